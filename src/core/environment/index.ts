@@ -1,0 +1,114 @@
+import { pageSettings } from './settings';
+
+export type Brand = 'velmora' | 'orquilo' | 'sanlo';
+
+// The bundler fills in only names that are written out, so a loop can't replace this list.
+const compiled = {
+  EXPO_PUBLIC_API_ROOT: process.env.EXPO_PUBLIC_API_ROOT,
+  EXPO_PUBLIC_BOLIRA_CLINIC: process.env.EXPO_PUBLIC_BOLIRA_CLINIC,
+  EXPO_PUBLIC_BRAND: process.env.EXPO_PUBLIC_BRAND,
+  EXPO_PUBLIC_CHAT_PUBLISH_KEY: process.env.EXPO_PUBLIC_CHAT_PUBLISH_KEY,
+  EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY: process.env.EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY,
+  EXPO_PUBLIC_FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
+  EXPO_PUBLIC_FIREBASE_APP_ID: process.env.EXPO_PUBLIC_FIREBASE_APP_ID,
+  EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN,
+  EXPO_PUBLIC_FIREBASE_FALLBACK_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_FALLBACK_API_KEY,
+  EXPO_PUBLIC_FIREBASE_MEASUREMENT_ID: process.env.EXPO_PUBLIC_FIREBASE_MEASUREMENT_ID,
+  EXPO_PUBLIC_FIREBASE_PROJECT_ID: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID,
+  EXPO_PUBLIC_FIREBASE_SENDER_ID: process.env.EXPO_PUBLIC_FIREBASE_SENDER_ID,
+  EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET: process.env.EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET,
+  EXPO_PUBLIC_LINK_HOSTS: process.env.EXPO_PUBLIC_LINK_HOSTS,
+  EXPO_PUBLIC_LOCAL_PLATFORM: process.env.EXPO_PUBLIC_LOCAL_PLATFORM,
+  EXPO_PUBLIC_PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
+  EXPO_PUBLIC_REALTIME_AUTH_URL: process.env.EXPO_PUBLIC_REALTIME_AUTH_URL,
+  EXPO_PUBLIC_REALTIME_EMAIL: process.env.EXPO_PUBLIC_REALTIME_EMAIL,
+  EXPO_PUBLIC_REALTIME_PASSWORD: process.env.EXPO_PUBLIC_REALTIME_PASSWORD,
+  EXPO_PUBLIC_REALTIME_URL: process.env.EXPO_PUBLIC_REALTIME_URL,
+  EXPO_PUBLIC_RECAPTCHA_SITE_KEY: process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY,
+  EXPO_PUBLIC_RECAPTCHA_URL: process.env.EXPO_PUBLIC_RECAPTCHA_URL,
+  EXPO_PUBLIC_SUPPORT_CHAT_KEY: process.env.EXPO_PUBLIC_SUPPORT_CHAT_KEY,
+  EXPO_PUBLIC_SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL,
+  EXPO_PUBLIC_TERMS_OF_USE_URL: process.env.EXPO_PUBLIC_TERMS_OF_USE_URL,
+  EXPO_PUBLIC_TOURS_ACCOUNT_ID: process.env.EXPO_PUBLIC_TOURS_ACCOUNT_ID,
+  EXPO_PUBLIC_TOURS_APPLICATION_ID: process.env.EXPO_PUBLIC_TOURS_APPLICATION_ID,
+  EXPO_PUBLIC_UBREL_IMMEDIATE_CLINIC: process.env.EXPO_PUBLIC_UBREL_IMMEDIATE_CLINIC,
+  EXPO_PUBLIC_UBREL_SCHEDULED_CLINIC: process.env.EXPO_PUBLIC_UBREL_SCHEDULED_CLINIC,
+  EXPO_PUBLIC_VIDEO_KEY: process.env.EXPO_PUBLIC_VIDEO_KEY,
+  EXPO_PUBLIC_VIDEO_URL: process.env.EXPO_PUBLIC_VIDEO_URL,
+  EXPO_PUBLIC_WEB_APP_URL: process.env.EXPO_PUBLIC_WEB_APP_URL,
+  EXPO_PUBLIC_WEB_OFFICE_URL: process.env.EXPO_PUBLIC_WEB_OFFICE_URL,
+  EXPO_PUBLIC_ZELMI_CLINIC: process.env.EXPO_PUBLIC_ZELMI_CLINIC,
+};
+
+const setting = (name: keyof typeof compiled, otherwise = ''): string =>
+  (pageSettings[name] ?? compiled[name]) || otherwise;
+
+const brands: readonly string[] = ['velmora', 'orquilo', 'sanlo'] satisfies Brand[];
+const isBrand = (name: string): name is Brand => brands.includes(name);
+const named = setting('EXPO_PUBLIC_BRAND');
+const brand: Brand = isBrand(named) ? named : 'velmora';
+
+const apiRoot = setting('EXPO_PUBLIC_API_ROOT');
+
+/** Where the platform's services are and how the app names itself to them. Fixed for the whole run. */
+export const environment = {
+  brand,
+
+  apiRoot,
+  patientApi: `${apiRoot}/integration/app-paciente`,
+
+  /** The options of the realtime database's client, as it takes them. */
+  firebase: {
+    apiKey: setting('EXPO_PUBLIC_FIREBASE_API_KEY', setting('EXPO_PUBLIC_FIREBASE_FALLBACK_API_KEY')),
+    authDomain: setting('EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN'),
+    databaseURL: setting('EXPO_PUBLIC_REALTIME_URL'),
+    projectId: setting('EXPO_PUBLIC_FIREBASE_PROJECT_ID'),
+    storageBucket: setting('EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET'),
+    messagingSenderId: setting('EXPO_PUBLIC_FIREBASE_SENDER_ID'),
+    appId: setting('EXPO_PUBLIC_FIREBASE_APP_ID'),
+    measurementId: setting('EXPO_PUBLIC_FIREBASE_MEASUREMENT_ID'),
+  },
+  realtimeEmail: setting('EXPO_PUBLIC_REALTIME_EMAIL'),
+  realtimePassword: setting('EXPO_PUBLIC_REALTIME_PASSWORD'),
+  /** Set only where the database is a local one, which serves its own sign-in. */
+  realtimeAuthUrl: setting('EXPO_PUBLIC_REALTIME_AUTH_URL'),
+
+  videoApi: `${setting('EXPO_PUBLIC_VIDEO_URL')}/api/integration/vonage`,
+  videoKey: setting('EXPO_PUBLIC_VIDEO_KEY'),
+
+  supportChatKey: setting('EXPO_PUBLIC_SUPPORT_CHAT_KEY'),
+  supportChatUrl: setting('EXPO_PUBLIC_SUPPORT_CHAT_URL'),
+
+  /** Whether signing in asks for a reCAPTCHA answer first. */
+  hasRecaptcha: brand === 'sanlo',
+  recaptchaSiteKey: setting('EXPO_PUBLIC_RECAPTCHA_SITE_KEY'),
+  /** The service that serves the challenge's script. */
+  recaptchaUrl: setting('EXPO_PUBLIC_RECAPTCHA_URL', 'https://www.google.com'),
+  /** The patient's web app, ending in "/": the address for which the site key is registered. */
+  webAppUrl: setting('EXPO_PUBLIC_WEB_APP_URL'),
+  webOfficeUrl: setting('EXPO_PUBLIC_WEB_OFFICE_URL'),
+
+  chatSubscribeKey: setting('EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY'),
+  chatPublishKey: setting('EXPO_PUBLIC_CHAT_PUBLISH_KEY'),
+
+  toursAccountId: setting('EXPO_PUBLIC_TOURS_ACCOUNT_ID'),
+  toursApplicationId: setting('EXPO_PUBLIC_TOURS_APPLICATION_ID'),
+
+  termsOfUseUrl: setting('EXPO_PUBLIC_TERMS_OF_USE_URL'),
+  privacyPolicyUrl: setting('EXPO_PUBLIC_PRIVACY_POLICY_URL'),
+
+  /** Hosts whose links open in the app. */
+  linkHosts: setting('EXPO_PUBLIC_LINK_HOSTS')
+    .split(',')
+    .map((host) => host.trim())
+    .filter(Boolean),
+
+  /** Address of the local platform that the app runs on, or empty on the real one. */
+  localPlatform: setting('EXPO_PUBLIC_LOCAL_PLATFORM'),
+
+  /** Clients whose patients see some screens differently. Clinic ids are texts here, numbers in records. */
+  ubrelImmediateClinic: setting('EXPO_PUBLIC_UBREL_IMMEDIATE_CLINIC', '8678'),
+  ubrelScheduledClinic: setting('EXPO_PUBLIC_UBREL_SCHEDULED_CLINIC', '8440'),
+  zelmiClinic: setting('EXPO_PUBLIC_ZELMI_CLINIC', '7834'),
+  boliraClinic: setting('EXPO_PUBLIC_BOLIRA_CLINIC', '273'),
+} as const;
