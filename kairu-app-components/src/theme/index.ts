@@ -1,0 +1,2 @@
+export { makeStyles, StyleThemeContext, ThemeProvider, useStyleTheme } from './makeStyles';
+export { type Theme, type ThemeColors, theme } from './theme';

@@ -1,0 +1,29 @@
+import { createContext, useContext } from 'react';
+import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { theme as baseTheme, type Theme, type ThemeColors } from './theme';
+
+type Styles = Record<string, ViewStyle | TextStyle | ImageStyle>;
+
+/** The theme that style tables below it draw with. */
+export const StyleThemeContext = createContext<Theme>(baseTheme);
+
+export const ThemeProvider = StyleThemeContext.Provider;
+
+export const useStyleTheme = (): Theme => useContext(StyleThemeContext);
+
+/**
+ * Makes the hook that gives a component its styles. A table is computed once for each set of colours
+ * and shared by all its components, so that a list of a hundred rows pays for one.
+ */
+export function makeStyles<T extends Styles>(table: (colors: ThemeColors) => T & Styles): () => T {
+  const made = new WeakMap<ThemeColors, T>();
+  // biome-ignore lint/correctness/noComponentHookFactories: tables are made once, when their module loads.
+  return function useStyles() {
+    const { colors } = useContext(StyleThemeContext);
+    const kept = made.get(colors);
+    if (kept) return kept;
+    const styles = StyleSheet.create(table(colors)) as T;
+    made.set(colors, styles);
+    return styles;
+  };
+}

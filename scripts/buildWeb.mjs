@@ -1,0 +1,72 @@
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { root } from './install.mjs';
+
+const sources = [
+  'src',
+  'kairu-app-components',
+  'brands',
+  'index.ts',
+  'app.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+const builds = join(root, 'dist');
+
+function* filesUnder(path) {
+  if (!statSync(path).isDirectory()) return yield path;
+  for (const name of readdirSync(path).sort()) {
+    if (name !== 'node_modules' && !/\.test\.tsx?$/.test(name)) yield* filesUnder(join(path, name));
+  }
+}
+
+function stateOfSources() {
+  const hash = createHash('sha256');
+  for (const source of sources) {
+    for (const file of filesUnder(join(root, source))) hash.update(file).update(readFileSync(file));
+  }
+  return hash.digest('hex').slice(0, 16);
+}
+
+/** Old builds go, but not the last ones: one of them may be served right now. */
+function tidy() {
+  const byAge = readdirSync(builds)
+    .filter((name) => name.startsWith('web-'))
+    .sort((a, b) => statSync(join(builds, b)).mtimeMs - statSync(join(builds, a)).mtimeMs);
+  for (const name of byAge.slice(4)) rmSync(join(builds, name), { recursive: true, force: true });
+}
+
+/**
+ * The app for the browser, in a folder named after the state of its sources: an unchanged app is not
+ * built again, and a new build never touches one that is being served.
+ */
+export async function buildWeb() {
+  const folder = join(builds, `web-${stateOfSources()}`);
+  if (existsSync(join(folder, 'index.html'))) return folder;
+  const fresh = `${folder}.${process.pid}`;
+  const output = [];
+  const code = await new Promise((resolve) => {
+    const expo = spawn(
+      process.execPath,
+      [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', fresh],
+      {
+        cwd: root,
+        env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_LOCAL_PLATFORM: 'page' },
+        stdio: ['ignore', 'pipe', 'pipe'],
+      },
+    );
+    expo.stdout.on('data', (text) => output.push(text));
+    expo.stderr.on('data', (text) => output.push(text));
+    expo.on('close', resolve);
+  });
+  if (code !== 0) {
+    rmSync(fresh, { recursive: true, force: true });
+    throw new Error(`The app could not be built:\n${output.join('')}`);
+  }
+  rmSync(folder, { recursive: true, force: true });
+  renameSync(fresh, folder);
+  tidy();
+  return folder;
+}

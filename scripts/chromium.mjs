@@ -1,0 +1,37 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { root } from './install.mjs';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+const onPath = () =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => names.map((name) => join(folder, name)))
+    .find((file) => existsSync(file));
+
+const runs = (command, args) => spawnSync(command, args, { cwd: root, stdio: 'ignore' }).status === 0;
+
+/** A Chromium for the journeys: the one that is there, else Debian's, else Playwright's own. */
+export async function findChromium() {
+  const given = process.env.CHROMIUM;
+  if (given) {
+    if (existsSync(given)) return given;
+    throw new Error(`CHROMIUM names "${given}", which is not there.`);
+  }
+  const present = onPath();
+  if (present) return present;
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing Chromium …');
+    if (runs('apt-get', ['update']) && runs('apt-get', ['install', '-y', 'chromium'])) {
+      const installed = onPath();
+      if (installed) return installed;
+    }
+  }
+  const { chromium } = await import('@playwright/test');
+  if (existsSync(chromium.executablePath()) || runs('npx', ['playwright', 'install', 'chromium'])) {
+    return chromium.executablePath();
+  }
+  throw new Error('The journeys need a browser: install Chromium, or name one in CHROMIUM.');
+}

@@ -1,0 +1,27 @@
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
+import { install, root } from './install.mjs';
+
+install();
+
+const { buildWeb } = await import('./buildWeb.mjs');
+const { startPlatform } = await import('./platform.mjs');
+
+const port = Number(process.env.PORT ?? 4010);
+const platform = await startPlatform({
+  port,
+  brand: process.env.EXPO_PUBLIC_BRAND ?? 'velmora',
+  appDir: await buildWeb(),
+});
+
+// The page comes from the bundler here, without the platform's settings in it: they are compiled in.
+const settings = await fetch(`${platform.address}/control/settings`).then((answer) => answer.json());
+const expo = spawn(process.execPath, [join(root, 'node_modules/expo/bin/cli'), 'start', '--web'], {
+  cwd: root,
+  env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...settings },
+  stdio: 'inherit',
+});
+expo.on('exit', (code) => {
+  platform.stop();
+  process.exit(code ?? 0);
+});

@@ -1,0 +1,33 @@
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+const mark = join(root, 'node_modules', '.installed');
+
+function wanted() {
+  const hash = createHash('sha256');
+  for (const file of ['package.json', 'package-lock.json', 'kairu-app-components/package.json']) {
+    hash.update(readFileSync(join(root, file)));
+  }
+  return hash.digest('hex');
+}
+
+/** Installs the packages when they are missing or of another day; returns at once otherwise. */
+export function install() {
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted()) return;
+  console.log('Installing packages …');
+  const run = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'inherit'],
+    shell: process.platform === 'win32',
+  });
+  if (run.status !== 0) {
+    console.error('The packages could not be installed: see above.');
+    process.exit(1);
+  }
+  writeFileSync(mark, wanted());
+}

@@ -1,0 +1,1 @@
+export { makeStyles, type Theme, type ThemeColors, ThemeProvider, theme } from 'kairu-app-components';
