@@ -1,0 +1,70 @@
+import { portuguese } from '@/locales/pt-BR';
+import type { TextKey } from '.';
+
+function startOnDeviceWith(...languageTags: string[]) {
+  jest.resetModules();
+  jest.doMock('expo-localization', () => ({
+    getLocales: () => languageTags.map((languageTag) => ({ languageTag })),
+  }));
+  const { default: i18n, t }: typeof import('.') = require('.');
+  const { format }: typeof import('date-fns') = require('date-fns');
+  return { i18n, t, monthName: format(new Date(2026, 1, 1), 'MMMM') };
+}
+
+function textsOf(record: object, path: string, separator: string): [TextKey, string][] {
+  return Object.entries(record).flatMap(([key, value]) => {
+    const fullPath = `${path}${separator}${key}`;
+    return typeof value === 'string' ? [[fullPath as TextKey, value]] : textsOf(value, fullPath, '.');
+  });
+}
+
+describe('the language of the device', () => {
+  it.each([
+    ['Portuguese of Portugal', ['pt-PT', 'en-US'], 'pt', 'fevereiro'],
+    ['English', ['en-US'], 'en', 'February'],
+    ['Spanish in capitals', ['ES-AR'], 'es', 'febrero'],
+    ['a language that the app lacks', ['fr-FR', 'en-US'], 'fr', 'fevereiro'],
+    ['none at all', [], 'pt', 'fevereiro'],
+  ])('%s', (_, languageTags, code, february) => {
+    const { i18n, t, monthName } = startOnDeviceWith(...languageTags);
+
+    expect(i18n.language).toBe(code);
+    expect(monthName).toBe(february);
+    // Only Portuguese holds this text.
+    expect(t('auth:multiprofile.imediateAttendance')).toBe('Atendimento imediato');
+  });
+});
+
+describe('the Portuguese texts', () => {
+  const { t } = startOnDeviceWith('pt-BR');
+
+  it('are all found by their full key, exactly as they are stored', () => {
+    const texts = Object.entries(portuguese).flatMap(([name, records]) => textsOf(records, name, ':'));
+
+    expect(texts.length).toBeGreaterThan(2000);
+    expect(texts.filter(([key, text]) => t(key) !== text || text === '')).toEqual([]);
+  });
+
+  it('keep the blanks, marks and invisible characters at their edges', () => {
+    expect(t('screens:benefits.benefitsFAQ.ifYouDidntFind')).toMatch(/ nosso $/);
+    expect(t('components:tokenModal.informCodeOf')).toMatch(/^, insira/);
+    expect(t('components:tokenModal.informCodeUbrel')).toContain('\n\n ');
+    expect(t('home:doctorList.chooseTheAttendance')).toMatch(/^\u200b.+\u200b$/);
+  });
+
+  it('agree where one text is compared with another', () => {
+    expect(t('components:appointmentsDetailsHeader.queries')).toBe(t('others:routeScreens.queries'));
+    expect(t('home:triage.payment.services.creditCard')).toBe(t('home:triage.payment.creditCard'));
+  });
+
+  it('are found when later colons stand for dots', () => {
+    const written = 'components:videoControl:modalShareUrl:confirm' as TextKey;
+
+    expect(t(written)).toBe(t('components:videoControl.modalShareUrl.confirm'));
+  });
+
+  it('show the path of a key that no catalogue holds, and such a key does not compile', () => {
+    // @ts-expect-error
+    expect(t('others:unknown.text')).toBe('unknown.text');
+  });
+});

@@ -1,0 +1,32 @@
+import { setDefaultOptions } from 'date-fns';
+import { enUS } from 'date-fns/locale/en-US';
+import { es } from 'date-fns/locale/es';
+import { ptBR } from 'date-fns/locale/pt-BR';
+import i18n from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { english } from '@/locales/en';
+import { spanish } from '@/locales/es';
+import { portuguese } from '@/locales/pt-BR';
+import type { TextKey } from '@/locales/types';
+import { deviceLanguageCode } from './deviceLanguageCode';
+
+const dateLocales: Record<string, typeof ptBR> = { pt: ptBR, en: enUS, es };
+
+const language = deviceLanguageCode();
+
+i18n.use(initReactI18next).init({
+  resources: { pt: portuguese, en: english, es: spanish },
+  lng: language,
+  fallbackLng: 'pt',
+  lowerCaseLng: true,
+  interpolation: { escapeValue: false },
+});
+
+setDefaultOptions({ locale: dateLocales[language] ?? ptBR });
+
+/** For code outside components. Safe while a module loads: the language never changes during a run. */
+export const t = (key: TextKey): string => i18n.t(key);
+
+export type { TextKey };
+export { deviceLanguageCode };
+export default i18n;

@@ -1,0 +1,10 @@
+import auth from './auth.json';
+import components from './components.json';
+import home from './home.json';
+import myAppointments from './myAppointments.json';
+import others from './others.json';
+import screens from './screens.json';
+import tags from './tags.json';
+import tagsORQUILO from './tagsORQUILO.json';
+
+export const portuguese = { components, screens, home, myAppointments, auth, others, tags, tagsORQUILO };
