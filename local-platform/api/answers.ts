@@ -1,0 +1,30 @@
+import type { Answer, Request, Table } from '../http';
+import type { Platform } from '../platform';
+import type { Session } from '../sessions';
+
+export type Handler = (request: Request, platform: Platform) => Answer | Promise<Answer>;
+type PatientHandler = (request: Request & Session, platform: Platform) => Answer | Promise<Answer>;
+
+/** The envelope in which the platform answers; its `status` repeats the one of HTTP. */
+export const ok = (object: unknown, msg = ''): Answer => ({
+  status: 200,
+  body: { status: 200, msg, object },
+});
+
+export const refuse = (status: number, msg: string, object: unknown = null): Answer => ({
+  status,
+  body: { status, msg, object },
+});
+
+/** Endpoints for signed-in patients: each answers 401 to a token that is unknown or has expired. */
+export function forPatients(table: Table<PatientHandler>): Table<Handler> {
+  const guarded: Table<Handler> = {};
+  for (const [pattern, handle] of Object.entries(table)) {
+    guarded[pattern] = (request, platform) => {
+      const session = platform.sessions.find(request.headers.token);
+      if (!session) return refuse(401, 'Sua sessão expirou. Entre novamente.');
+      return handle({ ...request, ...session }, platform);
+    };
+  }
+  return guarded;
+}

@@ -1,0 +1,103 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+/** What a handler answers: `body` is sent as JSON, `text` as it stands. */
+export type Answer = {
+  status: number;
+  body?: unknown;
+  text?: string | Buffer;
+  headers?: Record<string, string>;
+};
+
+/** A request as every handler sees it. */
+export type Request = {
+  method: string;
+  path: string;
+  /** The parts of the path that the route's pattern names, decoded. */
+  params: Record<string, string>;
+  query: URLSearchParams;
+  headers: Record<string, string>;
+  /** The parsed JSON, else the text. */
+  body: unknown;
+  /** The address under which the caller reached the platform. */
+  origin: string;
+};
+
+/** The fields of a JSON body; a body of another form has none. */
+export function fieldsOf(body: unknown): Record<string, unknown> {
+  return typeof body === 'object' && body !== null ? (body as Record<string, unknown>) : {};
+}
+
+/** A table of handlers by "METHOD /path/:name"; one "/" at the end of an address makes no difference. */
+export type Table<Handler> = Record<string, Handler>;
+
+export function findRoute<Handler>(table: Table<Handler>, method: string, path: string) {
+  for (const [pattern, handler] of Object.entries(table)) {
+    const [patternMethod, patternPath = ''] = pattern.split(' ');
+    const params = patternMethod === method ? matchPath(patternPath, path) : null;
+    if (params) return { handler, params };
+  }
+  return null;
+}
+
+function matchPath(pattern: string, path: string): Record<string, string> | null {
+  const wanted = segmentsOf(pattern);
+  const given = segmentsOf(path);
+  const takesRest = wanted.at(-1) === '*';
+  if (takesRest ? given.length < wanted.length - 1 : given.length !== wanted.length) return null;
+  const params: Record<string, string> = {};
+  for (const [index, part] of wanted.entries()) {
+    const segment = given[index] ?? '';
+    if (part === '*') params.rest = given.slice(index).map(decode).join('/');
+    else if (part.startsWith(':')) params[part.slice(1)] = decode(segment);
+    else if (part !== segment) return null;
+  }
+  return params;
+}
+
+const segmentsOf = (path: string) => path.split('/').filter((segment) => segment !== '');
+
+function decode(segment: string): string {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+}
+
+export async function readRequest(message: IncomingMessage): Promise<Request> {
+  const origin = `http://${message.headers.host ?? 'localhost'}`;
+  const url = new URL(message.url ?? '/', 'http://localhost');
+  const chunks: Buffer[] = [];
+  for await (const chunk of message) chunks.push(chunk as Buffer);
+  const headers: Record<string, string> = {};
+  for (const [name, value] of Object.entries(message.headers)) headers[name] = String(value);
+  return {
+    method: message.method ?? 'GET',
+    path: url.pathname,
+    params: {},
+    query: url.searchParams,
+    headers,
+    body: parseBody(Buffer.concat(chunks).toString('utf8')),
+    origin,
+  };
+}
+
+function parseBody(text: string): unknown {
+  if (text === '') return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+export function send(response: ServerResponse, answer: Answer): void {
+  const isJson = answer.text === undefined;
+  const text = isJson ? JSON.stringify(answer.body ?? null) : answer.text;
+  response.writeHead(answer.status, {
+    'content-type': isJson ? 'application/json; charset=utf-8' : 'text/html; charset=utf-8',
+    'cache-control': 'no-store',
+    ...answer.headers,
+  });
+  response.end(answer.status === 204 ? undefined : text);
+}

@@ -1,0 +1,47 @@
+import { randomBytes } from 'node:crypto';
+import type { Account, Patient } from './world';
+
+export type Session = { account: Account; patient: Patient };
+
+const accessLifetimeMs = 60 * 60 * 1000;
+
+/** The tokens that the platform has given out, and whose they are. */
+export class Sessions {
+  private readonly access = new Map<string, Session & { endsAt: number }>();
+  private readonly refresh = new Map<string, Session>();
+
+  open(session: Session): { token: string; refreshToken: string } {
+    const refreshToken = newToken();
+    this.refresh.set(refreshToken, session);
+    return { token: this.openAccess(session), refreshToken };
+  }
+
+  openAccess(session: Session): string {
+    const token = newToken();
+    this.access.set(token, { ...session, endsAt: Date.now() + accessLifetimeMs });
+    return token;
+  }
+
+  find(token: string | undefined): Session | null {
+    const found = this.access.get(token ?? '');
+    return found && found.endsAt > Date.now() ? found : null;
+  }
+
+  /** Whose token it is or was: an expired one still tells who is asking. */
+  ownerOf(token: string | undefined): Account | null {
+    return (this.access.get(token ?? '') ?? this.refresh.get(token ?? ''))?.account ?? null;
+  }
+
+  findRefresh(token: string): Session | null {
+    return this.refresh.get(token) ?? null;
+  }
+
+  /** Ends every access token of an account; its refresh tokens go on unless they are to end too. */
+  expire(account: Account, endsRefresh: boolean): void {
+    for (const session of this.access.values()) if (session.account === account) session.endsAt = 0;
+    if (!endsRefresh) return;
+    for (const [token, session] of this.refresh) if (session.account === account) this.refresh.delete(token);
+  }
+}
+
+export const newToken = () => randomBytes(24).toString('hex');

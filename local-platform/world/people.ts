@@ -1,0 +1,94 @@
+import type { clinicSeeds } from './clinics';
+import type { Patient, SignInName } from './types';
+
+type PatientSeed = Pick<Patient, 'name' | 'birthDate' | 'sex'> & {
+  clinic: keyof typeof clinicSeeds;
+  hasAcceptedTerms: boolean;
+};
+
+type AccountSeed = { user: string; isActive: boolean; patients: [PatientSeed, ...PatientSeed[]] };
+
+export const simplePassword = 'saude123';
+
+/** Who can sign in. The first patient of each account is the person who does. */
+export const people: Record<SignInName, AccountSeed> = {
+  one: {
+    user: 'ana',
+    isActive: true,
+    patients: [
+      {
+        name: 'Ana Souza',
+        birthDate: '14/03/1988',
+        sex: 'FEMININO',
+        clinic: 'central',
+        hasAcceptedTerms: true,
+      },
+    ],
+  },
+  family: {
+    user: 'beatriz',
+    isActive: true,
+    patients: [
+      {
+        name: 'Beatriz Lima',
+        birthDate: '02/07/1984',
+        sex: 'FEMININO',
+        clinic: 'central',
+        hasAcceptedTerms: true,
+      },
+      {
+        name: 'Tomás Lima',
+        birthDate: '21/11/2012',
+        sex: 'MASCULINO',
+        clinic: 'small',
+        hasAcceptedTerms: true,
+      },
+      {
+        name: 'Clara Lima',
+        birthDate: '09/05/2016',
+        sex: 'FEMININO',
+        clinic: 'guarded',
+        hasAcceptedTerms: false,
+      },
+    ],
+  },
+  mfa: {
+    user: 'carlos',
+    isActive: true,
+    patients: [
+      {
+        name: 'Carlos Rocha',
+        birthDate: '30/01/1975',
+        sex: 'MASCULINO',
+        clinic: 'guarded',
+        hasAcceptedTerms: true,
+      },
+    ],
+  },
+  terms: {
+    user: 'daniela',
+    isActive: true,
+    patients: [
+      {
+        name: 'Daniela Alves',
+        birthDate: '18/09/1993',
+        sex: 'FEMININO',
+        clinic: 'central',
+        hasAcceptedTerms: false,
+      },
+    ],
+  },
+  inactive: {
+    user: 'eduardo',
+    isActive: false,
+    patients: [
+      {
+        name: 'Eduardo Nunes',
+        birthDate: '05/12/1969',
+        sex: 'MASCULINO',
+        clinic: 'central',
+        hasAcceptedTerms: false,
+      },
+    ],
+  },
+};
