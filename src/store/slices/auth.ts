@@ -1,0 +1,102 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { ProfileEntry, SignedInUser } from '@/core/api/types';
+import type { RootState } from '../rootReducer';
+
+type AuthState = {
+  token?: string;
+  signed: boolean;
+  signedMagic: boolean;
+  loading: boolean;
+  msg?: string;
+  captcha: string;
+};
+
+export type SignInRequest = {
+  email?: string;
+  password?: string;
+  captcha?: string;
+  /** Handles of the screen that asks; a silent sign-in that is refused leads from there to the login. */
+  navigation?: { replace(name: string, params?: object): void };
+  navigationState?: { index: number; routes: { name: string }[] };
+};
+
+export type SignInResult = {
+  token?: string;
+  user?: SignedInUser;
+  multiUserLength: number;
+  multiUser: ProfileEntry[];
+};
+
+const resultPayload = ({ token, user, multiUserLength, multiUser }: SignInResult) => ({
+  payload: { token, user, multiUserLength, multiUser },
+});
+
+export const signInRequest = createAction(
+  '@auth/SIGN_IN_REQUEST',
+  ({ email, password, navigation, navigationState, captcha }: SignInRequest) => ({
+    payload: { email, password, navigation, navigationState, captcha },
+  }),
+);
+export const signInToken = createAction('@auth/SIGN_IN_TOKEN', ({ token }: { token: string }) => ({
+  payload: { token },
+}));
+export const signInSuccess = createAction('@auth/SIGN_IN_SUCCESS', resultPayload);
+export const signInSuccessToken = createAction('@auth/SIGN_IN_SUCCESS_TOKEN', resultPayload);
+export const signInSetTokenUserOfMultiprofile = createAction(
+  '@auth/SIGN_IN_INPUT_TOKEN_USER_OF_MULTIPROFILE',
+  ({ token }: { token?: string }) => ({ payload: { token } }),
+);
+export const signFailure = createAction('@auth/SIGN_FAILURE', ({ msg }: { msg?: string }) => ({
+  payload: { msg },
+}));
+export const signOut = createAction('@auth/SIGN_OUT');
+
+const initialState: AuthState = {
+  token: undefined,
+  signed: false,
+  signedMagic: false,
+  loading: false,
+  msg: '',
+  captcha: '',
+};
+
+export const authReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(signInRequest, (state, { payload }) => {
+      state.captcha = payload.captcha || '';
+      state.loading = true;
+      state.msg = '';
+    })
+    .addCase(signInToken, (state) => {
+      state.loading = true;
+      state.msg = '';
+    })
+    .addCase(signInSuccess, (state, { payload }) => signedIn(state, payload.token, false))
+    .addCase(signInSuccessToken, (state, { payload }) => signedIn(state, payload.token, true))
+    .addCase(signInSetTokenUserOfMultiprofile, (state, { payload }) => {
+      state.token = payload.token;
+    })
+    .addCase(signFailure, (state, { payload }) => {
+      // The token stays: readers ask `signed`, and the renewal still needs it.
+      state.loading = false;
+      state.msg = payload.msg;
+      state.signed = false;
+      state.signedMagic = false;
+    })
+    .addCase(signOut, () => initialState);
+});
+
+function signedIn(state: AuthState, token: string | undefined, signedMagic: boolean) {
+  state.token = token;
+  state.signed = true;
+  state.signedMagic = signedMagic;
+  state.loading = false;
+  state.msg = '';
+}
+
+/** The token of the last sign-in; most requests want `selectClinicToken` instead. */
+export const selectAccountToken = (state: RootState) => state.auth.token;
+export const selectIsSignedIn = (state: RootState) => state.auth.signed;
+export const selectIsSignedInByLink = (state: RootState) => state.auth.signedMagic;
+export const selectIsSigningIn = (state: RootState) => state.auth.loading;
+export const selectSignInMessage = (state: RootState) => state.auth.msg ?? '';

@@ -1,0 +1,23 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RootState } from '../rootReducer';
+
+export type MfaData = {
+  /** Absent until the session gate has decided whether the clinic demands a second factor. */
+  mfaActive?: boolean;
+  userAuthenticated?: boolean;
+  userEmail?: string;
+};
+
+export const mfa = createAction('@mfa/AUTH_TWO_FACTORS', (data: MfaData) => ({ payload: { data } }));
+
+const initialState: { data: MfaData } = {
+  data: { mfaActive: undefined, userAuthenticated: false, userEmail: '' },
+};
+
+export const mfaReducer = createReducer(initialState, (builder) => {
+  builder.addCase(mfa, (state, { payload }) => {
+    state.data = payload.data;
+  });
+});
+
+export const selectMfa = (state: RootState) => state.mfa.data;

@@ -1,0 +1,12 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RootState } from '../rootReducer';
+
+const signInIsLocked = createAction<{ locked: boolean }>('@screenLocked/SIGN_IN_IS_LOCKED');
+
+export const screenLockedReducer = createReducer({ locked: false }, (builder) => {
+  builder.addCase(signInIsLocked, (state, { payload }) => {
+    state.locked = payload.locked;
+  });
+});
+
+export const selectIsSignInLocked = (state: RootState) => state.screenLocked.locked;
