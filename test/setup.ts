@@ -1,4 +1,5 @@
 import { setUpTests } from 'react-native-reanimated';
+import '@/core/i18n';
 
 setUpTests();
 
@@ -9,3 +10,4 @@ jest.mock(
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
+jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'pt-BR' }] }));

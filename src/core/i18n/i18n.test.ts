@@ -7,7 +7,7 @@ function startOnDeviceWith(...languageTags: string[]) {
     getLocales: () => languageTags.map((languageTag) => ({ languageTag })),
   }));
   const { default: i18n, t }: typeof import('.') = require('.');
-  const { format }: typeof import('date-fns') = require('date-fns');
+  const { format }: typeof import('date-fns/format') = require('date-fns/format');
   return { i18n, t, monthName: format(new Date(2026, 1, 1), 'MMMM') };
 }
 
