@@ -1,0 +1,9 @@
+export {
+  AttendanceStatus,
+  type AttendanceStatusCode,
+  reasonsToCancel,
+  type Way,
+  waysEnum,
+} from './attendance';
+export { professionalTypesID, specialtiesID } from './professionals';
+export { couldtConsult, negativeReviewsEnum, positiveReviewsEnum, reviewsEnum } from './ratings';
