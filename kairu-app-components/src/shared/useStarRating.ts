@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react';
+import type {
+  AccessibilityActionEvent,
+  GestureResponderEvent,
+  LayoutChangeEvent,
+  ViewProps,
+} from 'react-native';
+import { starsAt } from './starsAt';
+
+type StarRating = {
+  starCount: number;
+  minimumStars: number;
+  /** Read once. */
+  initialValue: number;
+  onChangeValue?: (stars: number) => void;
+};
+
+const keySteps: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
+/** Stars that are given by touching a strip or sliding over it. `strip` goes onto the view that holds them. */
+export function useStarRating({ starCount, minimumStars, initialValue, onChangeValue }: StarRating) {
+  const [value, setValue] = useState(initialValue);
+  // Several moves can arrive before the next drawing.
+  const newest = useRef(initialValue);
+  const width = useRef(0);
+
+  function give(stars: number | undefined) {
+    if (stars === undefined || stars === newest.current) return;
+    const hasNewStar = stars !== Math.floor(newest.current);
+    newest.current = stars;
+    setValue(stars);
+    if (hasNewStar) onChangeValue?.(stars);
+  }
+
+  const giveTouched = (event: GestureResponderEvent) =>
+    give(starsAt(event.nativeEvent.locationX, { width: width.current, starCount, minimumStars }));
+
+  const step = (by: number) =>
+    give(Math.min(starCount, Math.max(minimumStars, Math.floor(newest.current) + by)));
+
+  const strip = {
+    accessible: true,
+    role: 'slider',
+    tabIndex: 0,
+    'aria-valuemin': 0,
+    'aria-valuemax': starCount,
+    'aria-valuenow': value,
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: (event: AccessibilityActionEvent) =>
+      step(event.nativeEvent.actionName === 'increment' ? 1 : -1),
+    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+      const by = keySteps[event.key];
+      if (!by) return;
+      event.preventDefault();
+      step(by);
+    },
+    onLayout: (event: LayoutChangeEvent) => {
+      width.current = event.nativeEvent.layout.width;
+    },
+    onStartShouldSetResponderCapture: () => true,
+    onMoveShouldSetResponderCapture: () => true,
+    onResponderTerminationRequest: () => false,
+    onResponderGrant: giveTouched,
+    onResponderMove: giveTouched,
+  } satisfies ViewProps & { onKeyDown: unknown };
+
+  return { value, strip };
+}
