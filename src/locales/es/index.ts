@@ -1,3 +1,4 @@
 import type { PartialCatalogue } from '../types';
+import controls from './controls.json';
 
-export const spanish: PartialCatalogue = {};
+export const spanish: PartialCatalogue = { controls };

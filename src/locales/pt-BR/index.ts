@@ -1,5 +1,6 @@
 import auth from './auth.json';
 import components from './components.json';
+import controls from './controls.json';
 import home from './home.json';
 import myAppointments from './myAppointments.json';
 import others from './others.json';
@@ -7,4 +8,14 @@ import screens from './screens.json';
 import tags from './tags.json';
 import tagsORQUILO from './tagsORQUILO.json';
 
-export const portuguese = { components, screens, home, myAppointments, auth, others, tags, tagsORQUILO };
+export const portuguese = {
+  components,
+  controls,
+  screens,
+  home,
+  myAppointments,
+  auth,
+  others,
+  tags,
+  tagsORQUILO,
+};
