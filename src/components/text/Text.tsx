@@ -1,0 +1,28 @@
+import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import { ThemePalette } from '@/core/brand';
+import { makeStyles } from '@/core/theme';
+
+// Each face is a weight of its own: a font weight on top would be drawn as a smeared imitation.
+const faces = {
+  regular: ThemePalette.nexaRegular,
+  semiBold: ThemePalette.nexaSemiBold,
+  bold: ThemePalette.nexaBold,
+};
+
+const sizes = {
+  caption: { fontSize: 12, lineHeight: 16 },
+  small: { fontSize: 14, lineHeight: 22 },
+  body: { fontSize: 16, lineHeight: 24 },
+  subtitle: { fontSize: 18, lineHeight: 24 },
+  title: { fontSize: 20, lineHeight: 26 },
+} satisfies Record<string, TextStyle>;
+
+export type TextProps = NativeTextProps & { face?: keyof typeof faces; size?: keyof typeof sizes };
+
+/** The app's text. It grows with the system's font size. */
+export function Text({ face = 'regular', size = 'body', style, ...rest }: TextProps) {
+  const styles = useStyles();
+  return <NativeText {...rest} style={[styles.text, { fontFamily: faces[face] }, sizes[size], style]} />;
+}
+
+const useStyles = makeStyles((colors) => ({ text: { color: colors.neutral[500] } }));
