@@ -1,0 +1,17 @@
+import type { DrawingProps } from '@/assets/kit/Canvas';
+import { Logo } from '@/assets/logos/Logo';
+import { orquiloLogo } from '@/assets/logos/orquilo';
+import { sanloLogo } from '@/assets/logos/sanlo';
+import { velmoraLogo } from '@/assets/logos/velmora';
+import { environment } from '@/core/environment';
+import { deviceLanguageCode } from '@/core/i18n/deviceLanguageCode';
+
+const art = { velmora: velmoraLogo, orquilo: orquiloLogo, sanlo: sanloLogo }[environment.brand];
+const isPortuguese = deviceLanguageCode() === 'pt';
+
+export const LogoImg = (props: DrawingProps) => <Logo {...props} art={art} isPortuguese={isPortuguese} />;
+
+/** For dark backgrounds. */
+export const LogoImgWhite = (props: DrawingProps) => (
+  <Logo {...props} art={art} isPortuguese={isPortuguese} isWhite />
+);
