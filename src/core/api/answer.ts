@@ -1,0 +1,42 @@
+import type { ApiEnvelope } from './types';
+
+/** The platform agreed. */
+export type Accepted<T> = {
+  kind: 'accepted';
+  httpStatus: number;
+  status?: number;
+  msg?: string;
+  object: T | null;
+};
+
+/** The platform said no; `msg` is its reason in words for the patient. */
+export type Refused = Omit<Accepted<unknown>, 'kind'> & { kind: 'refused' };
+
+/** The session is over and could not be renewed. */
+export type Unauthorized = { kind: 'unauthorized'; msg?: string };
+
+/** Nothing came back: no connection, or the request was cancelled. That is no refusal. */
+export type Unanswered = { kind: 'unanswered'; isCancelled: boolean };
+
+export type Failure = Refused | Unauthorized | Unanswered;
+
+/** What became of a request. Requests never throw. */
+export type Answer<T> = Accepted<T> | Failure;
+
+export type Reply = { kind: 'reply'; httpStatus: number; body: unknown };
+
+/** Most endpoints give their verdict in the envelope, a few in the HTTP status. */
+export type Judge = 'envelope' | 'http';
+
+export function toAnswer<T>(reply: Reply | Unanswered, judge: Judge = 'envelope'): Answer<T> {
+  if (reply.kind === 'unanswered') return reply;
+  const { httpStatus, body } = reply;
+  const { status, msg, object = null } = envelopeOf<T>(body);
+  if (httpStatus === 401) return { kind: 'unauthorized', msg };
+  const verdict = judge === 'http' ? httpStatus : status;
+  return { kind: verdict === 200 ? 'accepted' : 'refused', httpStatus, status, msg, object } as Answer<T>;
+}
+
+/** A server in trouble may answer with a page instead of an envelope. */
+const envelopeOf = <T>(body: unknown): Partial<ApiEnvelope<T>> =>
+  typeof body === 'object' && body !== null ? body : {};

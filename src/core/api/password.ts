@@ -1,0 +1,37 @@
+import type { Failure } from './answer';
+import { apiBaseURL, patientApi } from './client';
+
+const inactiveAccount = 'Falha ao enviar email: STATUS_USUARIO_INATIVO';
+
+export type RecoveryAnswer = { kind: 'sent'; email: string } | { kind: 'inactive' } | Failure;
+
+/** Mails a link to a new password; `email` in the answer is where it went. `captcha` serves once. */
+export async function requestPasswordLink(login: string, captcha: string): Promise<RecoveryAnswer> {
+  const answer = await apiBaseURL.post<{ email?: string }>(
+    '/usuario/esqueciSenha/paciente',
+    { email: login, senha: '', urlPrimeiroAcesso: '' },
+    { headers: { 'content-type': 'application/json', captcha } },
+  );
+  if (answer.kind === 'accepted') return { kind: 'sent', email: answer.object?.email ?? '' };
+  if (answer.kind === 'refused' && answer.status === 422 && answer.msg === inactiveAccount) {
+    return { kind: 'inactive' };
+  }
+  return answer;
+}
+
+export type NewPassword = { password: string; confirmation: string; login?: string };
+
+const bodyOf = ({ password, confirmation, login }: NewPassword) => ({
+  senha: password,
+  confirmacaoSenha: confirmation,
+  csenha: confirmation,
+  email: login || undefined,
+});
+
+/** For the signed-in patient. The answer's `object` may hold a text to show. */
+export const changePassword = (change: NewPassword, token?: string) =>
+  patientApi.post<unknown>('/dados-pessoais/alterar-perfil', bodyOf(change), { token });
+
+/** For the patient who comes by a password link; `linkToken` is the link's. */
+export const changePasswordByLink = (change: NewPassword, linkToken?: string) =>
+  patientApi.post<unknown>('/usuario/modificar-senha', bodyOf(change), { token: linkToken });

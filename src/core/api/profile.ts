@@ -1,0 +1,12 @@
+import type { Judge } from './answer';
+import { patientApi } from './client';
+import type { ChosenProfile } from './types';
+
+/**
+ * The profile behind a session token. It counts only when it is the patient who was meant: compare with
+ * `isPatient(profile.idDoPaciente, patientId)`.
+ */
+export const checkToken = (token?: string, judge: Judge = 'envelope') =>
+  patientApi.get<ChosenProfile>('/usuario/validar-token', { token, judge });
+
+export { entryOf, isPatient } from './signIn';

@@ -1,0 +1,20 @@
+import type { Unanswered, Unauthorized } from './answer';
+import { apiBaseURL } from './client';
+import { path } from './path';
+
+/** Mails a new code to the patient. */
+export const sendCode = (token?: string) =>
+  apiBaseURL.get('/integration/app-paciente/autenticacao2fa/enviar-codigo', { token });
+
+export type CodeAnswer = { kind: 'valid' | 'wrong' | 'tooManyAttempts' } | Unauthorized | Unanswered;
+
+export async function checkCode(code: string, token?: string): Promise<CodeAnswer> {
+  const answer = await apiBaseURL.get(
+    path`/integration/app-paciente/autenticacao2fa/verificar-codigo/${code}`,
+    { token, judge: 'http' },
+  );
+  if (answer.kind === 'unauthorized' || answer.kind === 'unanswered') return answer;
+  if (answer.kind === 'accepted') return { kind: 'valid' };
+  // Spelled so by the platform.
+  return { kind: answer.object === 'TENTATIVAS_EXECEDIDAS' ? 'tooManyAttempts' : 'wrong' };
+}

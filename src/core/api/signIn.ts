@@ -1,0 +1,66 @@
+import { ThemeAssets } from '@/core/brand';
+import type { Failure } from './answer';
+import { path } from './path';
+import { createClient, send } from './transport';
+import type { ChosenProfile, Id, ProfileEntry, SignedInUser } from './types';
+
+// Requests that open a session: none of them may be repeated with the session of somebody else.
+const patientApi = createClient('patient', send);
+const platformApi = createClient('platform', send);
+
+export type Credentials = { login: string; password: string };
+
+/** Opens a session for each patient of the login. Entries of "orquilo" carry it in `authorization`. */
+export const signIn = ({ login, password }: Credentials) =>
+  patientApi.post<ProfileEntry[]>('/usuario/login/oq/', {
+    email: login,
+    senha: password,
+    utilizaRefreshToken: ThemeAssets.appType !== 'orquilo',
+    audience: 'APP',
+  });
+
+/** The same for a session that has run out. */
+export const signInAgain = ({ login, password }: Credentials) =>
+  patientApi.post<ProfileEntry[]>('/usuario/login/', {
+    email: login,
+    senha: password,
+    utilizaRefreshToken: true,
+    audience: 'APP',
+  });
+
+export const checkNewToken = (token: string) =>
+  patientApi.get<ChosenProfile>('/usuario/validar-token', { token });
+
+/** The platform sends patients' ids as numbers here and as texts there. */
+export const isPatient = (id: Id | undefined, other: Id | undefined) =>
+  id !== undefined && String(id) === String(other);
+
+export const entryOf = (profiles: ProfileEntry[], patientId: Id | undefined) =>
+  profiles.find(({ usuario }) => isPatient(usuario?.paciente?.id, patientId));
+
+export type LinkSession = { kind: 'accepted'; token: string; user: SignedInUser; profiles: ProfileEntry[] };
+
+/** Opens the session that a mailed link stands for; `tokenId` is the link's token, already decoded. */
+export async function signInByLink(tokenId: string): Promise<LinkSession | Failure> {
+  const exchange = await patientApi.get<string>(path`/usuario/autenticacao-tokenid/${tokenId}`);
+  if (exchange.kind !== 'accepted') return exchange;
+  const token = exchange.object;
+  if (!token) return { ...exchange, kind: 'refused' };
+
+  const signedIn = await platformApi.post<ProfileEntry[]>(
+    '/integration/app-paciente/usuario/login/link-magico-paciente',
+    { tokenId, audience: 'APP' },
+    { token },
+  );
+  if (signedIn.kind !== 'accepted') return signedIn;
+  const profiles = signedIn.object;
+  if (!Array.isArray(profiles)) return { ...signedIn, kind: 'refused' };
+
+  const own = await platformApi.get<{ usuario?: SignedInUser }>('/usuario/meusdados', { token });
+  if (own.kind !== 'accepted') return own;
+  const user = own.object?.usuario;
+  if (!user) return { ...own, kind: 'refused' };
+
+  const refreshToken = entryOf(profiles, user.paciente?.id)?.refreshToken;
+  return { kind: 'accepted', token, user: { ...user, refreshToken }, profiles };
+}
