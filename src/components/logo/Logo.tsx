@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { Image, type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LogoImg, LogoImgWhite, ThemeAssets } from '@/core/brand';
+import { ThemedSvgImage } from '@/core/theme';
+import { useAppSelector } from '@/store';
+import { selectChosenProfile, selectClinicId } from '@/store/slices/chosenClinic';
+
+type Props = Omit<ImageProps, 'source' | 'style' | 'width' | 'height'> & {
+  /** Address of the clinic's own logo. */
+  source?: string | null;
+  width?: number;
+  height?: number;
+  whiteLogo?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The clinic's logo, or the brand's where the clinic has none that can be loaded. */
+export function Logo({ source, width = 115, height = 32, whiteLogo, style, ...rest }: Props) {
+  const clinicId = useAppSelector(selectClinicId);
+  const clinicName = useAppSelector((state) => selectChosenProfile(state).clinica?.nome);
+  const [failed, setFailed] = useState<string>();
+  const Artwork = whiteLogo && String(clinicId) !== '2' ? LogoImgWhite : LogoImg;
+
+  return (
+    <View style={[styles.container, style]}>
+      {source && failed !== source ? (
+        <ClinicPicture
+          key={source}
+          {...rest}
+          address={source}
+          aria-label={clinicName || ThemeAssets.appName}
+          onError={() => setFailed(source)}
+        />
+      ) : (
+        <View role="img" aria-label={ThemeAssets.appName}>
+          <ThemedSvgImage avoidWhitelabel svg={<Artwork width={width} height={height} />} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function ClinicPicture({ address, ...rest }: Omit<ImageProps, 'source'> & { address: string }) {
+  // Clinics exchange their picture under the same address: one kept by a cache would stay for weeks.
+  const [uri] = useState(() => `${address}${address.includes('?') ? '&' : '?'}random=${randomText()}`);
+  return (
+    <Image {...rest} source={{ uri }} resizeMode="contain" resizeMethod="resize" style={styles.picture} />
+  );
+}
+
+const randomText = () => Math.random().toString(36).slice(2, 9);
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 100, height: 32 },
+});

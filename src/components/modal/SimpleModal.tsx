@@ -1,0 +1,109 @@
+import { ModalCard } from 'kairu-app-components';
+import type { ReactElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { ThemePalette } from '@/core/brand';
+import { makeStyles } from '@/core/theme';
+import { Button } from '../button/Button';
+import { Link } from '../link/Link';
+
+type Actions =
+  | { twoButtons?: false; titleButton1?: string; onPress: () => void }
+  | {
+      twoButtons: true;
+      /** The link at the start. */
+      titleButton1: string;
+      onPress1: () => void;
+      /** The button at the end. */
+      titleButton2: string;
+      onPress2: () => void;
+    };
+
+type Props = Actions & {
+  modalVisible?: boolean;
+  modalMessage?: string;
+  subtitle?: string;
+  image?: ReactElement;
+  outline?: boolean;
+};
+
+/** The app's message box. Only its own actions act, and the caller closes it in them. */
+export function SimpleModal(props: Props) {
+  const { modalVisible = false, modalMessage, subtitle, image, outline } = props;
+  const { t } = useTranslation();
+  const styles = useStyles();
+
+  return (
+    <ModalCard isVisible={modalVisible} label={modalMessage || subtitle} style={styles.card}>
+      <View style={styles.band}>
+        {Boolean(modalMessage) && <Text style={styles.title}>{modalMessage}</Text>}
+      </View>
+      <View style={styles.content}>
+        {Boolean(subtitle) && <Text style={styles.subtitle}>{`${subtitle}\n`}</Text>}
+        {image}
+        {props.twoButtons ? (
+          <View style={[styles.actions, styles.twoActions]}>
+            <Link
+              label={props.titleButton1}
+              onPress={props.onPress1}
+              customStyle
+              style={styles.link}
+              textStyle={styles.linkText}
+            />
+            <Button title={props.titleButton2} onPress={props.onPress2} outline={outline} width={112} />
+          </View>
+        ) : (
+          <View style={styles.actions}>
+            <Button
+              title={props.titleButton1 ?? t('components:simpleModal.ok')}
+              onPress={props.onPress}
+              outline={outline}
+              width={112}
+              style={styles.onlyButton}
+            />
+          </View>
+        )}
+      </View>
+    </ModalCard>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  card: {
+    alignSelf: 'center',
+    width: 298,
+    margin: 20,
+    borderRadius: 8,
+    backgroundColor: ThemePalette.defaultWhite,
+  },
+  band: {
+    paddingVertical: 18,
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: colors.primary[300],
+  },
+  title: {
+    fontFamily: ThemePalette.nexaBold,
+    fontSize: 20,
+    lineHeight: 26,
+    letterSpacing: -0.42,
+    color: ThemePalette.defaultWhite,
+  },
+  content: { alignItems: 'center' },
+  subtitle: {
+    marginTop: 20,
+    marginBottom: 10,
+    marginHorizontal: 12,
+    fontFamily: ThemePalette.nexaBold,
+    fontSize: 18,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: colors.neutral[500],
+  },
+  actions: { width: '100%', padding: 24 },
+  twoActions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  onlyButton: { alignSelf: 'center' },
+  link: { flexShrink: 1 },
+  linkText: { textAlign: 'left' },
+}));
