@@ -1,0 +1,18 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type AuthRoutes, returnToScreen } from '@/core/navigation';
+import { authScreens } from './authScreens';
+
+const Stack = createNativeStackNavigator<AuthRoutes>();
+
+export function AuthStack() {
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, gestureEnabled: false }}
+      UNSTABLE_router={returnToScreen}
+    >
+      {authScreens.map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,19 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type HomeRoutes, returnToScreen } from '@/core/navigation';
+import { homeScreens } from './homeScreens';
+
+const Stack = createNativeStackNavigator<HomeRoutes>();
+
+export default function HomeStack() {
+  return (
+    <Stack.Navigator
+      initialRouteName="BottomTabs"
+      screenOptions={{ headerShown: false, gestureEnabled: false }}
+      UNSTABLE_router={returnToScreen}
+    >
+      {homeScreens.map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>
+  );
+}

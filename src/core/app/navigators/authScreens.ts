@@ -1,0 +1,37 @@
+import type { ComponentType } from 'react';
+import type { AuthRoutes } from '@/core/navigation';
+import { onFirstOpening } from './onFirstOpening';
+
+const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
+
+/** What a patient meets before the home, and the profile menu that the home opens. */
+// biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters.
+export const authScreens: [keyof AuthRoutes, ComponentType<any>][] = [
+  ['UserActivation', Placeholder],
+  ['SelectClinic', Placeholder],
+  ['DataConfirmation', Placeholder],
+  ['RegisterPassword', Placeholder],
+  ['CodeConfirmation', Placeholder],
+  ['DataConfirmationForm', Placeholder],
+  ['BirthdayConfirmation', Placeholder],
+  ['SelectDependents', Placeholder],
+  ['SelectDependentAccount', Placeholder],
+  ['TermsConfirmation', Placeholder],
+  ['ActivationSuccess', Placeholder],
+  ['NewSignup', Placeholder],
+  ['NewSignupFlow', Placeholder],
+  ['UpdateSignupData', Placeholder],
+  ['SignupSuccess', Placeholder],
+  ['SignupFailure', Placeholder],
+  ['Login', Placeholder],
+  ['ForgotPassword', Placeholder],
+  ['Profile', Placeholder],
+  ['ChangePassword', Placeholder],
+  ['PersonalInformation', Placeholder],
+  ['Multiprofile', Placeholder],
+  ['MFA', Placeholder],
+  ['TermsOfUse', Placeholder],
+  ['VerifyEmail', Placeholder],
+  ['AddCard', Placeholder],
+  ['MyCards', Placeholder],
+];

@@ -1,0 +1,53 @@
+import type { ComponentType } from 'react';
+import type { HomeRoutes } from '@/core/navigation';
+import { onFirstOpening } from './onFirstOpening';
+
+const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
+
+/** The signed-in shell and the road to a consultation. */
+// biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters.
+export const homeScreens: [keyof HomeRoutes, ComponentType<any>][] = [
+  ['HealthHome', Placeholder],
+  ['RedirectScreen', Placeholder],
+  ['ApsTeam', Placeholder],
+  ['ApsProfessionalProfile', Placeholder],
+  ['ApsSurveyStart', Placeholder],
+  ['ApsSurvey', Placeholder],
+  ['TriageWelcome', Placeholder],
+  ['Triage', Placeholder],
+  ['TriagePayment', Placeholder],
+  ['UserDataWithoutCRM', Placeholder],
+  ['UpdateUserData', Placeholder],
+  ['ConfirmationAttendance', Placeholder],
+  ['TriageSuccess', Placeholder],
+  ['SatisfactionSurvey', Placeholder],
+  ['BottomTabs', Placeholder],
+  ['ConnectLabForm', Placeholder],
+  ['AttachedItems', Placeholder],
+  ['SaveBasicInformations', Placeholder],
+  ['ChooseAttendance', Placeholder],
+  ['CallTest', Placeholder],
+  ['AttendanceAttachment', Placeholder],
+  ['ImagesAttached', Placeholder],
+  ['Symptoms', Placeholder],
+  ['StrongSymptoms', Placeholder],
+  ['Medicines', Placeholder],
+  ['SelectCNU', Placeholder],
+  ['WaitingRoom', Placeholder],
+  ['HasPreference', Placeholder],
+  ['Specialties', Placeholder],
+  ['Professionals', Placeholder],
+  ['Schedule', Placeholder],
+  ['Attachment', Placeholder],
+  ['ContactData', Placeholder],
+  ['SchedulePayment', Placeholder],
+  ['Cnu', Placeholder],
+  ['Confirmation', Placeholder],
+  ['Resume', Placeholder],
+  ['FirstAttendance', Placeholder],
+  ['AddMedicines', Placeholder],
+  ['WaitingRoomScheduled', Placeholder],
+  ['Noctali', Placeholder],
+  ['PartnerVideos', Placeholder],
+  ['OQWebview', Placeholder],
+];

@@ -1,0 +1,40 @@
+import type { ComponentType } from 'react';
+import type { RootRoutes } from '@/core/navigation';
+import { onFirstOpening } from './onFirstOpening';
+
+const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
+
+/** The root stack, from the first screen of a launch to the support chat. */
+// biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters.
+export const rootScreens: [keyof RootRoutes, ComponentType<any>][] = [
+  ['Splash', Splash],
+  ['CodePushUpdateScreen', Placeholder],
+  ['Benefits', Placeholder],
+  ['Benefit', Placeholder],
+  ['BenefitsFAQ', Placeholder],
+  ['Auth', AuthStack],
+  ['Home', onFirstOpening(() => import('./HomeStack'))],
+  ['MyAppointments', Placeholder],
+  ['MaternalSupportStart', Placeholder],
+  ['MaternalSupportOptions', Placeholder],
+  ['SupportOptions', Placeholder],
+  ['PregnancyeCarrer', Placeholder],
+  ['Template', Placeholder],
+  ['Burnout', Placeholder],
+  ['Quiz', Placeholder],
+  ['FAQ', Placeholder],
+  ['Access', Placeholder],
+  ['ConfirmContactInfo', Placeholder],
+  ['RateUs', Placeholder],
+  ['RateProfessional', Placeholder],
+  ['CannotConsult', Placeholder],
+  ['RateOurPlatform', Placeholder],
+  ['RecommendProfessional', Placeholder],
+  ['RecommendOurPlatform', Placeholder],
+  ['RateFinished', Placeholder],
+  ['AppointmentGuide', Placeholder],
+  ['Vonage', Placeholder],
+  ['Torvix', Placeholder],
+  ['CallManager', Placeholder],
+  ['Zendesk', Placeholder],
+];

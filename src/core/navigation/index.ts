@@ -1,0 +1,4 @@
+export { navigate, navigationRef } from './navigationRef';
+export { homeReset, resetToHome, resetToSupport, resetToTarget, supportReset, targetReset } from './resets';
+export { returnToScreen } from './returnToScreen';
+export type { AuthRoutes, HomeRoutes, QueueRedirectParams, RootRoutes, TabRoutes } from './types';
