@@ -1,1 +1,14 @@
-export { makeStyles, type Theme, type ThemeColors, ThemeProvider, theme } from 'kairu-app-components';
+import { type ThemeColors, useStyleTheme } from 'kairu-app-components/src/theme';
+
+export {
+  makeStyles,
+  type Theme,
+  type ThemeColors,
+  ThemeProvider,
+  theme,
+} from 'kairu-app-components/src/theme';
+export { ThemedSvgImage } from './ThemedSvgImage';
+export { ThemeContext, ThemeProviderLocal } from './ThemeProviderLocal';
+
+/** The brand's colours, for what a style table can't set. */
+export const useColors = (): ThemeColors => useStyleTheme().colors;

@@ -1,0 +1,47 @@
+type Settings = Record<string, string>;
+
+function startWith({ compiled = {}, page = {} }: { compiled?: Settings; page?: Settings }) {
+  jest.resetModules();
+  jest.replaceProperty(process, 'env', { ...process.env, ...compiled });
+  jest.doMock('./settings', () => ({ pageSettings: page }));
+  const { environment }: typeof import('.') = require('.');
+  return environment;
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+it('moves both REST bases together with the API root', () => {
+  const { apiRoot, patientApi } = startWith({ compiled: { EXPO_PUBLIC_API_ROOT: 'https://api.example' } });
+
+  expect([apiRoot, patientApi]).toEqual([
+    'https://api.example',
+    'https://api.example/integration/app-paciente',
+  ]);
+});
+
+it.each([
+  ['velmora', false],
+  ['orquilo', false],
+  ['sanlo', true],
+])('%s asks for a reCAPTCHA answer at sign-in: %s', (brand, isAsked) => {
+  expect(startWith({ compiled: { EXPO_PUBLIC_BRAND: brand } }).hasRecaptcha).toBe(isAsked);
+});
+
+it('prefers what the page says to what was compiled in, an empty value included', () => {
+  const { brand, realtimeAuthUrl, videoKey } = startWith({
+    compiled: {
+      EXPO_PUBLIC_BRAND: 'sanlo',
+      EXPO_PUBLIC_REALTIME_AUTH_URL: 'http://localhost:1',
+      EXPO_PUBLIC_VIDEO_KEY: '12345678',
+    },
+    page: { EXPO_PUBLIC_BRAND: 'orquilo', EXPO_PUBLIC_REALTIME_AUTH_URL: '' },
+  });
+
+  expect([brand, realtimeAuthUrl, videoKey]).toEqual(['orquilo', '', '12345678']);
+});
+
+it('signs in to the realtime database with the second key when the first is empty', () => {
+  const keys = { EXPO_PUBLIC_FIREBASE_API_KEY: '', EXPO_PUBLIC_FIREBASE_FALLBACK_API_KEY: 'second' };
+
+  expect(startWith({ compiled: keys }).firebase.apiKey).toBe('second');
+});

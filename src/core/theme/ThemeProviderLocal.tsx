@@ -1,0 +1,48 @@
+import { StyleThemeContext, type Theme, theme } from 'kairu-app-components/src/theme';
+import { createContext, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import type { ChosenProfile } from '@/core/api/types';
+import { ThemeAssets } from '@/core/brand';
+import { brandTheme } from './brandTheme';
+
+type ThemeContextValue = {
+  theme: Theme;
+  /** Drops the colours of the former clinic; without an id it means the chosen profile's clinic. */
+  changeColors: (clinicId?: string | number) => void;
+};
+
+export const ThemeContext = createContext<ThemeContextValue>({ theme, changeColors: () => {} });
+
+type ThemeProviderLocalProps = {
+  profile: ChosenProfile | null | undefined;
+  /** Asks the platform for a clinic's colours. The platform counts on being asked; its answer changes nothing. */
+  askForColors: (clinicId: string) => void;
+  children: ReactNode;
+};
+
+const { appType } = ThemeAssets;
+
+export function ThemeProviderLocal({ profile, askForColors, children }: ThemeProviderLocalProps) {
+  const [shown, setShown] = useState({ profile, isPlain: false });
+  // Another profile brings the brand's colours back, in the same drawing.
+  if (shown.profile !== profile) setShown({ profile, isPlain: false });
+
+  const shownTheme = shown.isPlain ? theme : brandTheme;
+
+  function changeColors(clinicId?: string | number) {
+    const id = clinicId || profile?.clinica?.id;
+    if (appType === 'orquilo') setShown({ profile, isPlain: true });
+    else if (id) askForColors(String(id));
+  }
+
+  const askFor = useEffectEvent((chosen: ThemeProviderLocalProps['profile']) => {
+    const clinicId = appType === 'sanlo' ? 2 : chosen?.clinica?.id;
+    if (appType !== 'orquilo' && clinicId) askForColors(String(clinicId));
+  });
+  useEffect(() => askFor(profile), [profile]);
+
+  return (
+    <ThemeContext value={{ theme: shownTheme, changeColors }}>
+      <StyleThemeContext value={shownTheme}>{children}</StyleThemeContext>
+    </ThemeContext>
+  );
+}

@@ -1,0 +1,18 @@
+import { cloneElement, type ReactElement, use } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { baseTints, type DrawingProps, tintsOf } from '@/assets/kit/Canvas';
+import { ThemeContext } from './ThemeProviderLocal';
+
+type ThemedSvgImageProps = {
+  svg: ReactElement<DrawingProps>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Keeps the base theme's colours, whatever the brand. */
+  avoidWhitelabel?: boolean;
+};
+
+/** Draws an illustration in the brand's colours. */
+export function ThemedSvgImage({ svg, containerStyle, avoidWhitelabel }: ThemedSvgImageProps) {
+  const { theme } = use(ThemeContext);
+  const tints = avoidWhitelabel ? baseTints : tintsOf(theme.colors);
+  return <View style={containerStyle}>{cloneElement(svg, tints)}</View>;
+}
