@@ -1,51 +1,87 @@
+import { type Step, steps } from './attendances';
 import { type Answer, fieldsOf, findRoute, type Request, type Table } from './http';
 import type { Platform } from './platform';
-import type { Account, World } from './world';
+import type { PushMessage } from './push';
+import type { ChallengeMode } from './recaptcha';
+import { settingsFor } from './settings';
+import type { Account, ScriptedAnswer, World } from './world';
 
 type Control = (request: Request, platform: Platform) => Answer;
-type AccountControl = (account: Account, fields: Record<string, unknown>, platform: Platform) => unknown;
+type Fields = Record<string, unknown>;
 
 const done = (body: unknown = {}): Answer => ({ status: 200, body });
 
 /** Requests about one patient's app, named by its login in the query or the body. */
 const about =
-  (act: AccountControl): Control =>
-  ({ body, query }, platform) => {
-    const fields = { ...Object.fromEntries(query), ...fieldsOf(body) };
-    const account = platform.accountOf(fields.login);
-    if (!account) return { status: 404, body: { error: `Nobody here signs in as "${fields.login}".` } };
-    return done(act(account, fields, platform));
+  (act: (account: Account, fields: Fields, platform: Platform, request: Request) => unknown): Control =>
+  (request, platform) => {
+    const { login, ...fields } = { ...Object.fromEntries(request.query), ...fieldsOf(request.body) };
+    const account = platform.accountOf(login);
+    if (!account) return { status: 404, body: { error: `Nobody here signs in as "${login}".` } };
+    return done(act(account, fields, platform, request) ?? {});
   };
 
 const routes: Table<Control> = {
+  'GET /control/settings': ({ origin }) => done(settingsFor(origin)),
   'POST /control/world': (_, platform) => done(describe(platform.addWorld())),
 
-  'GET /control/requests': about((account, _, platform) => platform.log.of(account)),
+  'GET /control/requests': about(({ requests }) => requests),
+  'GET /control/mail': (request, platform) =>
+    request.query.has('login')
+      ? about(({ mail }) => mail)(request, platform)
+      : done(platform.worlds.flatMap(({ accounts }) => accounts.flatMap(({ mail }) => mail))),
 
-  'POST /control/answers': about((account, fields, platform) => {
-    const { method = '*', path = '*', times = 1, ...rest } = fields;
-    platform.log.script(account, {
-      ...rest,
-      method: String(method),
-      path: String(path),
-      times: Number(times),
-    });
+  'POST /control/answers': about(({ scripted }, fields) => {
+    scripted.push({ method: '*', path: '*', times: 1, ...fields } satisfies ScriptedAnswer);
   }),
 
-  'POST /control/expire': about((account, { refresh }, platform) =>
-    platform.sessions.expire(account, refresh === true),
-  ),
+  'POST /control/expire': about((account, { refresh }, platform) => {
+    platform.sessions.expire(account, refresh === true);
+  }),
+
+  // Changes what the clinics of a patient's profiles offer.
+  'POST /control/clinic': about(({ patients }, { settings }) => {
+    for (const { clinic } of patients) Object.assign(clinic.settings, settings);
+  }),
+
+  'POST /control/links': about((account, { path }, platform, { origin }) => {
+    const address = new URL(String(path), origin).href;
+    return { link: platform.links.create(account, decodeURI(address)) };
+  }),
+
+  'POST /control/push': about((account, fields, platform) => {
+    platform.push.send(account, fields as PushMessage);
+  }),
+
+  'POST /control/autoplay': about((account, { on }) => {
+    account.hasAutoplay = on === true;
+  }),
+
+  'POST /control/recaptcha': ({ body }, platform) => {
+    const { mode, times = 1 } = fieldsOf(body);
+    platform.recaptcha.plan(mode as ChallengeMode, Number(times));
+    return done();
+  },
+
+  'GET /control/attendances': (_, platform) => done(platform.attendances.list()),
+  'POST /control/attendances/:id/:step': ({ params }, platform) => {
+    const step = steps.find((each) => each === params.step) as Step;
+    const isTaken = step && platform.attendances.take(Number(params.id), step);
+    return isTaken
+      ? done()
+      : { status: 404, body: { error: 'There is no such attendance, or no such step.' } };
+  },
 
   'GET /control/realtime/*': ({ params }, platform) => done(platform.realtime.get(params.rest ?? '')),
-  'PUT /control/realtime/*': ({ params, body }, platform) => {
-    platform.realtime.set(params.rest ?? '', body);
-    return done();
-  },
-  'DELETE /control/realtime/*': ({ params }, platform) => {
-    platform.realtime.set(params.rest ?? '', null);
-    return done();
-  },
+  'PUT /control/realtime/*': ({ params, body }, platform) => write(platform, params.rest, body),
+  'DELETE /control/realtime/*': ({ params }, platform) => write(platform, params.rest, null),
 };
+
+function write({ attendances, realtime }: Platform, path = '', value: unknown): Answer {
+  attendances.letGo(path);
+  realtime.set(path, value);
+  return done();
+}
 
 function describe({ id, accounts }: World) {
   const logins = accounts.map(({ name, login, password, patients }) => {

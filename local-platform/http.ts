@@ -1,11 +1,12 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
-/** What a handler answers: `body` is sent as JSON, `text` as it stands. */
+/** What a handler answers: `body` is sent as JSON, `text` as it stands, and a `stream` goes on. */
 export type Answer = {
   status: number;
   body?: unknown;
   text?: string | Buffer;
   headers?: Record<string, string>;
+  stream?: (response: ServerResponse) => void;
 };
 
 /** A request as every handler sees it. */
@@ -91,13 +92,19 @@ function parseBody(text: string): unknown {
   }
 }
 
-export function send(response: ServerResponse, answer: Answer): void {
-  const isJson = answer.text === undefined;
-  const text = isJson ? JSON.stringify(answer.body ?? null) : answer.text;
-  response.writeHead(answer.status, {
-    'content-type': isJson ? 'application/json; charset=utf-8' : 'text/html; charset=utf-8',
+export function send(response: ServerResponse, answer: Answer, { headers }: Request): void {
+  const { status, body, text, stream } = answer;
+  response.writeHead(status, {
+    'content-type': text === undefined ? 'application/json; charset=utf-8' : 'text/html; charset=utf-8',
     'cache-control': 'no-store',
+    // The app may be served from another port during development, so any page may call.
+    'access-control-allow-origin': '*',
+    'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
+    'access-control-allow-headers': headers['access-control-request-headers'] ?? '*',
+    'access-control-max-age': '600',
     ...answer.headers,
   });
-  response.end(answer.status === 204 ? undefined : text);
+  if (stream) stream(response);
+  else if (status === 204) response.end();
+  else response.end(text ?? JSON.stringify(body ?? null));
 }

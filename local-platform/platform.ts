@@ -1,22 +1,38 @@
-import { RequestLog } from './log';
+import { Attendances } from './attendances';
+import { Links } from './links';
+import { Push } from './push';
 import { Realtime } from './realtime';
+import { Recaptcha } from './recaptcha';
 import { Sessions } from './sessions';
 import { type Account, createWorld, type World } from './world';
+import { isToday } from './world/moment';
 
 /** Everything that one running platform remembers. */
 export class Platform {
   readonly sessions = new Sessions();
-  readonly log = new RequestLog();
+  readonly links = new Links();
   readonly realtime = new Realtime();
-  private readonly worlds: World[] = [];
+  readonly push = new Push();
+  readonly recaptcha = new Recaptcha();
+  readonly attendances: Attendances;
+  readonly worlds: World[] = [];
 
-  constructor() {
+  constructor(origin: string) {
+    this.attendances = new Attendances(this.realtime, origin);
     this.addWorld();
   }
 
   addWorld(): World {
     const world = createWorld(this.worlds.length + 1);
     this.worlds.push(world);
+    for (const account of world.accounts) {
+      for (const patient of account.patients) {
+        const today = patient.attendances.filter(
+          ({ stage, startsAt }) => stage === 'open' && isToday(startsAt),
+        );
+        for (const attendance of today) this.attendances.announce({ account, patient }, attendance);
+      }
+    }
     return world;
   }
 
@@ -26,10 +42,7 @@ export class Platform {
       .trim()
       .toLowerCase();
     const digits = text.replace(/[.-]/g, '');
-    for (const { accounts } of this.worlds) {
-      const found = accounts.find((account) => account.login === text || account.cpf === digits);
-      if (found) return found;
-    }
-    return null;
+    const accounts = this.worlds.flatMap((world) => world.accounts);
+    return accounts.find(({ login, patients }) => login === text || patients[0].cpf === digits) ?? null;
   }
 }

@@ -2,7 +2,8 @@ import { randomUUID } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { fieldsOf } from './http';
+import { type Answer, fieldsOf, type Request } from './http';
+import { settingsFor } from './settings';
 
 type Tree = { [key: string]: Tree } | string | number | boolean | null;
 type Subscriber = { path: string; send: (value: Tree) => void };
@@ -37,7 +38,7 @@ export class Realtime {
 
 const keysOf = (path: string) => path.split('/').filter((key) => key !== '');
 const isBranch = (node: Tree): node is { [key: string]: Tree } => typeof node === 'object' && node !== null;
-const isWithin = (path: string, parent: string) =>
+export const isWithin = (path: string, parent: string) =>
   keysOf(parent).every((key, index) => keysOf(path)[index] === key);
 
 /** The database holds no empty branches: a node whose last child goes is gone itself. */
@@ -135,35 +136,24 @@ function joinFrames(deliver: (text: string) => void) {
 }
 
 /** The sign-in that the database's client makes first, over HTTP. */
-export function realtimeSignIn(path: string, body: unknown) {
-  const { email, password } = fieldsOf(body);
-  if (path.endsWith('accounts:lookup')) {
-    return { status: 200, body: { users: [{ localId: serviceUser, email: 'realtime@example.com' }] } };
-  }
+export function realtimeSignIn({ path, body, origin }: Request): Answer {
+  const account = settingsFor(origin);
+  const login = account.EXPO_PUBLIC_REALTIME_EMAIL;
+  const session = { localId: login, refreshToken: login, expiresIn: '3600', idToken: identityToken(login) };
+  if (path.endsWith('accounts:lookup'))
+    return { status: 200, body: { users: [{ localId: login, email: login }] } };
   if (path.endsWith('/token')) {
-    return {
-      status: 200,
-      body: { id_token: identityToken(), refresh_token: serviceUser, expires_in: '3600' },
-    };
+    const { idToken, refreshToken, expiresIn } = session;
+    return { status: 200, body: { id_token: idToken, refresh_token: refreshToken, expires_in: expiresIn } };
   }
-  if (!email || !password)
-    return { status: 400, body: { error: { code: 400, message: 'INVALID_LOGIN_CREDENTIALS' } } };
-  return {
-    status: 200,
-    body: {
-      idToken: identityToken(),
-      refreshToken: serviceUser,
-      expiresIn: '3600',
-      localId: serviceUser,
-      email,
-    },
-  };
+  const { email, password } = fieldsOf(body);
+  if (email === login && password === account.EXPO_PUBLIC_REALTIME_PASSWORD)
+    return { status: 200, body: session };
+  return { status: 400, body: { error: { code: 400, message: 'INVALID_LOGIN_CREDENTIALS' } } };
 }
 
-const serviceUser = 'patient-app';
-
-function identityToken(): string {
+function identityToken(subject: string | undefined): string {
   const now = Math.floor(Date.now() / 1000);
   const part = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
-  return `${part({ alg: 'none', typ: 'JWT' })}.${part({ sub: serviceUser, iat: now, exp: now + 3600 })}.`;
+  return `${part({ alg: 'none', typ: 'JWT' })}.${part({ sub: subject, iat: now, exp: now + 3600 })}.`;
 }

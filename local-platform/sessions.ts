@@ -16,9 +16,9 @@ export class Sessions {
     return { token: this.openAccess(session), refreshToken };
   }
 
-  openAccess(session: Session): string {
+  openAccess({ account, patient }: Session): string {
     const token = newToken();
-    this.access.set(token, { ...session, endsAt: Date.now() + accessLifetimeMs });
+    this.access.set(token, { account, patient, endsAt: Date.now() + accessLifetimeMs });
     return token;
   }
 
@@ -28,12 +28,12 @@ export class Sessions {
   }
 
   /** Whose token it is or was: an expired one still tells who is asking. */
-  ownerOf(token: string | undefined): Account | null {
-    return (this.access.get(token ?? '') ?? this.refresh.get(token ?? ''))?.account ?? null;
+  ownerOf(token: unknown): Account | null {
+    return (this.access.get(String(token)) ?? this.refresh.get(String(token)))?.account ?? null;
   }
 
-  findRefresh(token: string): Session | null {
-    return this.refresh.get(token) ?? null;
+  findRefresh(token: unknown): Session | null {
+    return this.refresh.get(String(token)) ?? null;
   }
 
   /** Ends every access token of an account; its refresh tokens go on unless they are to end too. */

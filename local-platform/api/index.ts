@@ -1,40 +1,45 @@
 import { type Answer, fieldsOf, findRoute, type Request, type Table } from '../http';
-import type { ScriptedAnswer } from '../log';
 import type { Platform } from '../platform';
-import type { Account } from '../world';
+import type { Account, ScriptedAnswer } from '../world';
 import { type Handler, refuse } from './answers';
+import { appointmentRoutes } from './appointments';
+import { homeRoutes } from './home';
+import { linkRoutes } from './links';
+import { queueRoutes } from './queue';
+import { secondFactorRoutes } from './secondFactor';
 import { signInRoutes } from './signIn';
+import { videoRoutes } from './video';
 
 /** In the tables "R/" stands for the API root, "P/" for the part of it that belongs to the patient's app. */
 const roots = { 'R/': '/api/', 'P/': '/api/integration/app-paciente/' };
 
-const routes = withRoots({ ...signInRoutes });
+const routes = withRoots({
+  ...signInRoutes,
+  ...secondFactorRoutes,
+  ...linkRoutes,
+  ...homeRoutes,
+  ...appointmentRoutes,
+  ...queueRoutes,
+  ...videoRoutes,
+});
 
 function withRoots(table: Table<Handler>): Table<Handler> {
-  const entries = Object.entries(table).map(([pattern, handle]) => [
-    pattern.replace(/ ([RP]\/)/, (_, root: keyof typeof roots) => ` ${roots[root]}`),
-    handle,
-  ]);
-  return Object.fromEntries(entries);
+  const writeOut = (pattern: string) =>
+    pattern.replace(/(?<= )[RP]\//, (root) => roots[root as keyof typeof roots]);
+  return Object.fromEntries(Object.entries(table).map(([pattern, handle]) => [writeOut(pattern), handle]));
 }
 
 /** Answers null when the connection is to be closed without an answer. */
 export async function answerApi(request: Request, platform: Platform): Promise<Answer | null> {
   const account = senderOf(request, platform);
-  const script = account && platform.log.takeScripted(account, request.method, request.path);
+  const script = account && takeScripted(account, request);
   if (script?.delayMs) await new Promise((done) => setTimeout(done, script.delayMs));
   const answer = script?.drop ? null : (scriptedAnswer(script) ?? (await ownAnswer(request, platform)));
   if (account) {
     const { method, path, headers, body } = request;
-    platform.log.add(account, { method, path, headers, body, status: answer?.status ?? 0 });
+    account.requests.push({ method, path, headers, body, status: answer?.status ?? 0 });
   }
   return answer;
-}
-
-function scriptedAnswer(script: ScriptedAnswer | null): Answer | null {
-  if (script?.status === undefined && script?.body === undefined) return null;
-  const status = script.status ?? 200;
-  return { status, body: script.body ?? { status, msg: '', object: null } };
 }
 
 async function ownAnswer(request: Request, platform: Platform): Promise<Answer> {
@@ -43,12 +48,32 @@ async function ownAnswer(request: Request, platform: Platform): Promise<Answer> 
   return route.handler({ ...request, params: route.params }, platform);
 }
 
-/** Whose app is asking: known by the session, else by the login that the request carries. */
-function senderOf({ headers, body }: Request, platform: Platform): Account | null {
+/** Whose app is asking: known by the session or the link, else by the login that the request carries. */
+function senderOf({ path, headers, body }: Request, platform: Platform): Account | null {
   const { email, refreshToken } = fieldsOf(body);
   return (
     platform.sessions.ownerOf(headers.token) ??
-    platform.sessions.ownerOf(String(refreshToken)) ??
+    platform.sessions.ownerOf(refreshToken) ??
+    platform.links.find(headers.token)?.account ??
+    platform.links.find(path.split('/').at(-1))?.account ??
     platform.accountOf(email)
   );
+}
+
+function takeScripted(account: Account, { method, path }: Request): ScriptedAnswer | null {
+  const isMeant = (script: ScriptedAnswer) =>
+    script.times > 0 &&
+    (script.method === '*' || script.method === method) &&
+    (script.path === '*' || withoutLastSlash(path).endsWith(withoutLastSlash(script.path)));
+  const script = account.scripted.find(isMeant);
+  if (script) script.times -= 1;
+  return script ?? null;
+}
+
+const withoutLastSlash = (path: string) => path.replace(/\/$/, '');
+
+function scriptedAnswer(script: ScriptedAnswer | null): Answer | null {
+  if (script?.status === undefined && script?.body === undefined) return null;
+  const status = script.status ?? 200;
+  return { status, body: script.body ?? { status, msg: '', object: null } };
 }

@@ -1,4 +1,12 @@
-import type { Patient } from '../world';
+import type {
+  Appointment,
+  ChosenProfile,
+  PatientDetails,
+  ProfilePatient,
+  SignedInUser,
+} from '@/core/api/types';
+import type { Attendance, Patient } from '../world';
+import { formatMoment } from '../world/moment';
 
 /** The records that describe a patient to the app, in the platform's own words. */
 
@@ -8,21 +16,21 @@ export const clinicRecord = ({ clinic }: Patient) => ({
   produto: clinic.product,
 });
 
-export const patientRecord = (patient: Patient) => ({
+export const patientRecord = (patient: Patient): ProfilePatient => ({
   id: patient.id,
   nome: patient.name,
-  nomeSocial: patient.socialName,
+  nomeSocial: '',
   cpf: patient.cpf,
   email: patient.email,
   emailDescaracterizado: maskEmail(patient.email),
-  telefoneCelular: patient.phone.replace(/^(\d{2})(\d{5})(\d{4})$/, '($1) $2-$3'),
+  telefoneCelular: formatPhone(patient.phone),
   telefoneCelularSemFormatacao: patient.phone,
   dataNascimento: patient.birthDate,
   titularidade: patient.holding,
   clinica: clinicRecord(patient),
 });
 
-export const userRecord = (patient: Patient) => ({
+export const userRecord = (patient: Patient): SignedInUser & { login: string } => ({
   id: patient.userId,
   nome: patient.name,
   login: patient.email,
@@ -32,7 +40,7 @@ export const userRecord = (patient: Patient) => ({
   paciente: patientRecord(patient),
 });
 
-export const chosenProfile = (patient: Patient) => ({
+export const chosenProfile = (patient: Patient): ChosenProfile => ({
   ...userRecord(patient),
   idDoPaciente: patient.id,
   perfil: 'PACIENTE',
@@ -42,4 +50,51 @@ export const chosenProfile = (patient: Patient) => ({
   flagIsUbrel: false,
 });
 
-const maskEmail = (email: string) => email.replace(/^(.)[^@]*/, '$1*****');
+export const patientDetails = (patient: Patient): PatientDetails => ({
+  id: patient.id,
+  nome: patient.name,
+  nomeSocial: '',
+  email: patient.email,
+  sexo: patient.sex,
+  dataNascimento: patient.birthDate,
+  dataNascimentoFmt: patient.birthDate,
+  telefoneCelular: formatPhone(patient.phone),
+  urlFoto: '',
+  cpf: patient.cpf,
+  cpfFmt: patient.cpf.replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, '$1.$2.$3-$4'),
+  cep: '01310-100',
+  endereco: 'Avenida Paulista',
+  numeroLogradouro: '1000',
+  complemento: '',
+  bairro: 'Bela Vista',
+  cidade: 'São Paulo',
+  uf: 'SP',
+  pais: 'Brasil',
+  flagAps: false,
+  pendenteAtualizacaoDadosCadastrais: false,
+});
+
+export const appointmentRecord = ({ id, professional, startsAt, rating }: Attendance): Appointment => ({
+  idAtendimento: id,
+  id,
+  token: String(id),
+  tokenId: String(id),
+  dataAtendimento: startsAt,
+  dataAtendimentoFmt: formatMoment(startsAt),
+  nomeProfissional: professional.name,
+  idProfissional: professional.id,
+  especialidade: professional.specialty,
+  especialidadelabel: professional.specialty,
+  idEspecialidade: professional.specialtyId,
+  tipoProfissional: professional.type,
+  idTipoProfissional: professional.type.id,
+  flagConsultaConfirmada: false,
+  atendimentoOrquilo: false,
+  pagamento: { metodoPagamento: 'CONSULTA_GRATIS' },
+  avaliacaoMedico: rating === null ? null : { avaliacao: rating },
+  qtdAnexosRecentes: 0,
+});
+
+export const maskEmail = (email: string) => email.replace(/^(.)[^@]*/, '$1*****');
+
+const formatPhone = (digits: string) => digits.replace(/^(\d{2})(\d{5})(\d{4})$/, '($1) $2-$3');

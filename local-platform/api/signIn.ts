@@ -1,3 +1,4 @@
+import type { ProfileEntry } from '@/core/api/types';
 import { fieldsOf } from '../http';
 import type { Platform } from '../platform';
 import type { Account } from '../world';
@@ -7,28 +8,26 @@ import { chosenProfile, userRecord } from './records';
 const signIn: Handler = ({ body }, platform) => {
   const { email, senha, utilizaRefreshToken } = fieldsOf(body);
   const account = platform.accountOf(email);
-  if (!account || account.password !== senha) return refuse(400, 'Usuário ou senha inválidos.');
+  if (account?.password !== senha) return refuse(400, 'Usuário ou senha inválidos.');
   if (!account.isActive) return refuse(400, 'STATUS_USUARIO_INATIVO');
   return ok(profileEntries(account, platform, utilizaRefreshToken === true));
 };
 
 /** One entry for each patient whom this login may look after, each with a session of its own. */
-export function profileEntries(account: Account, platform: Platform, hasRefreshToken: boolean) {
-  return account.patients.map((patient) => {
+export const profileEntries = (account: Account, platform: Platform, hasRefresh: boolean): ProfileEntry[] =>
+  account.patients.map((patient) => {
     const { token, refreshToken } = platform.sessions.open({ account, patient });
+    const services = Object.entries(patient.clinic.settings).filter(([key]) => key.startsWith('servico'));
     return {
-      ...(hasRefreshToken ? { token, refreshToken } : { authorization: token }),
+      ...(hasRefresh ? { token, refreshToken } : { authorization: token }),
       usuario: userRecord(patient),
-      servicosClinica: Object.fromEntries(
-        Object.entries(patient.clinic.settings).filter(([key]) => key.startsWith('servico')),
-      ),
+      servicosClinica: Object.fromEntries(services),
     };
   });
-}
 
 const renew: Handler = ({ headers, body }, platform) => {
   const { usuario_id, refreshToken } = fieldsOf(body);
-  const session = platform.sessions.findRefresh(String(refreshToken));
+  const session = platform.sessions.findRefresh(refreshToken);
   const isOwn = session && platform.sessions.ownerOf(headers.token) === session.account;
   if (!isOwn || String(session.patient.id) !== String(usuario_id)) {
     return refuse(401, 'Não foi possível renovar a sessão.');
@@ -40,10 +39,15 @@ export const signInRoutes = {
   'POST P/usuario/login/oq': signIn,
   'POST P/usuario/login': signIn,
   'POST R/token/refresh': renew,
+
   ...forPatients({
     'GET P/usuario/validar-token': ({ patient }) => ok(chosenProfile(patient)),
-    'GET P/usuario/termo-aceito': ({ patient }) => ok(patient.hasAcceptedTerms),
     'GET R/usuario/meusdados': ({ patient }) => ok({ usuario: userRecord(patient) }),
-    'GET P/clinica/configuracoes': ({ patient }) => ok(patient.clinic.settings),
+
+    'GET P/usuario/termo-aceito': ({ patient }) => ok(patient.hasAcceptedTerms),
+    'GET P/usuario/aceitar-termo': ({ patient }) => {
+      patient.hasAcceptedTerms = true;
+      return ok(true);
+    },
   }),
 };

@@ -1,68 +1,58 @@
+import type { ClinicData, ServiceKey, ServiceRecord } from '@/core/api/types';
 import type { Clinic } from './types';
 
-type ClinicSeed = Pick<Clinic, 'name' | 'product' | 'demandsSecondFactor'> & {
-  services: readonly (keyof typeof serviceKinds)[];
-};
+type ClinicSeed = { name: string; product: string; services: ServiceKey[]; flags?: Partial<ClinicData> };
 
-const serviceKinds = {
-  servicoMedico: { id: 'MEDICO', descricao: 'Médico(a)' },
-  servicoEnfermagem: { id: 'ENFERMEIRO', descricao: 'Enfermeiro(a)' },
-  servicoPsicologia: { id: 'PSICOLOGO', descricao: 'Psicólogo(a)' },
-  servicoNutricao: { id: 'NUTRICIONISTA', descricao: 'Nutricionista' },
-};
+const serviceKinds: [key: ServiceKey, id: string, label: string, about: string][] = [
+  ['servicoMedico', 'MEDICO', 'Médico(a)', 'Clínicos gerais e especialistas para cuidar da sua saúde.'],
+  ['servicoEnfermagem', 'ENFERMEIRO', 'Enfermeiro(a)', 'Orientação e acompanhamento do seu tratamento.'],
+  ['servicoPsicologia', 'PSICOLOGO', 'Psicólogo(a)', 'Conversas com especialistas em psicologia.'],
+  ['servicoNutricao', 'NUTRICIONISTA', 'Nutricionista', 'Orientação sobre hábitos e alimentação saudáveis.'],
+];
 
 /** What each clinic of a world offers. */
 export const clinicSeeds = {
   central: {
     name: 'Clínica Central',
     product: 'CORPORATE',
-    demandsSecondFactor: false,
     services: ['servicoMedico', 'servicoPsicologia', 'servicoNutricao'],
   },
   guarded: {
     name: 'Clínica Aurora',
     product: 'OPERADORA',
-    demandsSecondFactor: true,
     services: ['servicoMedico', 'servicoEnfermagem'],
+    flags: { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true },
   },
-  small: {
-    name: 'Espaço Equilíbrio',
-    product: 'OPERADORA',
-    demandsSecondFactor: false,
-    services: ['servicoPsicologia'],
-  },
-} as const satisfies Record<string, ClinicSeed>;
+  small: { name: 'Espaço Equilíbrio', product: 'OPERADORA', services: ['servicoPsicologia'] },
+} satisfies Record<string, ClinicSeed>;
 
-export function createClinic(id: number, seed: ClinicSeed): Clinic {
-  const { name, product, demandsSecondFactor } = seed;
-  const services = Object.fromEntries(
-    Object.entries(serviceKinds).map(([key, kind]) => [
-      key,
-      serviceOf(kind, (seed.services as readonly string[]).includes(key)),
-    ]),
-  );
-  const settings = {
+export function createClinic(id: number, { name, product, services, flags }: ClinicSeed): Clinic {
+  const records = serviceKinds.map(([key, typeId, label, about]): [ServiceKey, ServiceRecord] => {
+    const isOffered = services.includes(key);
+    const record = {
+      id: typeId,
+      descricao: label,
+      descricaoGeral: label,
+      descricaoServico: about,
+      habilitado: isOffered,
+      atendimentoImediato: isOffered,
+      atendimentoAgendado: isOffered,
+      servicoAgendamentoManual: isOffered,
+      servicAgendamentoAutomatico: isOffered,
+    };
+    return [key, record];
+  });
+  const settings: ClinicData = {
     idClinica: id,
-    nomeClinica: name,
-    urlsLogotipo: { URL_LOGO_MOBILE: null },
-    flagHabilitarAutenticacaoDoisFatoresLoginPaciente: demandsSecondFactor,
-    flagPossuiAlgumServicoHabilitado: true,
+    urlsLogotipo: null,
+    flagHabilitarAutenticacaoDoisFatoresLoginPaciente: false,
+    flagPossuiAlgumServicoHabilitado: services.length > 0,
     flagHabilitarAgendamentoOperadora: false,
     flagVlmPlus: false,
     flagSmallBusiness: false,
     flagLiberarChamadaPorTokenAutorizacaoExterno: false,
-    ...services,
+    ...Object.fromEntries(records),
+    ...flags,
   };
-  return { id, name, product, demandsSecondFactor, settings };
+  return { id, name, product, settings };
 }
-
-const serviceOf = (kind: { id: string; descricao: string }, isOffered: boolean) => ({
-  ...kind,
-  descricaoGeral: kind.descricao,
-  descricaoServico: kind.descricao,
-  habilitado: isOffered,
-  atendimentoImediato: isOffered,
-  atendimentoAgendado: isOffered,
-  servicoAgendamentoManual: isOffered,
-  servicAgendamentoAutomatico: isOffered,
-});

@@ -1,7 +1,9 @@
 import { clinicSeeds, createClinic } from './clinics';
 import { cpfOf } from './cpf';
+import { momentIn } from './moment';
 import { people, simplePassword } from './people';
-import type { Account, SignInName, World } from './types';
+import { professionalFor } from './professionals';
+import type { Account, Attendance, Patient, SignInName, World } from './types';
 
 export type * from './types';
 
@@ -20,32 +22,49 @@ export function createWorld(number: number): World {
 
   const accounts = Object.entries(people).map(([name, seed]): Account => {
     const login = `${seed.user}${number === 1 ? '' : `.${number}`}@example.com`;
-    const patients = seed.patients.map((patient, index) => {
+    const patients = seed.patients.map(({ clinic, ...person }, index): Patient => {
       const id = nextId();
       return {
+        ...person,
         id,
         userId: nextId(),
-        name: patient.name,
-        socialName: '',
         cpf: cpfOf(id),
         email: login,
-        phone: `119${String(80_000_000 + id).slice(-8)}`,
-        birthDate: patient.birthDate,
-        sex: patient.sex,
-        holding: index === 0 ? ('TITULAR' as const) : ('DEPENDENTE' as const),
-        clinic: clinics[patient.clinic],
-        hasAcceptedTerms: patient.hasAcceptedTerms,
+        phone: `119${80_000_000 + id}`,
+        holding: index === 0 ? 'TITULAR' : 'DEPENDENTE',
+        clinic: clinics[clinic],
+        secondFactor: null,
+        notice: { consultaCancelada: false, consultaReagendada: false },
+        admissions: new Map(),
+        attendances: name === 'one' ? attendancesOfOneWeek(nextId) : [],
       };
     });
     return {
       name: name as SignInName,
       login,
-      cpf: patients[0]?.cpf ?? '',
       password: simplePassword,
       isActive: seed.isActive,
-      patients,
+      patients: patients as Account['patients'],
+      hasAutoplay: true,
+      mail: [],
+      requests: [],
+      scripted: [],
     };
   });
+  return { id: String(number), accounts };
+}
 
-  return { id: String(number), clinics: Object.values(clinics), accounts };
+function attendancesOfOneWeek(nextId: () => number): Attendance[] {
+  const scheduled = { kind: 'scheduled', stage: 'open', rating: null } as const;
+  return [
+    {
+      ...scheduled,
+      id: nextId(),
+      stage: 'finished',
+      professional: professionalFor('PSICOLOGO'),
+      startsAt: momentIn(-1, 10, 30),
+    },
+    { ...scheduled, id: nextId(), professional: professionalFor('MEDICO'), startsAt: momentIn(0, 15) },
+    { ...scheduled, id: nextId(), professional: professionalFor('NUTRICIONISTA'), startsAt: momentIn(7, 9) },
+  ];
 }

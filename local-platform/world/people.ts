@@ -1,9 +1,8 @@
 import type { clinicSeeds } from './clinics';
 import type { Patient, SignInName } from './types';
 
-type PatientSeed = Pick<Patient, 'name' | 'birthDate' | 'sex'> & {
+type PatientSeed = Pick<Patient, 'name' | 'birthDate' | 'sex' | 'hasAcceptedTerms'> & {
   clinic: keyof typeof clinicSeeds;
-  hasAcceptedTerms: boolean;
 };
 
 type AccountSeed = { user: string; isActive: boolean; patients: [PatientSeed, ...PatientSeed[]] };

@@ -1,3 +1,5 @@
+import type { ClinicData } from '@/core/api/types';
+
 export type SignInName = 'one' | 'family' | 'mfa' | 'terms' | 'inactive';
 
 export type Clinic = {
@@ -5,34 +7,92 @@ export type Clinic = {
   name: string;
   /** The product code that analytics events are named after. */
   product: string;
-  demandsSecondFactor: boolean;
-  /** The clinic's configuration as the app receives it. */
-  settings: Record<string, unknown>;
+  settings: ClinicData;
 };
 
 export type Patient = {
   id: number;
   userId: number;
   name: string;
-  socialName: string;
   cpf: string;
   email: string;
   phone: string;
+  /** "dd/MM/yyyy" */
   birthDate: string;
-  sex: 'FEMININO' | 'MASCULINO' | 'OUTRO' | 'NAO_INFORMADO';
+  sex: 'FEMININO' | 'MASCULINO';
   /** "TITULAR" for the holder of the plan, "DEPENDENTE" for who is on it with her. */
   holding: 'TITULAR' | 'DEPENDENTE';
   clinic: Clinic;
   hasAcceptedTerms: boolean;
+  /** The code that was last sent, until it is used or its attempts are. */
+  secondFactor: { code: string; sentAt: number; wrongTries: number } | null;
+  /** What the home has to tell about appointments that others changed. */
+  notice: { consultaCancelada: boolean; consultaReagendada: boolean };
+  attendances: Attendance[];
+  /** Codes without which the clinic lets nobody into a call, by attendance id. */
+  admissions: Map<string, { code: string; isGranted: boolean }>;
 };
+
+export type Professional = {
+  id: number;
+  name: string;
+  /** "M" or "F" */
+  sex: string;
+  registration: string;
+  specialty: string;
+  specialtyId: number;
+  type: { id: string; descricao: string; tipoConselho: string };
+};
+
+/** One consultation of a patient, from the queue or the booking to the rating. */
+export type Attendance = {
+  id: number;
+  kind: 'immediate' | 'scheduled';
+  stage: 'open' | 'finished' | 'cancelled';
+  professional: Professional;
+  startsAt: Moment;
+  /** Stars that the patient has given. */
+  rating: number | null;
+};
+
+/** A time as the clock in Brasília shows it: year, month from 1, day, hour, minute. */
+export type Moment = [year: number, month: number, day: number, hour: number, minute: number];
 
 export type Account = {
   name: SignInName;
+  /** Its e-mail address; the CPF of the first patient signs in as well. */
   login: string;
-  cpf: string;
   password: string;
   isActive: boolean;
-  patients: Patient[];
+  patients: [Patient, ...Patient[]];
+  /** Whether a professional answers by himself once a patient has entered the queue. */
+  hasAutoplay: boolean;
+  mail: Mail[];
+  requests: LoggedRequest[];
+  scripted: ScriptedAnswer[];
 };
 
-export type World = { id: string; clinics: Clinic[]; accounts: Account[] };
+export type World = { id: string; accounts: Account[] };
+
+/** An e-mail or a text message. */
+export type Mail = { kind: string; to: string; code?: string; link?: string };
+
+export type LoggedRequest = {
+  method: string;
+  path: string;
+  headers: Record<string, string>;
+  body: unknown;
+  /** 0 when the connection was closed without an answer. */
+  status: number;
+};
+
+/** Stands in for an endpoint's own answer the next `times` times. */
+export type ScriptedAnswer = {
+  method: string;
+  path: string;
+  times: number;
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  drop?: boolean;
+};

@@ -3,28 +3,28 @@ import { extname, join, normalize } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { Answer, Request } from './http';
+import { settingsFor } from './settings';
 
 const types: Record<string, string> = {
-  '.js': 'text/javascript; charset=utf-8',
   '.css': 'text/css; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
   '.json': 'application/json',
   '.map': 'application/json',
-  '.svg': 'image/svg+xml',
-  '.png': 'image/png',
-  '.jpg': 'image/jpeg',
-  '.webp': 'image/webp',
-  '.ico': 'image/x-icon',
-  '.ttf': 'font/ttf',
   '.otf': 'font/otf',
-  '.woff2': 'font/woff2',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
   '.wasm': 'application/wasm',
-  '.txt': 'text/plain; charset=utf-8',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
 };
-const isCompressible = (type: string) => !/^image\/(?!svg|x-icon)|woff2/.test(type);
+const isPackedAlready = (type: string) => /^image\/(jpeg|png|webp)|woff2/.test(type);
 
-const compressors = {
+const packers = {
   br: (content: Buffer) =>
-    promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 8 } }),
+    promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
   gzip: (content: Buffer) => promisify(gzip)(content),
 };
 
@@ -46,31 +46,31 @@ export class WebApp {
   }
 
   private async file({ path, headers }: Request): Promise<Answer | null> {
-    const name = normalize(decodeURIComponent(path));
+    const name = normalize(path);
     const type = types[extname(name)];
     if (!type || name.includes('..')) return null;
     const info = await stat(join(this.folder, name)).catch(() => null);
     if (!info?.isFile()) return null;
 
-    const accepted = headers['accept-encoding'] ?? '';
-    const encoding = accepted.includes('br') ? 'br' : accepted.includes('gzip') ? 'gzip' : null;
-    const answer = {
+    const common = {
       'content-type': type,
       // The export writes a hash of the content into the names of all files in these folders.
       'cache-control': /^\/(_expo|assets)\//.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
       vary: 'accept-encoding',
     };
-    if (!encoding || !isCompressible(type)) {
-      return { status: 200, text: (await this.read(name)) ?? '', headers: answer };
+    const accepted = headers['accept-encoding'] ?? '';
+    const encoding = (['br', 'gzip'] as const).find((each) => accepted.includes(each));
+    if (!encoding || isPackedAlready(type)) {
+      return { status: 200, text: (await this.read(name)) ?? '', headers: common };
     }
     const key = `${encoding} ${name} ${info.mtimeMs}`;
     const packed = this.packed.get(key) ?? this.pack(name, encoding);
     this.packed.set(key, packed);
-    return { status: 200, text: await packed, headers: { ...answer, 'content-encoding': encoding } };
+    return { status: 200, text: await packed, headers: { ...common, 'content-encoding': encoding } };
   }
 
-  private async pack(name: string, encoding: keyof typeof compressors): Promise<Buffer> {
-    return compressors[encoding]((await this.read(name)) ?? Buffer.alloc(0));
+  private async pack(name: string, encoding: keyof typeof packers): Promise<Buffer> {
+    return packers[encoding]((await this.read(name)) ?? Buffer.alloc(0));
   }
 
   private async page({ origin, headers }: Request): Promise<Answer> {
@@ -88,14 +88,3 @@ export class WebApp {
     return readFile(join(this.folder, name)).catch(() => null);
   }
 }
-
-const settingsFor = (origin: string, brand: string) => ({
-  EXPO_PUBLIC_BRAND: brand,
-  EXPO_PUBLIC_API_ROOT: `${origin}/api`,
-  EXPO_PUBLIC_REALTIME_URL: `${origin}?ns=local`,
-  EXPO_PUBLIC_REALTIME_AUTH_URL: origin,
-  EXPO_PUBLIC_VIDEO_URL: `${origin}/video`,
-  EXPO_PUBLIC_RECAPTCHA_URL: origin,
-  EXPO_PUBLIC_LINK_HOSTS: new URL(origin).host,
-  EXPO_PUBLIC_LOCAL_PLATFORM: origin,
-});

@@ -1,0 +1,63 @@
+import { randomInt } from 'node:crypto';
+import { fieldsOf } from '../http';
+import { newToken } from '../sessions';
+import type { Patient } from '../world';
+import { forPatients, ok, refuse } from './answers';
+import { findAttendance } from './appointments';
+import { cardOf } from './home';
+
+const offers = ({ clinic }: Patient, typeId: string) =>
+  Object.values(clinic.settings)
+    .map(fieldsOf)
+    .some(({ id, habilitado, atendimentoImediato }) => id === typeId && habilitado && atendimentoImediato);
+
+const ownsCard = (patient: Patient, payment: unknown) => {
+  const { idCartao } = fieldsOf(payment);
+  return idCartao === undefined || String(idCartao) === String(cardOf(patient.id).id);
+};
+
+export const queueRoutes = forPatients({
+  'POST P/financeiro/reservar/pagamento/imediato': ({ patient, body }) =>
+    ownsCard(patient, fieldsOf(body).pagamento) ? ok(newToken()) : refuse(400, 'Cartão não encontrado.'),
+
+  'POST P/atendimento/novo/imediato': (request, platform) => {
+    const { account, patient } = request;
+    const { tipoProfissional, pagamento } = fieldsOf(request.body);
+    // A patient who goes back into the queue after a missed call names no type.
+    const typeId = String(tipoProfissional || 'MEDICO');
+    if (!patient.hasAcceptedTerms) return refuse(403, 'Aceite os termos de uso para continuar.');
+    if (!offers(patient, typeId)) return refuse(400, 'Sua clínica não oferece este atendimento.');
+    if (!ownsCard(patient, pagamento)) return refuse(400, 'Cartão não encontrado.');
+    const attendance = platform.attendances.enterQueue({ account, patient }, typeId);
+    return attendance ? ok(attendance.id) : refuse(400, 'Você já está na fila de atendimento.');
+  },
+
+  'GET P/atendimento/cancelar/imediato/:protocol/:reason': ({ patient, params }, platform) => {
+    const attendance = findAttendance(patient, params.protocol);
+    if (attendance?.stage !== 'open') return refuse(404, 'Não encontramos esta consulta.');
+    platform.attendances.cancelByPatient(attendance.id);
+    return ok(null);
+  },
+
+  'POST P/atendimento/chamada/:id/metrica': () => ok(null),
+
+  // Some clinics let a patient into the call only with a code that they send her.
+  'GET R/integration/app-empresa-externa/elegibilidade/atendimento/:id/token': (request) => {
+    const { account, patient, params } = request;
+    const id = String(params.id);
+    const known = patient.admissions.get(id);
+    if (known) return ok(known.isGranted);
+    const code = String(randomInt(100_000, 1_000_000));
+    patient.admissions.set(id, { code, isGranted: false });
+    account.mail.push({ kind: 'admission', to: patient.phone, code });
+    return ok(false);
+  },
+
+  'POST R/integration/app-empresa-externa/elegibilidade/chamada/validar-token': ({ patient, body }) => {
+    const { idAtendimento, tokenAutorizacaoExterno } = fieldsOf(body);
+    const admission = patient.admissions.get(String(idAtendimento));
+    const isRight = admission?.code === String(tokenAutorizacaoExterno);
+    if (admission && isRight) admission.isGranted = true;
+    return ok({ dadosAutorizacao: { authorized: isRight }, elegivel: isRight });
+  },
+});

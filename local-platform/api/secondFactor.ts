@@ -1,0 +1,32 @@
+import { randomInt } from 'node:crypto';
+import { forPatients, ok, refuse } from './answers';
+
+const lifetimeMs = 300_000;
+const allowedTries = 3;
+// Without 0, O, 1 and I: the code is read off one screen and typed into another.
+const signs = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+
+const newCode = () => Array.from({ length: 6 }, () => signs[randomInt(signs.length)]).join('');
+
+export const secondFactorRoutes = forPatients({
+  'GET P/autenticacao2fa/enviar-codigo': ({ account, patient }) => {
+    const code = newCode();
+    patient.secondFactor = { code, sentAt: Date.now(), wrongTries: 0 };
+    account.mail.push({ kind: 'code', to: patient.email, code });
+    return ok(null);
+  },
+
+  'GET P/autenticacao2fa/verificar-codigo/:code': ({ patient, params }) => {
+    const sent = patient.secondFactor;
+    if (!sent || Date.now() - sent.sentAt > lifetimeMs) return refuse(400, 'Código expirado.');
+    if (sent.wrongTries < allowedTries && params.code?.toUpperCase() === sent.code) {
+      patient.secondFactor = null;
+      return ok(true);
+    }
+    sent.wrongTries += 1;
+    // The platform spells the code so.
+    return sent.wrongTries >= allowedTries
+      ? refuse(400, 'Número de tentativas excedido.', 'TENTATIVAS_EXECEDIDAS')
+      : refuse(400, 'Código incorreto.');
+  },
+});

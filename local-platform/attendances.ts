@@ -1,0 +1,210 @@
+import type { CallRecord, QueueEntry } from '@/core/api/types';
+import { isWithin, type Realtime } from './realtime';
+import { newToken, type Session } from './sessions';
+import type { Attendance } from './world';
+import { brasiliaNow, formatMoment } from './world/moment';
+import { professionalFor } from './world/professionals';
+
+/** What the professional's side can do with an open attendance. */
+export const steps = ['start', 'call', 'callAgain', 'end', 'cancel'] as const;
+export type Step = (typeof steps)[number];
+
+type Open = Session & { attendance: Attendance; callToken: string; timer?: NodeJS.Timeout };
+
+const firstPlace = 3;
+const paceMs = 2000;
+const farewellMs = 10_000;
+
+/** The consultations that are waited for or held: they are what patients see in the realtime database. */
+export class Attendances {
+  private readonly open = new Map<number, Open>();
+  private lastId = 90_000_000;
+
+  constructor(
+    private readonly realtime: Realtime,
+    private readonly origin: string,
+  ) {}
+
+  list(): { id: number; patient: string; professional: string; kind: string; status: string }[] {
+    return [...this.open.values()].map(({ attendance: { id, kind, professional }, patient }) => ({
+      id,
+      kind,
+      patient: patient.name,
+      professional: professional.name,
+      status: String(this.realtime.get(`${this.pathOf(id)}/filaAtendimento/status`) ?? ''),
+    }));
+  }
+
+  /** Puts a patient into the queue; null when she waits in it already. */
+  enterQueue(session: Session, typeId: string): Attendance | null {
+    for (const { attendance, patient, timer } of this.open.values()) {
+      if (patient !== session.patient || attendance.kind !== 'immediate') continue;
+      if (attendance.stage === 'open') return null;
+      clearTimeout(timer);
+      this.open.delete(attendance.id);
+    }
+    const attendance: Attendance = {
+      id: ++this.lastId,
+      kind: 'immediate',
+      stage: 'open',
+      professional: professionalFor(typeId),
+      startsAt: brasiliaNow(),
+      rating: null,
+    };
+    session.patient.attendances.push(attendance);
+    this.add(session, attendance);
+    this.write(attendance.id, 'filaAtendimento', {
+      ...this.entryOf(attendance),
+      posicaoFila: firstPlace,
+      tempoEstimado: 5,
+      tempoMinimoEspera: 1,
+      tempoMaximoEspera: 5,
+    });
+    this.wait(attendance.id, () => this.moveUp(attendance.id, firstPlace - 1));
+    return attendance;
+  }
+
+  /** Shows a booked attendance of today to the patient's app. */
+  announce(session: Session, attendance: Attendance): void {
+    this.add(session, attendance);
+    this.write(attendance.id, 'filaAtendimento', {
+      ...this.entryOf(attendance),
+      statusAgendamento: 'AGENDADO',
+      dataHoraAgendada: `${formatMoment(attendance.startsAt)}:00`,
+    });
+  }
+
+  take(id: number, step: Step): boolean {
+    const open = this.open.get(id);
+    if (open?.attendance.stage !== 'open') return false;
+    clearTimeout(open.timer);
+    const { professional, kind } = open.attendance;
+    if (step === 'start') {
+      this.setStatus(id, 'ATENDIMENTO_INICIADO', {
+        idProfissional: professional.id,
+        nomeProfissional: professional.name,
+        sexoProfissional: professional.sex,
+        ...(kind === 'scheduled' && { statusAgendamento: 'INICIANDO_CONSULTA' }),
+      });
+    }
+    if (step === 'call') this.startCall(open, 'CHAMADA_INICIADA');
+    if (step === 'callAgain') this.startCall(open, 'CHAMADA_REINICIADA');
+    if (step === 'end') this.close(open, 'finished', 'CHAMADA_ENCERRADA');
+    if (step === 'cancel') {
+      open.patient.notice.consultaCancelada = kind === 'scheduled';
+      this.close(open, 'cancelled', 'ATENDIMENTO_CANCELADO_PELO_MEDICO');
+    }
+    return true;
+  }
+
+  cancelByPatient(id: number): void {
+    const open = this.open.get(id);
+    if (open) this.close(open, 'cancelled', 'ATENDIMENTO_CANCELADO_PELO_PACIENTE');
+  }
+
+  /** Whoever leaves the room first ends the call. */
+  leaveCall(callToken: string): boolean {
+    const open = this.ofCall(callToken);
+    return open ? this.take(open.attendance.id, 'end') : false;
+  }
+
+  ofCall(callToken: string): Open | undefined {
+    return [...this.open.values()].find((each) => each.callToken === callToken);
+  }
+
+  /** The professional keeps his hands off nodes that somebody else has written. */
+  letGo(path: string): void {
+    for (const [id, { timer }] of this.open) {
+      const own = this.pathOf(id);
+      if (!isWithin(own, path) && !isWithin(path, own)) continue;
+      clearTimeout(timer);
+      this.open.delete(id);
+    }
+  }
+
+  stop(): void {
+    for (const { timer } of this.open.values()) clearTimeout(timer);
+  }
+
+  private moveUp(id: number, place: number): void {
+    if (place > 0) {
+      this.write(id, 'filaAtendimento/posicaoFila', place);
+      this.wait(id, () => this.moveUp(id, place - 1));
+      return;
+    }
+    this.take(id, 'start');
+    this.wait(id, () => this.take(id, 'call'));
+  }
+
+  private wait(id: number, next: () => void): void {
+    const open = this.open.get(id);
+    if (open) open.timer = setTimeout(() => open.account.hasAutoplay && next(), paceMs);
+  }
+
+  private startCall({ attendance, callToken }: Open, status: string): void {
+    const { id, professional } = attendance;
+    const room = Buffer.from(JSON.stringify({ roomUrl: `${this.origin}/room/${callToken}` })).toString(
+      'base64url',
+    );
+    const call: CallRecord = {
+      statusFila: status,
+      idAtendimento: id,
+      idChamada: id,
+      tokenChamada: callToken,
+      tipoMeeting: 'TORVIX',
+      zoomMeetingUrl: `${this.origin}/e30.${room}.`,
+      idProfissional: professional.id,
+      nomeProfissional: professional.name,
+      registroProfissional: professional.registration,
+      sexo: professional.sex,
+      idEspecialidade: professional.type.id,
+      nomeEspecialidade: professional.type.descricao,
+    };
+    this.write(id, 'chamada', call);
+    this.setStatus(id, status);
+  }
+
+  private close(open: Open, stage: Attendance['stage'], status: string): void {
+    const { id } = open.attendance;
+    open.attendance.stage = stage;
+    if (this.realtime.get(`${this.pathOf(id)}/chamada`)) this.write(id, 'chamada/statusFila', status);
+    this.setStatus(id, status);
+    open.timer = setTimeout(() => {
+      this.realtime.set(this.pathOf(id), null);
+      this.open.delete(id);
+    }, farewellMs);
+  }
+
+  private add(session: Session, attendance: Attendance): void {
+    this.open.set(attendance.id, { ...session, attendance, callToken: newToken() });
+  }
+
+  private entryOf({ id, professional: { type } }: Attendance): QueueEntry {
+    return {
+      status: 'AGUARDANDO_ATENDIMENTO',
+      idAtendimento: id,
+      idProtocolo: id,
+      tipoProfissional: type.descricao,
+      idTipoProfissional: type.id,
+      metodoPagamento: 'CONSULTA_GRATIS',
+    };
+  }
+
+  private setStatus(id: number, status: string, fields: QueueEntry = {}): void {
+    const path = `${this.pathOf(id)}/filaAtendimento`;
+    this.realtime.set(path, { ...(this.realtime.get(path) as QueueEntry), ...fields, status });
+  }
+
+  private write(id: number, child: string, value: unknown): void {
+    this.realtime.set(`${this.pathOf(id)}/${child}`, value);
+  }
+
+  private pathOf(id: number): string {
+    const open = this.open.get(id);
+    if (!open) return '';
+    const { patient, attendance } = open;
+    return attendance.kind === 'immediate'
+      ? `filaAtendimento/${patient.clinic.id}/imediato/${patient.id}`
+      : `filaAtendimento/${patient.clinic.id}/agendado/${patient.id}/${id}`;
+  }
+}

@@ -1,0 +1,53 @@
+import type { ServerResponse } from 'node:http';
+import type { Account } from './world';
+
+export type PushMessage = {
+  data?: Record<string, string>;
+  notification?: { title?: string; body?: string };
+  /** In which state the app is to receive it; "closed" waits for the next start. */
+  state: 'active' | 'background' | 'closed';
+};
+
+/** Brings push messages to the browsers that have registered for them. */
+export class Push {
+  private readonly owners = new Map<string, Account>();
+  private readonly streams = new Map<string, ServerResponse>();
+  private readonly waiting = new Map<Account, PushMessage[]>();
+
+  register(deviceToken: string, account: Account): void {
+    this.owners.set(deviceToken, account);
+    const stream = this.streams.get(deviceToken);
+    if (stream) this.deliverWaiting(account, stream);
+  }
+
+  unregister(account: Account): void {
+    for (const [token, owner] of this.owners) if (owner === account) this.owners.delete(token);
+  }
+
+  connect(deviceToken: string, stream: ServerResponse): void {
+    stream.write(': connected\n\n');
+    this.streams.set(deviceToken, stream);
+    stream.on('close', () => {
+      if (this.streams.get(deviceToken) === stream) this.streams.delete(deviceToken);
+    });
+    const account = this.owners.get(deviceToken);
+    if (account) this.deliverWaiting(account, stream);
+  }
+
+  send(account: Account, message: PushMessage): void {
+    const open = [...this.streams].filter(([token]) => this.owners.get(token) === account);
+    if (message.state === 'closed' || open.length === 0) {
+      this.waiting.set(account, [...(this.waiting.get(account) ?? []), message]);
+      return;
+    }
+    for (const [, stream] of open) write(stream, message);
+  }
+
+  private deliverWaiting(account: Account, stream: ServerResponse): void {
+    for (const message of this.waiting.get(account) ?? []) write(stream, message);
+    this.waiting.delete(account);
+  }
+}
+
+const write = (stream: ServerResponse, message: PushMessage) =>
+  stream.write(`data: ${JSON.stringify(message)}\n\n`);

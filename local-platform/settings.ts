@@ -1,0 +1,21 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+/** The committed example settings belong to a platform on its usual port. */
+const exampleOrigin = 'http://localhost:4010';
+
+const example = readFileSync(join(__dirname, '..', '.env.example'), 'utf8');
+
+/** The app's build settings that point it at a platform under this address. */
+export function settingsFor(origin: string, brand?: string): Record<string, string> {
+  const settings: Record<string, string> = {};
+  for (const [, name, value] of example.matchAll(/^(\w+)=(.*)$/gm)) {
+    if (!name || value === undefined) continue;
+    settings[name] = value
+      .replaceAll(exampleOrigin, origin)
+      .replaceAll(hostOf(exampleOrigin), hostOf(origin));
+  }
+  return brand ? { ...settings, EXPO_PUBLIC_BRAND: brand } : settings;
+}
+
+const hostOf = (origin: string) => new URL(origin).host;
