@@ -11,41 +11,42 @@ import {
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'style'> & {
   children?: ReactNode;
-  /** How far the touch area reaches beyond the drawn one. */
-  hitSlop?: Insets;
   style?: StyleProp<ViewStyle>;
+  /** Laid over `style` while a finger is on it. */
+  pressedStyle?: StyleProp<ViewStyle>;
+  /** How far the touch area goes beyond the edges, in points. */
+  reach?: number | Insets;
   ref?: Ref<View>;
 };
 
-// Browsers wait 50 ms otherwise, and the finger would be gone before the answer to it is drawn.
-const answerAtOnce = { delayPressIn: 0, unstable_pressDelay: 0 };
+// Browsers wait 50 ms before they show a press unless told otherwise.
+const immediate = Platform.OS === 'web' ? { delayPressIn: 0 } : undefined;
 
-/** Whatever can be pressed: it answers to the finger at once, and its touch area can outgrow its drawing. */
-export function Touchable({ children, hitSlop, style, ...rest }: TouchableProps) {
+const dimmed: ViewStyle = { opacity: 0.7 };
+
+/** What every control is pressed through: one look while pressed, one way to widen a small target. */
+export function Touchable({ children, style, pressedStyle = dimmed, reach, ...rest }: TouchableProps) {
   return (
     <Pressable
       role="button"
-      delayLongPress={500}
-      {...answerAtOnce}
-      hitSlop={hitSlop}
+      {...immediate}
       {...rest}
-      style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}
+      hitSlop={reach}
+      style={({ pressed }) => [style, pressed && pressedStyle]}
     >
-      {Platform.OS === 'web' && hitSlop && <BrowserSlop {...hitSlop} />}
+      {Platform.OS === 'web' && reach ? <BrowserReach reach={reach} /> : null}
       {children}
     </Pressable>
   );
 }
 
-/** Browsers know no `hitSlop`, but a press on a child counts, also where the child sticks out. */
-function BrowserSlop({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) {
+/** The browser knows no hit slop; a child that sticks out does the same. */
+function BrowserReach({ reach }: { reach: number | Insets }) {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof reach === 'number' ? { top: reach, right: reach, bottom: reach, left: reach } : reach;
   return <View style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />;
 }
-
-/** The same touch reach on every side. */
-export const reach = (distance: number): Insets => ({
-  top: distance,
-  right: distance,
-  bottom: distance,
-  left: distance,
-});

@@ -3,6 +3,6 @@ export { ModalCard } from './ModalCard';
 export { fieldMasks, formatCpf, isBecomingCpf, type MaskType, maskText } from './maskText';
 export { isRecaptchaPage, RECAPTCHA_SILENCE_MS, recaptchaPage } from './recaptchaPage';
 export { starsAt } from './starsAt';
-export { reach, Touchable, type TouchableProps } from './Touchable';
+export { Touchable, type TouchableProps } from './Touchable';
 export { startTurning, useRotation } from './useRotation';
 export { useStarRating } from './useStarRating';

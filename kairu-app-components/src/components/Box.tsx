@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { usePalette } from '../tokens';
+import { definedOnly } from './definedOnly';
+
+type Layout = Pick<
+  ViewStyle,
+  | 'padding'
+  | 'borderRadius'
+  | 'borderWidth'
+  | 'borderColor'
+  | 'flexDirection'
+  | 'backgroundColor'
+  | 'height'
+  | 'width'
+  | 'justifyContent'
+  | 'alignContent'
+  | 'alignItems'
+  | 'alignSelf'
+  | 'elevation'
+>;
+
+export type BoxProps = Omit<ViewProps, 'style'> &
+  Layout & {
+    children?: ReactNode;
+    flex?: boolean | number;
+    /** Lets `boxStyles` hold animated styles. */
+    animated?: boolean;
+    /** Lies under the properties above, so it can't change those that have a default. */
+    boxStyles?: StyleProp<ViewStyle>;
+  };
+
+export function Box({
+  children,
+  padding = 16,
+  borderRadius = 8,
+  borderWidth = 1,
+  borderColor,
+  flexDirection = 'column',
+  backgroundColor,
+  flex,
+  height,
+  width,
+  justifyContent,
+  alignContent,
+  alignItems,
+  alignSelf,
+  elevation,
+  animated,
+  boxStyles,
+  ...rest
+}: BoxProps) {
+  const { backgroundDisabled } = usePalette();
+  const given = definedOnly<ViewStyle>({
+    flex: flex ? 1 : undefined,
+    flexDirection,
+    justifyContent,
+    alignContent,
+    alignItems,
+    alignSelf,
+    backgroundColor,
+    height,
+    width,
+    borderWidth,
+    borderRadius,
+    padding,
+    borderColor: borderColor ?? backgroundDisabled,
+    elevation,
+  });
+  const Container = animated ? Animated.View : View;
+  return (
+    <Container {...rest} style={[boxStyles, given]}>
+      {children}
+    </Container>
+  );
+}

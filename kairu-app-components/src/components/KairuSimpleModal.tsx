@@ -1,0 +1,120 @@
+import { Image, type ImageSourcePropType, View } from 'react-native';
+import { Icon } from '../drawings/Icon';
+import { ModalCard, Touchable } from '../shared';
+import { makePaletteStyles, variables as packageVariables, type Variables } from '../tokens';
+import { KairuButton } from './KairuButton';
+import { KairuLink } from './KairuLink';
+import { Space } from './Space';
+import { Text } from './Text';
+import { texts } from './texts';
+
+type Props = {
+  modalVisible?: boolean;
+  modalMessage: string;
+  /** Shows a close icon, which calls `onClose`. */
+  btnClose?: boolean;
+  onClose?: () => void;
+  closeButtonColor?: string;
+  subtitle?: string;
+  subtitle2?: string;
+  image?: ImageSourcePropType;
+  /** Two actions in place of the one button. */
+  twoButtons?: boolean;
+  titleButton1?: string;
+  titleButton2?: string;
+  onPress?: () => void;
+  onPress1?: () => void;
+  onPress2?: () => void;
+  /** The first of two actions is a button like the second, not a link. */
+  mirrorButtons?: boolean;
+  outline?: boolean;
+  variables?: Variables;
+};
+
+export function KairuSimpleModal({
+  modalVisible = false,
+  modalMessage,
+  btnClose = false,
+  onClose,
+  closeButtonColor = '#fff',
+  subtitle,
+  subtitle2 = '',
+  image,
+  twoButtons = false,
+  titleButton1 = twoButtons ? '' : texts.ok,
+  titleButton2 = '',
+  onPress,
+  onPress1,
+  onPress2,
+  mirrorButtons = false,
+  outline,
+  variables = packageVariables,
+}: Props) {
+  const styles = useStyles(variables);
+  const button = (title: string, action?: () => void) => (
+    <KairuButton title={title} onPress={action} outline={outline} style={styles.button} />
+  );
+
+  return (
+    <ModalCard
+      isVisible={modalVisible}
+      label={modalMessage}
+      onRequestClose={btnClose ? onClose : undefined}
+      style={styles.card}
+    >
+      <View style={styles.header}>
+        <Text role="heading" label={modalMessage} textStyles={styles.title} />
+        {btnClose && (
+          <Touchable aria-label={texts.close} reach={30} onPress={onClose} style={styles.close}>
+            <Icon name="close" size={18} color={closeButtonColor} />
+          </Touchable>
+        )}
+      </View>
+      <View style={styles.body}>
+        <Space size={16} />
+        {subtitle ? <Text label={`${subtitle}\n${subtitle2}`} textStyles={styles.subtitle} /> : null}
+        {image && <Image source={image} />}
+        <View style={[styles.actions, twoButtons && styles.twoActions]}>
+          {!twoButtons && button(titleButton1, onPress)}
+          {twoButtons && mirrorButtons && button(titleButton1, onPress1)}
+          {twoButtons && !mirrorButtons && <KairuLink label={titleButton1} onPress={onPress1} />}
+          {twoButtons && button(titleButton2, onPress2)}
+        </View>
+      </View>
+    </ModalCard>
+  );
+}
+
+const useStyles = makePaletteStyles(({ primary, neutral }, { defaultWhite, nexaExtraBold }) => ({
+  card: { margin: 20, borderRadius: 8, backgroundColor: defaultWhite },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 18,
+    paddingHorizontal: 20,
+    backgroundColor: primary[300],
+  },
+  title: {
+    flexShrink: 1,
+    color: defaultWhite,
+    fontFamily: nexaExtraBold,
+    fontSize: 20,
+    lineHeight: 26,
+    letterSpacing: -0.42,
+  },
+  close: { width: 18, height: 18, marginLeft: 16 },
+  body: { alignItems: 'center' },
+  subtitle: {
+    marginTop: 20,
+    marginBottom: 10,
+    marginHorizontal: 12,
+    color: neutral[400],
+    fontFamily: nexaExtraBold,
+    fontSize: 18,
+  },
+  actions: { width: '100%', flexDirection: 'row', justifyContent: 'center', padding: 24 },
+  twoActions: { justifyContent: 'space-between' },
+  // As wide as a short title needs; a long one, or a large system font, widens it.
+  button: { minWidth: 100 },
+}));

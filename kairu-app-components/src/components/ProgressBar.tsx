@@ -1,0 +1,89 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Icon } from '../drawings/Icon';
+import { Touchable } from '../shared';
+import { makePaletteStyles, variables as packageVariables, usePalette, type Variables } from '../tokens';
+import { Text } from './Text';
+import { texts } from './texts';
+
+type Props = {
+  /** From 0 to 100. */
+  progress?: number | SharedValue<number>;
+  label?: string;
+  labelPosition?: TextStyle['textAlign'];
+  labelStyle?: StyleProp<TextStyle>;
+  chevron?: boolean;
+  /** A close mark, unless there is a chevron. */
+  showX?: boolean;
+  iconsSize?: number;
+  /** Called by the chevron or the close mark. */
+  callback?: () => void;
+  height?: number;
+  color?: string;
+  containerColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  variables?: Variables;
+};
+
+export function ProgressBar({
+  progress = 0,
+  label,
+  labelPosition = 'center',
+  labelStyle,
+  chevron = false,
+  showX = false,
+  iconsSize = 24,
+  callback,
+  height = 6,
+  color,
+  containerColor,
+  containerStyle,
+  variables = packageVariables,
+}: Props) {
+  const styles = useStyles(variables);
+  const { neutral, secondary } = usePalette();
+  const filled = useAnimatedStyle(() => ({
+    width: `${typeof progress === 'number' ? progress : progress.value}%`,
+  }));
+
+  return (
+    <View style={[styles.container, containerStyle]}>
+      {label ? (
+        <Text label={label} textAlign={labelPosition} textStyles={[styles.label, labelStyle]} />
+      ) : null}
+      <View style={styles.line}>
+        {(chevron || showX) && (
+          <Touchable
+            aria-label={chevron ? texts.back : texts.close}
+            reach={8}
+            onPress={callback}
+            style={styles.icon}
+          >
+            <Icon name={chevron ? 'chevron-left' : 'close'} size={iconsSize} color={neutral[200]} />
+          </Touchable>
+        )}
+        <View
+          role="progressbar"
+          aria-label={label || texts.progress}
+          aria-valuemin={0}
+          aria-valuemax={100}
+          aria-valuenow={typeof progress === 'number' ? progress : undefined}
+          style={[styles.track, { height }, containerColor ? { backgroundColor: containerColor } : undefined]}
+        >
+          <Animated.View
+            style={[styles.fill, { height, backgroundColor: color ?? secondary[300] }, filled]}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makePaletteStyles(({ neutral }, { nexaRegular, backgroundDisabled }) => ({
+  container: { width: '100%' },
+  label: { fontFamily: nexaRegular, fontSize: 14, lineHeight: 22, color: neutral[300], marginBottom: 8 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  icon: { marginRight: 4 },
+  track: { flex: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: backgroundDisabled },
+  fill: { borderRadius: 8 },
+}));

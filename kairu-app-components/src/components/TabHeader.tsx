@@ -1,0 +1,117 @@
+import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { Touchable } from '../shared';
+import { makePaletteStyles, usePalette } from '../tokens';
+import { Box } from './Box';
+import { KairuSvgImage } from './KairuSvgImage';
+import type { Tab } from './TabView';
+import { Text } from './Text';
+
+type Props = {
+  tabs: Tab[];
+  position: number;
+  progress: SharedValue<number>;
+  onPressTab: (index: number) => void;
+  style: StyleProp<ViewStyle>;
+};
+
+export function TabHeader({ tabs, position, progress, onPressTab, style }: Props) {
+  const styles = useStyles();
+  return (
+    <View style={style}>
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map((tab, index) => (
+          <TabTitle
+            key={tab.name}
+            {...tab}
+            isCurrent={index === position}
+            onPress={() => onPressTab(index)}
+          />
+        ))}
+      </View>
+      <Indicator tabCount={tabs.length} progress={progress} />
+    </View>
+  );
+}
+
+type TabTitleProps = Omit<Tab, 'Page'> & { isCurrent: boolean; onPress: () => void };
+
+function TabTitle({ name, icon, tag, isCurrent, onPress }: TabTitleProps) {
+  const styles = useStyles();
+  const { primary, info, white } = usePalette();
+  return (
+    <Touchable
+      role="tab"
+      aria-selected={isCurrent}
+      onPress={onPress}
+      pressedStyle={styles.pressedTab}
+      style={styles.tab}
+    >
+      {icon && <KairuSvgImage svg={icon} />}
+      <Text
+        typography="subHeading"
+        textAlign="center"
+        color={isCurrent ? primary[500] : undefined}
+        textStyles={styles.name}
+      >
+        {name}
+      </Text>
+      {tag ? (
+        <Box
+          borderRadius={4}
+          borderWidth={0}
+          padding={0}
+          backgroundColor={isCurrent ? primary[300] : info[200]}
+          boxStyles={styles.tag}
+        >
+          <Text typography="microCopy" color={isCurrent ? white : info[500]} label={tag} />
+        </Box>
+      ) : null}
+    </Touchable>
+  );
+}
+
+function Indicator({ tabCount, progress }: { tabCount: number; progress: SharedValue<number> }) {
+  const styles = useStyles();
+  const tabWidth = useSharedValue(0);
+  const drawnWidth = useSharedValue(0);
+
+  function measureTrack(event: LayoutChangeEvent) {
+    tabWidth.value = event.nativeEvent.layout.width / tabCount;
+    drawnWidth.value = withTiming(tabWidth.value, { duration: 400, easing: Easing.out(Easing.cubic) });
+  }
+
+  const place = useAnimatedStyle(() => ({
+    width: drawnWidth.value,
+    transform: [{ translateX: progress.value * tabWidth.value }],
+  }));
+  return (
+    <View style={styles.track} onLayout={measureTrack}>
+      <Animated.View style={[styles.indicator, place]} />
+    </View>
+  );
+}
+
+const useStyles = makePaletteStyles(({ primary }) => ({
+  tabs: { flexDirection: 'row' },
+  tab: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingVertical: 12,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  pressedTab: { backgroundColor: primary[100] },
+  name: { flexShrink: 1 },
+  tag: { paddingHorizontal: 8 },
+  track: { width: '100%', height: 2, borderRadius: 2, backgroundColor: primary[200], overflow: 'hidden' },
+  indicator: { height: 2, backgroundColor: primary[300] },
+}));

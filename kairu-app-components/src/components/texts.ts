@@ -1,0 +1,8 @@
+/** The few words that the package brings itself. */
+export const texts = {
+  close: 'Fechar',
+  back: 'Voltar',
+  progress: 'Progresso',
+  loading: 'Carregando',
+  ok: 'OK',
+};

@@ -1,0 +1,17 @@
+import Svg, { Path } from 'react-native-svg';
+
+/** Drawn here, for an icon font would cost every first start a third of a megabyte. */
+const paths = {
+  close: 'M6 6l12 12M18 6L6 18',
+  'chevron-left': 'M15 6l-6 6 6 6',
+  'expand-more': 'M6 9l6 6 6-6',
+  'arrow-right': 'M5 12h14M12 5l7 7-7 7',
+};
+
+type Props = { name: keyof typeof paths; size: number; color: string };
+
+export const Icon = ({ name, size, color }: Props) => (
+  <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+    <Path d={paths[name]} stroke={color} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
+  </Svg>
+);

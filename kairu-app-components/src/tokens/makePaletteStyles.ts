@@ -1,0 +1,23 @@
+import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import type { Palette } from './colors';
+import { getVariables, usePalette } from './themeStore';
+import type { Variables } from './variables';
+
+type Styles = Record<string, ViewStyle | TextStyle | ImageStyle>;
+
+/** `makeStyles` for the package's own components: the table is computed once for each palette and variables. */
+export function makePaletteStyles<T extends Styles>(
+  table: (colors: Palette, variables: Variables) => T & Styles,
+): (variables?: Variables) => T {
+  const made = new WeakMap<Palette, WeakMap<Variables, T>>();
+  return (variables = getVariables()) => {
+    const colors = usePalette();
+    const ofPalette = made.get(colors) ?? new WeakMap<Variables, T>();
+    made.set(colors, ofPalette);
+    const kept = ofPalette.get(variables);
+    if (kept) return kept;
+    const styles = StyleSheet.create(table(colors, variables)) as T;
+    ofPalette.set(variables, styles);
+    return styles;
+  };
+}
