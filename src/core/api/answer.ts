@@ -40,3 +40,12 @@ export function toAnswer<T>(reply: Reply | Unanswered, judge: Judge = 'envelope'
 /** A server in trouble may answer with a page instead of an envelope. */
 const envelopeOf = <T>(body: unknown): Partial<ApiEnvelope<T>> =>
   typeof body === 'object' && body !== null ? body : {};
+
+/**
+ * What an answer brought for the store: null from a refusal, undefined when there was none to judge and the
+ * store had better keep what it holds.
+ */
+export function broughtBy<T>(answer: Answer<T>): T | null | undefined {
+  if (answer.kind === 'accepted') return answer.object;
+  return answer.kind === 'refused' ? null : undefined;
+}

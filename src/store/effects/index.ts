@@ -1,6 +1,19 @@
-import { createListenerMiddleware } from '@reduxjs/toolkit';
-import type { RootState } from '../rootReducer';
+import { watchClinicConfig } from './clinicConfig';
+import { watchLists } from './lists';
+import { watchPatientDetails } from './patientDetails';
+import { middleware } from './runner';
+import { watchSession } from './session';
+import { watchSymptoms } from './symptoms';
 
-export const effects = createListenerMiddleware<RootState>();
+export { type ClinicConfigOutcome, filterActiveServices, loadClinicConfig } from './clinicConfig';
 
-export function startEffects() {}
+export const effects = { middleware };
+
+/** Called once, when the store stands. */
+export function startEffects() {
+  watchSession();
+  watchClinicConfig();
+  watchPatientDetails();
+  watchLists();
+  watchSymptoms();
+}

@@ -49,6 +49,8 @@ export const signInSetTokenUserOfMultiprofile = createAction(
 export const signFailure = createAction('@auth/SIGN_FAILURE', ({ msg }: { msg?: string }) => ({
   payload: { msg },
 }));
+/** Ends a sign-in without a verdict: who was signed in stays so. `msg` tells the patient why. */
+export const signInEnded = createAction('@auth/SIGN_IN_ENDED', (msg = '') => ({ payload: { msg } }));
 export const signOut = createAction('@auth/SIGN_OUT');
 
 const initialState: AuthState = {
@@ -82,6 +84,10 @@ export const authReducer = createReducer(initialState, (builder) => {
       state.msg = payload.msg;
       state.signed = false;
       state.signedMagic = false;
+    })
+    .addCase(signInEnded, (state, { payload }) => {
+      state.loading = false;
+      state.msg = payload.msg;
     })
     .addCase(signOut, () => initialState);
 });

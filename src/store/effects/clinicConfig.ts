@@ -1,0 +1,90 @@
+import { broughtBy } from '@/core/api/answer';
+import { readClinicConfig } from '@/core/api/clinic';
+import { isPatient } from '@/core/api/signIn';
+import type { ClinicData, ServiceKey, ServiceRecord } from '@/core/api/types';
+import { ThemeAssets } from '@/core/brand';
+import type { RootState } from '../rootReducer';
+import { signOut } from '../slices/auth';
+import { selectClinicToken, selectPatientId } from '../slices/chosenClinic';
+import { getClinicConfig, storeClinicConfig, storeClinicServices } from '../slices/clinicConfig';
+import { selectProfiles } from '../slices/user';
+import { dispatch, newestWins, type Run } from './runner';
+
+/** The order in which professional types are offered. */
+const serviceKeys: ServiceKey[] = [
+  'servicoMedico',
+  'servicoEnfermagem',
+  'servicoPsicologia',
+  'servicoNutricao',
+  'servicoDentista',
+  'servicoFisioterapeuta',
+  'servicoFonoaudiologo',
+  'servicoAssistenteSocial',
+  'servicoOrientacaoAcademica',
+  'servicoHealthCoach',
+];
+
+export const filterActiveServices = (clinicData?: ClinicData | null): ServiceRecord[] =>
+  serviceKeys.flatMap((key) => {
+    const service = clinicData?.[key];
+    return service?.habilitado === true ? [service] : [];
+  });
+
+/** "overtaken": the patient has signed out or changed, or another clinic's load has begun. */
+export type ClinicConfigOutcome = 'loaded' | 'failed' | 'overtaken';
+
+let waiting: { token: string; answer(outcome: ClinicConfigOutcome): void }[] = [];
+
+/** Loads the configuration of the clinic behind a session token and tells what became of it. */
+export const loadClinicConfig = (token: string) =>
+  new Promise<ClinicConfigOutcome>((answer) => {
+    waiting.push({ token, answer });
+    dispatch(getClinicConfig(token));
+  });
+
+function tell(outcome: ClinicConfigOutcome, isMeant: (token: string) => boolean = () => true) {
+  const meant = waiting.filter(({ token }) => isMeant(token));
+  waiting = waiting.filter((other) => !meant.includes(other));
+  for (const { answer } of meant) answer(outcome);
+}
+
+async function getClinicData({ token = '' }: { token?: string }, { dispatch, getState, pause }: Run) {
+  tell('overtaken', (other) => other !== token);
+  const isStillMeant = watchPatient(getState, token);
+  const clinicData = broughtBy(await pause(readClinicConfig(token)));
+
+  const isForPatient = isStillMeant();
+  if (clinicData === undefined || !isForPatient) {
+    dispatch(storeClinicConfig({}));
+    dispatch(storeClinicServices({}));
+  } else {
+    dispatch(storeClinicConfig(clinicData));
+    dispatch(storeClinicServices(filterActiveServices(clinicData)));
+  }
+  // "orquilo" has no configuration: every flag is off there, and that is no failure.
+  const isLoaded = ThemeAssets.appType === 'orquilo' || hasFields(clinicData);
+  tell(!isForPatient ? 'overtaken' : isLoaded ? 'loaded' : 'failed');
+}
+
+const hasFields = (clinicData?: ClinicData | null) => Object.keys(clinicData ?? {}).length > 0;
+
+/**
+ * A configuration may be asked for before its patient is the chosen one, so a change to that patient is
+ * no reason to drop it; a change to anybody else is.
+ */
+function watchPatient(getState: () => RootState, token: string) {
+  const before = selectPatientId(getState());
+  const owner =
+    token === selectClinicToken(getState())
+      ? before
+      : selectProfiles(getState()).find((entry) => entry.token === token)?.usuario?.paciente?.id;
+  return () => {
+    const present = selectPatientId(getState());
+    return String(present) === String(before) || isPatient(present, owner);
+  };
+}
+
+export function watchClinicConfig() {
+  newestWins(getClinicConfig, getClinicData, signOut.match);
+  newestWins(signOut, async () => tell('overtaken'));
+}

@@ -1,0 +1,60 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { type Answer, broughtBy } from '@/core/api/answer';
+import {
+  listCanceledAppointments,
+  listCompletedAppointments,
+  listUpcomingAppointments,
+} from '@/core/api/appointments';
+import { listCards } from '@/core/api/cards';
+import type { Appointment } from '@/core/api/types';
+import { appointmentsFailure, appointmentsRequest, appointmentsSuccess } from '../slices/appointments';
+import {
+  canceledAppointmentsFailure,
+  canceledAppointmentsRequest,
+  canceledAppointmentsSuccess,
+} from '../slices/canceledAppointments';
+import { selectClinicToken } from '../slices/chosenClinic';
+import {
+  completedAppointmentsFailure,
+  completedAppointmentsRequest,
+  completedAppointmentsSuccess,
+} from '../slices/completedAppointments';
+import {
+  creditCardListFailure,
+  creditCardListRequest,
+  creditCardListSuccess,
+} from '../slices/creditCardList';
+import { newestWins, type Run } from './runner';
+import { arrangeUpcoming } from './upcoming';
+
+/** Loads a list of the patient in use. A failure is told to the slice, which knows what to keep. */
+const loadsList =
+  <T>(
+    read: (token: string) => Promise<Answer<T[]>>,
+    succeeded: (list: T[] | null) => UnknownAction,
+    failed: () => UnknownAction,
+  ) =>
+  async (_: unknown, { dispatch, getState, pause }: Run) => {
+    const list = broughtBy(await pause(read(selectClinicToken(getState()))));
+    dispatch(list === undefined ? failed() : succeeded(Array.isArray(list) ? list : null));
+  };
+
+function upcomingLoaded(list: Appointment[] | null) {
+  if (!list) return appointmentsSuccess(list, [], []);
+  if (list.some(({ dataAtendimentoFmt }) => !dataAtendimentoFmt)) return appointmentsFailure();
+  const { appointments, today, next } = arrangeUpcoming(list, Date.now());
+  return appointmentsSuccess(appointments, today, next);
+}
+
+export function watchLists() {
+  newestWins(appointmentsRequest, loadsList(listUpcomingAppointments, upcomingLoaded, appointmentsFailure));
+  newestWins(
+    completedAppointmentsRequest,
+    loadsList(listCompletedAppointments, completedAppointmentsSuccess, completedAppointmentsFailure),
+  );
+  newestWins(
+    canceledAppointmentsRequest,
+    loadsList(listCanceledAppointments, canceledAppointmentsSuccess, canceledAppointmentsFailure),
+  );
+  newestWins(creditCardListRequest, loadsList(listCards, creditCardListSuccess, creditCardListFailure));
+}

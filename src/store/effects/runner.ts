@@ -1,0 +1,48 @@
+import {
+  createListenerMiddleware,
+  type Dispatch,
+  type ListenerEffectAPI,
+  type Middleware,
+  type PayloadAction,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import { connectSession } from '@/core/api/session';
+import { hasPatientLeft, type RootState } from '../rootReducer';
+import { signOut } from '../slices/auth';
+import { sessionPort } from './sessionPort';
+
+const listeners = createListenerMiddleware<RootState, Dispatch>();
+
+/** Every wait goes through `pause`: a run that has been overtaken ends there and changes nothing more. */
+export type Run = Pick<ListenerEffectAPI<RootState, Dispatch>, 'dispatch' | 'getState' | 'pause'>;
+
+type Creator<Payload> = { type: string; match(action: UnknownAction): action is PayloadAction<Payload> };
+type Ending = (action: UnknownAction, state: RootState, before: RootState) => boolean;
+
+/** What was asked for one patient is of no use to the next. */
+const isPatientGone: Ending = (action, state, before) =>
+  signOut.match(action) || hasPatientLeft(before, state);
+
+/** Starts `work` with each action of a kind. The newest run wins; `isEnd` ends it without another. */
+export function newestWins<Payload>(
+  creator: Creator<Payload>,
+  work: (payload: Payload, run: Run) => Promise<void>,
+  isEnd: Ending = isPatientGone,
+) {
+  listeners.startListening({
+    predicate: (action, state, before) => creator.match(action) || isEnd(action, state, before),
+    effect: (action, run) => {
+      run.cancelActiveListeners();
+      if (creator.match(action)) return work(action.payload, run);
+    },
+  });
+}
+
+/** For code that starts an effect and waits for what becomes of it. */
+export let dispatch: Dispatch;
+
+export const middleware: Middleware<object, RootState> = (store) => {
+  dispatch = store.dispatch;
+  connectSession(sessionPort(store));
+  return listeners.middleware(store);
+};
