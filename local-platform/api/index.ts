@@ -44,7 +44,7 @@ export async function answerApi(request: Request, platform: Platform): Promise<A
 
 async function ownAnswer(request: Request, platform: Platform): Promise<Answer> {
   const route = findRoute(routes, request.method, request.path);
-  if (!route) return refuse(404, `${request.method} ${request.path} is not served here.`);
+  if (!route) return refuse(501, `${request.method} ${request.path} is not served here.`);
   return route.handler({ ...request, params: route.params }, platform);
 }
 

@@ -8,7 +8,7 @@ import { chosenProfile, userRecord } from './records';
 const signIn: Handler = ({ body }, platform) => {
   const { email, senha, utilizaRefreshToken } = fieldsOf(body);
   const account = platform.accountOf(email);
-  if (account?.password !== senha) return refuse(400, 'Usuário ou senha inválidos.');
+  if (!account || account.password !== senha) return refuse(400, 'Usuário ou senha inválidos.');
   if (!account.isActive) return refuse(400, 'STATUS_USUARIO_INATIVO');
   return ok(profileEntries(account, platform, utilizaRefreshToken === true));
 };
