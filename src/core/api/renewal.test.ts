@@ -1,0 +1,221 @@
+import { rememberedCredentials } from '@/core/api/credentials';
+import { store } from '@/store';
+import { signInSuccess, signInSuccessToken, signOut } from '@/store/slices/auth';
+import { chosenClinicc, selectClinicToken } from '@/store/slices/chosenClinic';
+import { setMagicLink } from '@/store/slices/magicLinks';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { apiBaseURL, patientApi } from './client';
+
+jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
+
+const ana = { idDoPaciente: 7, paciente: { id: 7 } };
+const entry = (id: number, token: string) => ({
+  token,
+  refreshToken: `refresh-${id}`,
+  usuario: { paciente: { id } },
+});
+const family = [entry(6, 'token-of-6'), entry(7, 'old')];
+
+const over = refuse(401, 'Sua sessão expirou.');
+const isOver = { kind: 'unauthorized', msg: 'Sua sessão expirou.' };
+const refreshed = { httpStatus: 200, body: { accessToken: 'new' } };
+const asked = 'GET P/dados old';
+const refresh = 'POST R/token/refresh old';
+const check = (token: string) => `GET P/usuario/validar-token ${token}`;
+const login = 'POST P/usuario/login/';
+
+beforeEach(async () => {
+  store.dispatch(signOut());
+  store.dispatch(signInSuccess({ token: 'old', user: {}, multiUserLength: 2, multiUser: family }));
+  store.dispatch(chosenClinicc(ana, 'old'));
+  await rememberedCredentials.remember('ana@example.com', 'secret');
+});
+
+type Routes = Parameters<typeof fakePlatform>[0];
+type Row = [what: string, routes: Routes, result: object, sent: string[], token: string];
+
+it.each<Row>([
+  [
+    'any status but 401 is an answer',
+    { 'GET P/dados': refuse(500, 'Tente mais tarde.') },
+    { kind: 'refused', httpStatus: 500, msg: 'Tente mais tarde.' },
+    [asked],
+    'old',
+  ],
+  ['no connection is no refusal', { 'GET P/dados': 'offline' }, { kind: 'unanswered' }, [asked], 'old'],
+  [
+    'a refreshed token repeats the request and is kept',
+    {
+      'GET P/dados': [over, ok('mine')],
+      'POST R/token/refresh': refreshed,
+      'GET P/usuario/validar-token': ok(ana),
+    },
+    { kind: 'accepted', object: 'mine' },
+    [asked, refresh, check('new'), 'GET P/dados new'],
+    'new',
+  ],
+  [
+    'after a refresh that worked there is no new sign-in, whatever the repetition answers',
+    {
+      'GET P/dados': [over, refuse(500)],
+      'POST R/token/refresh': refreshed,
+      'GET P/usuario/validar-token': ok(ana),
+    },
+    isOver,
+    [asked, refresh, check('new'), 'GET P/dados new'],
+    'old',
+  ],
+  [
+    'a request is renewed once only',
+    { 'GET P/dados': over, 'POST R/token/refresh': refreshed, 'GET P/usuario/validar-token': ok(ana) },
+    isOver,
+    [asked, refresh, check('new'), 'GET P/dados new'],
+    'old',
+  ],
+  [
+    'a failed refresh leads to a silent sign-in for the same patient',
+    {
+      'GET P/dados': [over, ok('mine')],
+      'POST R/token/refresh': refuse(500),
+      [login]: ok([entry(6, 'fresh-6'), entry(7, 'fresh-7')]),
+      'GET P/usuario/validar-token': ok(ana),
+    },
+    { kind: 'accepted', object: 'mine' },
+    [asked, refresh, login, check('fresh-7'), 'GET P/dados fresh-7'],
+    'fresh-7',
+  ],
+  [
+    "another patient's refreshed token is not used",
+    {
+      'GET P/dados': [over, ok('mine')],
+      'POST R/token/refresh': refreshed,
+      [login]: ok([entry(7, 'fresh-7')]),
+      'GET P/usuario/validar-token': [ok({ idDoPaciente: 6 }), ok(ana)],
+    },
+    { kind: 'accepted', object: 'mine' },
+    [asked, refresh, check('new'), login, check('fresh-7'), 'GET P/dados fresh-7'],
+    'fresh-7',
+  ],
+  [
+    'a login that no longer holds the patient gives no token',
+    {
+      'GET P/dados': over,
+      'POST R/token/refresh': { httpStatus: 200, body: {} },
+      [login]: ok([entry(6, 'fresh-6')]),
+    },
+    isOver,
+    [asked, refresh, login, 'GET P/dados '],
+    'old',
+  ],
+  [
+    'a refused sign-in ends the renewal',
+    { 'GET P/dados': over, 'POST R/token/refresh': refuse(500), [login]: refuse(400, 'Senha inválida.') },
+    isOver,
+    [asked, refresh, login],
+    'old',
+  ],
+  [
+    'a connection lost during the renewal is no refusal',
+    { 'GET P/dados': over, 'POST R/token/refresh': 'offline', [login]: 'offline' },
+    { kind: 'unanswered' },
+    [asked, refresh, login],
+    'old',
+  ],
+  [
+    'a connection lost at the repetition is no refusal',
+    {
+      'GET P/dados': [over, 'offline'],
+      'POST R/token/refresh': refreshed,
+      'GET P/usuario/validar-token': ok(ana),
+    },
+    { kind: 'unanswered' },
+    [asked, refresh, check('new'), 'GET P/dados new'],
+    'old',
+  ],
+])('%s', async (_, routes, result, sent, token) => {
+  const platform = fakePlatform(routes);
+
+  expect(await patientApi.get('/dados', { token: 'old' })).toMatchObject(result);
+  expect(platform.log()).toEqual(sent);
+  expect(selectClinicToken(store.getState())).toBe(token);
+});
+
+it('the refresh names the chosen patient and uses her own refresh token', async () => {
+  const platform = fakePlatform({
+    'GET P/dados': over,
+    'GET R/dados': over,
+    'POST R/token/refresh': refuse(500),
+  });
+  await rememberedCredentials.forget();
+
+  await patientApi.get('dados', { token: 'old' });
+  await apiBaseURL.get('dados', { token: 'old' });
+
+  const bodies = platform.sent.filter(({ route }) => route.includes('refresh')).map(({ body }) => body);
+  expect(bodies).toEqual([
+    { usuario_id: '7', refreshToken: 'refresh-7', audience: 'APP' },
+    { usuario_id: 7, refreshToken: 'refresh-7', audience: 'APP' },
+  ]);
+});
+
+it.each<[string, string | undefined]>([
+  ['without a session, such as a sign-in with a wrong password', undefined],
+  ['of another patient', 'token-of-6'],
+])('a request %s is not repeated in the name of the chosen patient', async (_, token) => {
+  const platform = fakePlatform({ 'GET P/dados': over });
+
+  expect(await patientApi.get('/dados', { token })).toEqual(isOver);
+  expect(platform.sent).toHaveLength(1);
+});
+
+it('nobody signed in: nothing is renewed', async () => {
+  store.dispatch(signOut());
+  const platform = fakePlatform({ 'GET P/dados': over });
+
+  expect(await patientApi.get('/dados', { token: 'old' })).toEqual(isOver);
+  expect(platform.sent).toHaveLength(1);
+});
+
+it('a renewed session is not given to the patient chosen meanwhile', async () => {
+  fakePlatform({
+    'GET P/dados': [over, ok('mine')],
+    'POST R/token/refresh': refreshed,
+    'GET P/usuario/validar-token': () => {
+      store.dispatch(chosenClinicc({ idDoPaciente: 6, paciente: { id: 6 } }, 'token-of-6'));
+      return ok(ana);
+    },
+  });
+
+  await patientApi.get('/dados', { token: 'old' });
+
+  expect(selectClinicToken(store.getState())).toBe('token-of-6');
+});
+
+describe('a session opened by a link', () => {
+  const exchange = 'GET P/usuario/autenticacao-tokenid/a%2Fb';
+  const byLink = 'POST R/integration/app-paciente/usuario/login/link-magico-paciente';
+
+  it.each([
+    ['/redirecionar/a%2Fb/perfil', 7, 'link'],
+    ['/redefinicao-senha/a%2Fb', 7, 'link'],
+    ['/alterar-senha/x/y/a%2Fb', 7, 'link'],
+    ['/alterar-senha/x/a%2Fb', 7, 'link'],
+    ['/redirecionar/a%2Fb of somebody else', 6, 'old'],
+  ])('%s', async (link, patientId, token) => {
+    store.dispatch(signInSuccessToken({ token: 'old', user: {}, multiUserLength: 2, multiUser: family }));
+    store.dispatch(setMagicLink(`https://app.example.com${link.split(' ')[0]}`));
+    const platform = fakePlatform({
+      'GET P/dados': [over, ok('mine')],
+      'POST R/token/refresh': refuse(400),
+      [exchange]: ok('link'),
+      [byLink]: ok([entry(patientId, 'link')]),
+      'GET R/usuario/meusdados': ok({ usuario: { paciente: { id: patientId } } }),
+    });
+
+    const answer = await patientApi.get('/dados', { token: 'old' });
+
+    expect(answer.kind).toBe(token === 'link' ? 'accepted' : 'unauthorized');
+    expect(selectClinicToken(store.getState())).toBe(token);
+    expect(platform.log()).not.toContain(login);
+  });
+});

@@ -1,0 +1,80 @@
+import { path } from './path';
+
+type Brand = 'velmora' | 'orquilo';
+
+function startAs(brand: Brand) {
+  jest.resetModules();
+  process.env.EXPO_PUBLIC_BRAND = brand;
+  return {
+    ...(require('./client') as typeof import('./client')),
+    ...(require('./signIn') as typeof import('./signIn')),
+    ...(require('./appointments') as typeof import('./appointments')),
+    ...(require('../../../test/fakePlatform') as typeof import('../../../test/fakePlatform')),
+  };
+}
+
+it.each([
+  ['/clinica/configuracoes/', false],
+  ['usuario/remover-token-dispositivo', false],
+  ['/profissional/detalhar/12', false],
+  ['/usuario/termo-aceito', true],
+])('"orquilo" and %s: sent is %s', async (address, isSent) => {
+  const { patientApi, fakePlatform, ok } = startAs('orquilo');
+  const platform = fakePlatform({ [`GET P/${address.replace(/^\//, '')}`]: ok() });
+
+  const answer = await patientApi.get(address);
+
+  expect(answer).toMatchObject(isSent ? { kind: 'accepted' } : { kind: 'unanswered', isCancelled: true });
+  expect(platform.sent).toHaveLength(isSent ? 1 : 0);
+});
+
+it('"orquilo" signs in without refresh tokens, has lists of its own and renews nothing', async () => {
+  const { signIn, listUpcomingAppointments, fakePlatform, ok, refuse } = startAs('orquilo');
+  const platform = fakePlatform({
+    'POST P/usuario/login/oq/': ok([]),
+    'GET P/atendimento/oq/listar/proximos': refuse(401, 'Entre novamente.'),
+  });
+
+  await signIn({ login: 'ana@example.com', password: 'secret' });
+  expect(platform.sent[0]?.body).toEqual({
+    email: 'ana@example.com',
+    senha: 'secret',
+    utilizaRefreshToken: false,
+    audience: 'APP',
+  });
+  expect(await listUpcomingAppointments('t')).toEqual({ kind: 'unauthorized', msg: 'Entre novamente.' });
+  expect(platform.sent).toHaveLength(2);
+});
+
+it('tells the language and cancels a request alone', async () => {
+  const { patientApi, fakePlatform, ok } = startAs('velmora');
+  const cancelled = new AbortController();
+  const platform = fakePlatform({
+    'GET P/slow': () => {
+      cancelled.abort();
+      return ok();
+    },
+    'GET P/other': ok(),
+  });
+
+  const answers = await Promise.all([
+    patientApi.get('/slow', { signal: cancelled.signal }),
+    patientApi.get('/other', { token: 't' }),
+  ]);
+
+  expect(answers).toMatchObject([{ kind: 'unanswered', isCancelled: true }, { kind: 'accepted' }]);
+  expect(platform.sent[1]?.headers).toMatchObject({
+    'Accept-Language': 'pt',
+    'User-Agent': 'RudovevIvuve',
+    token: 't',
+  });
+});
+
+it.each([
+  ['a/../b?c=d#e', '/x/a%2F..%2Fb%3Fc%3Dd%23e/y'],
+  ['..', '/x/%252E%252E/y'],
+  ['ç\uD83D', '/x/%C3%A7%EF%BF%BD/y'],
+  [42, '/x/42/y'],
+])('%s stays one segment of an address', (value, address) => {
+  expect(path`/x/${value}/y`).toBe(address);
+});

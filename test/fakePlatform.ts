@@ -1,0 +1,48 @@
+import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { roots } from '@/core/api/addresses';
+
+type Sent = { route: string; token?: string; headers: Record<string, unknown>; body: unknown };
+type Answer = { httpStatus: number; body: unknown };
+/** "offline" closes the connection without an answer. */
+type Reply = Answer | 'offline';
+type Handler = Reply | ((sent: Sent) => Reply | Promise<Reply>);
+
+export const ok = (object: unknown = null): Answer => ({ httpStatus: 200, body: { status: 200, object } });
+export const refuse = (httpStatus: number, msg?: string, object: unknown = null): Answer => ({
+  httpStatus,
+  body: { status: httpStatus, msg, object },
+});
+
+/**
+ * Stands in for the network in tests, below everything that the app does itself. Routes are written as
+ * "GET P/usuario/validar-token": "P/" for the part of the platform that belongs to the patient's app, "R/"
+ * for its root. A list is used up one reply after the other; the last one stays.
+ */
+export function fakePlatform(routes: Record<string, Handler | Handler[]>) {
+  const sent: Sent[] = [];
+  axios.defaults.adapter = async (config) => {
+    const request = describe(config);
+    sent.push(request);
+    const found = routes[request.route] ?? refuse(404, `${request.route} is not served in this test`);
+    const handler = Array.isArray(found) ? (found.length > 1 ? found.shift() : found[0]) : found;
+    const reply = typeof handler === 'function' ? await handler(request) : handler;
+    if (!reply || reply === 'offline') throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+    return { data: reply.body, status: reply.httpStatus, statusText: '', headers: {}, config };
+  };
+  return {
+    sent,
+    /** What was asked for, in order, each with the token that it carried. */
+    log: () => sent.map(({ route, token }) => (token === undefined ? route : `${route} ${token}`)),
+  };
+}
+
+function describe({ method, baseURL, url = '', data, headers }: InternalAxiosRequestConfig): Sent {
+  const root = baseURL === roots.patient ? 'P' : 'R';
+  const token = headers.get('token');
+  return {
+    route: `${method?.toUpperCase()} ${root}/${url.replace(/^\//, '')}`,
+    token: typeof token === 'string' ? token : undefined,
+    headers: { ...headers },
+    body: typeof data === 'string' ? JSON.parse(data) : data,
+  };
+}
