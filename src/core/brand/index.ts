@@ -1,3 +1,4 @@
+import { CallingMan, CallingWoman, WaitingRoomMan, WaitingRoomWoman } from '@/assets/professionals/portraits';
 import { type Brand, environment } from '@/core/environment';
 
 const names: Record<Brand, { appName: string; appWhitelabel: string }> = {
@@ -12,6 +13,12 @@ export const ThemeAssets = {
   ...names[environment.brand],
   termsOfUse: environment.termsOfUseUrl,
   privacyPolicy: environment.privacyPolicyUrl,
+
+  // Drawn while a professional has no photo.
+  doctorImgWaitingRoom: WaitingRoomMan,
+  doctorFemaleImgWaitingRoom: WaitingRoomWoman,
+  doctorImgCallScreen: CallingMan,
+  doctorFemaleCallScreen: CallingWoman,
 };
 
 export { brandColors } from './brandColors';

@@ -14,7 +14,7 @@ export const ThemeContext = createContext<ThemeContextValue>({ theme, changeColo
 
 type ThemeProviderLocalProps = {
   profile: ChosenProfile | null | undefined;
-  /** Asks the platform for a clinic's colours. The platform counts on being asked; its answer changes nothing. */
+  /** Asks the platform for a clinic's colours. Its answer is not used. */
   askForColors: (clinicId: string) => void;
   children: ReactNode;
 };
