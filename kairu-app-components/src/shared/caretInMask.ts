@@ -5,6 +5,7 @@ const isSlot = (character: string) => /[A-Za-z0-9]/.test(character);
  * Deleting a literal thus still moves the caret on, to the digit in front of it.
  */
 export function caretInMask(typed: string, caret: number, masked: string): number {
+  if (caret === typed.length) return masked.length;
   let left = [...typed.slice(0, caret)].filter(isSlot).length;
   let position = 0;
   while (left > 0 && position < masked.length) {
