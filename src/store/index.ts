@@ -1,19 +1,45 @@
-import { configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
+import { configureStore } from '@reduxjs/toolkit';
+import { AppState } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { keyValue } from '@/platform/keyValue';
+import { sealedStore } from '@/platform/secureStore/sealed';
 import { effects, startEffects } from './effects';
-import { type RootState, rootReducer } from './rootReducer';
+import { createPersistence } from './persistence';
+import { type RootState, restored, rootReducer } from './rootReducer';
+import type { StateStorage } from './savedState';
+import { signInRequest } from './slices/auth';
+import { setRouteDetails } from './slices/idAttendanceConfirmation';
 
 export type { RootState } from './rootReducer';
 
-export function createAppStore(middleware: Middleware[] = [effects.middleware]) {
-  const store = configureStore({ reducer: rootReducer, middleware: () => new Tuple(...middleware) });
-  return { store, persistor: { restored: Promise.resolve(), flush: async () => {} } };
+/** The app has one store; a test makes its own, and a second one on the same storage is a restart. */
+export function createAppStore(storage: StateStorage) {
+  const { middleware, persistor } = createPersistence(storage);
+  const store = configureStore({
+    reducer: rootReducer,
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware({
+        thunk: false,
+        serializableCheck: {
+          // A screen's navigator and a notice's button travel through the store, but are never saved.
+          ignoredActions: [signInRequest.type, setRouteDetails.type, restored.type],
+          ignoredPaths: ['idAttendanceConfirmation.onPress'],
+        },
+      }).concat(middleware, effects.middleware),
+    devTools: __DEV__,
+  });
+  return { store, persistor };
 }
 
 export type AppDispatch = ReturnType<typeof createAppStore>['store']['dispatch'];
 
-export const { store, persistor } = createAppStore();
+/** `persistor.restored` resolves once the last run's state is back: nothing is drawn before. */
+export const { store, persistor } = createAppStore({ sealed: sealedStore, plain: keyValue });
 startEffects();
+
+AppState.addEventListener('change', (state) => {
+  if (state !== 'active') persistor.flush();
+});
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();

@@ -1,30 +1,124 @@
-import { combineReducers } from '@reduxjs/toolkit';
-import { authReducer } from './slices/auth';
-import { chosenClinicReducer } from './slices/chosenClinic';
+import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { appointmentsReducer } from './slices/appointments';
+import { apsReducer } from './slices/aps';
+import { attachmentNotificationReducer } from './slices/attachmentNotification';
+import { attachmentsReducer } from './slices/attachments';
+import { authReducer, signOut } from './slices/auth';
+import { callTestReducer } from './slices/callTest';
+import { canceledAppointmentsReducer } from './slices/canceledAppointments';
+import { chosenClinicReducer, selectPatientId } from './slices/chosenClinic';
 import { clinicConfigReducer } from './slices/clinicConfig';
+import { completedAppointmentsReducer } from './slices/completedAppointments';
+import { creditCardListReducer } from './slices/creditCardList';
+import { discountReducer } from './slices/discount';
+import { firebaseImediateAppointmentsReducer } from './slices/firebaseImediateAppointments';
+import { firebaseScheduleAppointmentsReducer } from './slices/firebaseScheduleAppointments';
 import { fromMagicLinksReducer } from './slices/fromMagicLinks';
+import { idAttendanceConfirmationReducer } from './slices/idAttendanceConfirmation';
 import { magicLinksReducer } from './slices/magicLinks';
+import { medicinesReducer } from './slices/medicines';
 import { mfaReducer } from './slices/mfa';
 import { modalReducer } from './slices/modal';
 import { modalConnectionReducer } from './slices/modalConnection';
+import { modalLirtaReducer } from './slices/modalLirta';
+import { myAppointmentsReducer } from './slices/myAppointments';
+import { noShowReducer } from './slices/noShow';
 import { overlayPermissionReducer } from './slices/overlayPermission';
+import { queueReducer } from './slices/queue';
+import { quizReducer } from './slices/quiz';
+import { ratingPlatformReducer } from './slices/ratingPlatform';
+import { ratingProfessionalReducer } from './slices/ratingProfessional';
+import { redirectScreenErrorReducer } from './slices/redirectScreenError';
+import { rescheduledReducer } from './slices/rescheduled';
+import { rescheduledCallTestReducer } from './slices/rescheduledCallTest';
+import { rescheduleModalReducer } from './slices/rescheduleModal';
+import { scheduledReducer } from './slices/scheduled';
 import { screenLockedReducer } from './slices/screenLocked';
+import { signupReducer } from './slices/signup';
+import { simptomsReducer } from './slices/simptoms';
+import { triageReducer } from './slices/triage';
+import { updateVonageReducer } from './slices/updateVonage';
 import { userReducer } from './slices/user';
 import { userDetailsReducer } from './slices/userDetails';
+import { watchedVideosIdReducer } from './slices/watchedVideosId';
 
-export const rootReducer = combineReducers({
+/** What belongs to the app, the account or the device, whoever is the patient. */
+const common = {
   auth: authReducer,
   user: userReducer,
   chosenClinic: chosenClinicReducer,
   clinicConfig: clinicConfigReducer,
   overlayPermission: overlayPermissionReducer,
-  userDetails: userDetailsReducer,
   mfa: mfaReducer,
   magicLinks: magicLinksReducer,
   fromMagicLinks: fromMagicLinksReducer,
   modal: modalReducer,
   modalConnection: modalConnectionReducer,
   screenLocked: screenLockedReducer,
-});
+  callTest: callTestReducer,
+  updateVonage: updateVonageReducer,
+  redirectScreenError: redirectScreenErrorReducer,
+  modalLirta: modalLirtaReducer,
+  signup: signupReducer,
+};
 
-export type RootState = ReturnType<typeof rootReducer>;
+/** What belongs to the patient in use, and leaves with her. */
+const ofPatient = {
+  userDetails: userDetailsReducer,
+  triage: triageReducer,
+  scheduled: scheduledReducer,
+  rescheduledCallTest: rescheduledCallTestReducer,
+  simptoms: simptomsReducer,
+  medicines: medicinesReducer,
+  attachments: attachmentsReducer,
+  myAppointments: myAppointmentsReducer,
+  discount: discountReducer,
+  appointments: appointmentsReducer,
+  completedAppointments: completedAppointmentsReducer,
+  canceledAppointments: canceledAppointmentsReducer,
+  firebaseImediateAppointments: firebaseImediateAppointmentsReducer,
+  firebaseScheduleAppointments: firebaseScheduleAppointmentsReducer,
+  attachmentNotification: attachmentNotificationReducer,
+  queue: queueReducer,
+  creditCardList: creditCardListReducer,
+  noShow: noShowReducer,
+  rescheduled: rescheduledReducer,
+  rescheduleModal: rescheduleModalReducer,
+  idAttendanceConfirmation: idAttendanceConfirmationReducer,
+  ratingProfessional: ratingProfessionalReducer,
+  ratingPlatform: ratingPlatformReducer,
+  quiz: quizReducer,
+  watchedVideosId: watchedVideosIdReducer,
+  aps: apsReducer,
+};
+
+const slices = combineReducers({ ...common, ...ofPatient });
+
+export type RootState = ReturnType<typeof slices>;
+
+const start = { type: '@store/START' };
+export const initialState = slices(undefined, start);
+const noPatient = combineReducers(ofPatient)(undefined, start);
+const sliceNames = Object.keys(initialState) as (keyof RootState)[];
+
+/** What an earlier run of the app has left, and the actions of this run until it was read. */
+export const restored = createAction(
+  '@store/RESTORED',
+  (left: Partial<RootState>, doneSince: UnknownAction[]) => ({ payload: { left, doneSince } }),
+);
+
+export function rootReducer(state: RootState = initialState, action: UnknownAction): RootState {
+  if (restored.match(action)) {
+    const { left, doneSince } = action.payload;
+    return doneSince.reduce(rootReducer, { ...initialState, ...left });
+  }
+  const kept = signOut.match(action) ? { ...initialState, magicLinks: state.magicLinks } : state;
+  const next = slices(kept, action);
+  const after = hasPatientLeft(state, next) ? { ...next, ...noPatient } : next;
+  return sliceNames.every((name) => after[name] === state[name]) ? state : after;
+}
+
+export function hasPatientLeft(before: RootState, after: RootState) {
+  const patientId = selectPatientId(before);
+  return patientId !== undefined && String(patientId) !== String(selectPatientId(after));
+}

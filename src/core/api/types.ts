@@ -192,6 +192,17 @@ export type ProfessionalDetail = {
   qualificacoes?: { anoFormacao?: Id; nomeCurso?: string; nomeInstituicao?: string }[];
 };
 
+/** The patient's health-plan card; passed on whole. */
+export type HealthPlanCard = { id?: Id; numeroCartao?: string; paciente?: { name?: string } };
+
+// What the triage asks about; the platform gets its records back whole
+
+export type SymptomRecord = { id: Id; descricao?: string; imagem?: string };
+
+export type IllnessItem = { id: Id; descricao?: string };
+
+export type MedicineSearchEntry = { idMedicamento: Id; nome?: string; classeTerapeutica?: string };
+
 // Paying
 
 export type SavedCard = {
@@ -311,6 +322,8 @@ export type PlatformFile = {
   tamanhoEmMB?: Id;
   urlDownload?: string;
   fezDownload?: boolean;
+  /** The professional added it, so the patient can't delete it. */
+  anexoProfissional?: boolean;
   loading?: boolean;
 };
 

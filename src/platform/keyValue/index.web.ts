@@ -1,0 +1,27 @@
+import type { KeyValue } from './types';
+
+// Touching `localStorage` throws where the browser blocks it.
+export const keyValue: KeyValue = {
+  read(name) {
+    try {
+      return localStorage.getItem(name);
+    } catch {
+      return null;
+    }
+  },
+  write(name, text) {
+    try {
+      localStorage.setItem(name, text);
+      return true;
+    } catch {
+      return false;
+    }
+  },
+  remove(name) {
+    try {
+      localStorage.removeItem(name);
+    } catch {
+      // Blocked: there is nothing to remove.
+    }
+  },
+};

@@ -1,0 +1,34 @@
+import * as SecureStorage from 'expo-secure-store';
+import type { SecureStore } from './types';
+
+// An incoming call starts the app while the phone is still locked, and the app must know its patient.
+const options = { keychainAccessible: SecureStorage.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+/** The device takes only letters, digits, ".", "-" and "_" in a name. */
+const deviceName = (name: string) =>
+  name.replace(/[^A-Za-z0-9.-]/g, (sign) => `_${sign.charCodeAt(0).toString(16)}`);
+
+export const secureStore: SecureStore = {
+  async read(name) {
+    try {
+      return await SecureStorage.getItemAsync(deviceName(name), options);
+    } catch {
+      return null;
+    }
+  },
+  async write(name, text) {
+    try {
+      await SecureStorage.setItemAsync(deviceName(name), text, options);
+      return true;
+    } catch {
+      return false;
+    }
+  },
+  async remove(name) {
+    try {
+      await SecureStorage.deleteItemAsync(deviceName(name), options);
+    } catch {
+      // A sign-out goes on without it; the next sign-in writes over the entry.
+    }
+  },
+};

@@ -1,0 +1,61 @@
+import type { Middleware, MiddlewareAPI, UnknownAction } from '@reduxjs/toolkit';
+import { type RootState, restored } from './rootReducer';
+import { createSavedState, persistConfig, type SavedSlices, type StateStorage } from './savedState';
+import { signOut } from './slices/auth';
+
+const typingPause = 500;
+
+/** Brings back what the last run has saved, then saves each change: one write at a time, the newest state last. */
+export function createPersistence(storage: StateStorage) {
+  const savedState = createSavedState(storage);
+  let store: MiddlewareAPI;
+  let doneSince: UnknownAction[] | undefined = [];
+  let saved: SavedSlices = {};
+  let saving: Promise<void> | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const middleware: Middleware<object, RootState> = (api) => {
+    store = api;
+    return (next) => (action) => {
+      const before = api.getState();
+      const result = next(action);
+      doneSince?.push(action as UnknownAction);
+      if (signOut.match(action)) savedState.forget();
+      const changed = changedSlices(before, api.getState());
+      // The triage changes while the patient types; everything else must survive from the first moment.
+      if (changed.some((name) => name !== 'triage')) flush();
+      else if (changed.length > 0) timer ??= setTimeout(flush, typingPause);
+      return result;
+    };
+  };
+
+  const restoring = restore();
+  async function restore() {
+    saved = await savedState.read();
+    const action = restored(saved, doneSince ?? []);
+    doneSince = undefined;
+    store.dispatch(action);
+  }
+
+  function flush() {
+    clearTimeout(timer);
+    timer = undefined;
+    saving ??= save();
+    return saving;
+  }
+
+  async function save() {
+    await restoring;
+    let state: RootState = store.getState();
+    while (changedSlices(saved, state).length > 0 && (await savedState.write(state))) {
+      saved = state;
+      state = store.getState();
+    }
+    saving = undefined;
+  }
+
+  return { middleware, persistor: { restored: restoring, flush } };
+}
+
+const changedSlices = (before: SavedSlices, after: RootState) =>
+  persistConfig.slices.filter((name) => before[name] !== after[name]);

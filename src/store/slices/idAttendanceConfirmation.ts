@@ -1,0 +1,28 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { Id } from '@/core/api/types';
+import type { RootState } from '../rootReducer';
+
+type ConfirmationState = {
+  idAtendimento: Id;
+  /** What the notice's button does; lives in memory only. */
+  onPress: () => void;
+};
+
+export const setAttendanceID = createAction('@rescheduledModal/SET_ID', (id: Id) => ({ payload: { id } }));
+export const setRouteDetails = createAction('@rescheduledModal/SET_ONPRESS', (onPress: () => void) => ({
+  payload: { onPress },
+}));
+
+const initialState: ConfirmationState = { idAtendimento: 0, onPress: () => {} };
+
+export const idAttendanceConfirmationReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(setAttendanceID, (state, { payload }) => {
+      state.idAtendimento = payload.id;
+    })
+    .addCase(setRouteDetails, (state, { payload }) => {
+      state.onPress = payload.onPress;
+    });
+});
+
+export const selectAttendanceConfirmation = (state: RootState) => state.idAttendanceConfirmation;

@@ -1,0 +1,21 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RootState } from '../rootReducer';
+
+export const setLirtaShown = createAction('@modalLirta/SET_SHOWN', (shown?: boolean) => ({
+  payload: { shown },
+}));
+export const setLirtaNotShown = createAction('@modalLirta/SET_NOT_SHOWN', (shown?: boolean) => ({
+  payload: { shown },
+}));
+
+export const modalLirtaReducer = createReducer({ shown: false }, (builder) => {
+  builder
+    .addCase(setLirtaShown, (state) => {
+      state.shown = true;
+    })
+    .addCase(setLirtaNotShown, (state) => {
+      state.shown = false;
+    });
+});
+
+export const selectWasLirtaShown = (state: RootState) => state.modalLirta.shown;

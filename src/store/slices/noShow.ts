@@ -1,0 +1,14 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RootState } from '../rootReducer';
+
+export const setIsNoShow = createAction('@noShow/SET_IS_NO_SHOW', (isNoShow: boolean) => ({
+  payload: { isNoShow },
+}));
+
+export const noShowReducer = createReducer({ isNoShow: false }, (builder) => {
+  builder.addCase(setIsNoShow, (state, { payload }) => {
+    state.isNoShow = payload.isNoShow;
+  });
+});
+
+export const selectIsNoShow = (state: RootState) => state.noShow.isNoShow;

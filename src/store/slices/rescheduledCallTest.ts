@@ -1,0 +1,58 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { ProfessionalDetail } from '@/core/api/types';
+import { fieldAction } from '../fieldAction';
+import type { RootState } from '../rootReducer';
+import type { AttendanceData } from '../types';
+
+type RescheduledCallTestState = {
+  attendanceData: AttendanceData;
+  rescheduleAppointmentToken: string;
+  professionalDetails: ProfessionalDetail;
+};
+
+const store = fieldAction<RescheduledCallTestState>();
+
+export const storeAttendanceDataReschedule = store(
+  '@rescheduledCallTest/STORE_ATTENDANCE_DATA_RESCHEDULE',
+  'attendanceData',
+);
+export const storeProfessionalDetailsReschedule = store(
+  '@rescheduledCallTest/STORE_PROFESSIONAL_DETAILS_RESCHEDULE',
+  'professionalDetails',
+);
+export const storeRescheduleAppointmentTokenRescheduled = store(
+  '@rescheduledCallTest/STORE_RESCHEDULE_ATTENDANCE_TOKEN',
+  'rescheduleAppointmentToken',
+);
+export const resetScheduledReschedule = createAction('@rescheduledCallTest/RESET_SCHEDULED_RESCHEDULE');
+
+const emptyState: RescheduledCallTestState = {
+  attendanceData: {},
+  rescheduleAppointmentToken: '',
+  professionalDetails: {},
+};
+
+const initialState: RescheduledCallTestState = {
+  ...emptyState,
+  attendanceData: {
+    aps: false,
+    isImmediateAttendance: true,
+    isScheduledAttendance: false,
+    hasPayment: true,
+    hasPreference: false,
+    isFromScheduledAppointment: false,
+  },
+};
+
+export const rescheduledCallTestReducer = createReducer(initialState, (builder) => {
+  for (const action of [
+    storeAttendanceDataReschedule,
+    storeProfessionalDetailsReschedule,
+    storeRescheduleAppointmentTokenRescheduled,
+  ]) {
+    builder.addCase(action, (state, { payload }) => void Object.assign(state, payload));
+  }
+  builder.addCase(resetScheduledReschedule, () => emptyState);
+});
+
+export const selectRescheduledCallTest = (state: RootState) => state.rescheduledCallTest;

@@ -1,0 +1,106 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { AttachmentItem, Id, ProfessionalDetail, SpecialtyRecord } from '@/core/api/types';
+import { fieldAction } from '../fieldAction';
+import type { RootState } from '../rootReducer';
+import type { AttendanceData, BookingCard } from '../types';
+
+type ProfessionalData = {
+  id?: Id;
+  nome?: string;
+  nomeCompletoComSaudacao?: string;
+  urlFoto?: string;
+  idEspecialidade?: Id;
+  especialidade?: string;
+  tipoConselho?: string;
+  numeroConselho?: string;
+  conselhoUf?: string;
+};
+
+type ScheduledState = {
+  attendanceData: AttendanceData;
+  /** Names the booking's triage at the platform. */
+  triageToken: string;
+  specialtyData: SpecialtyRecord;
+  /** The appointment that this booking replaces. */
+  rescheduleAppointmentToken: string;
+  /** "DD/MM/YYYY", "HH:mm" and the Portuguese name of the time of day. */
+  scheduleData: { date?: string; schedule?: string; period?: string };
+  professionalData: ProfessionalData;
+  professionalDetails: ProfessionalDetail;
+  attachments: AttachmentItem[];
+  attachmentsUploaded: AttachmentItem[];
+  paymentData: BookingCard;
+};
+
+const store = fieldAction<ScheduledState>();
+
+export const storeAttendanceData = store('@scheduled/STORE_ATTENDANCE_DATA', 'attendanceData');
+export const storeSpecialtyData = store('@scheduled/STORE_SPECIALTY_DATA', 'specialtyData');
+export const storeProfessionalData = store('@scheduled/STORE_PROFESSIONAL_DATA', 'professionalData');
+export const storeProfessionalDetails = store('@scheduled/STORE_PROFESSIONAL_DETAILS', 'professionalDetails');
+export const storeScheduleData = store('@scheduled/STORE_SCHEDULE_DATA', 'scheduleData');
+export const storeRescheduleAppointmentToken = store(
+  '@scheduled/STORE_RESCHEDULE_TOKEN',
+  'rescheduleAppointmentToken',
+);
+export const storeTriageToken = store('@scheduled/STORE_TRIAGE_TOKEN', 'triageToken');
+export const storeAttachments = store('@scheduled/STORE_ATTACHMENTS', 'attachments');
+export const storeAttachmentsUploaded = store('@scheduled/STORE_ATTACHMENTS_UPLOADED', 'attachmentsUploaded');
+export const storePaymentData = store('@scheduled/STORE_PAYMENT_DATA', 'paymentData');
+export const resetScheduled = createAction('@scheduled/RESET_SCHEDULED');
+
+const emptyState: ScheduledState = {
+  attendanceData: {},
+  triageToken: '',
+  specialtyData: {},
+  rescheduleAppointmentToken: '',
+  scheduleData: {},
+  professionalData: {},
+  professionalDetails: {},
+  attachments: [],
+  attachmentsUploaded: [],
+  paymentData: {},
+};
+
+const initialState: ScheduledState = {
+  ...emptyState,
+  attendanceData: {
+    aps: false,
+    isImmediateAttendance: true,
+    isScheduledAttendance: false,
+    hasPayment: true,
+    agendamentoAtribuido: false,
+  },
+  specialtyData: {
+    cbo: null,
+    descricao: '',
+    flagPediatria: false,
+    id: 0,
+    imagem: '',
+    linkImagem: '',
+    linkImagemSanlo: '',
+    nome: '',
+    tipoConselho: '',
+    valorConsulta: 0,
+  },
+};
+
+export const scheduledReducer = createReducer(initialState, (builder) => {
+  for (const action of [
+    storeAttendanceData,
+    storeSpecialtyData,
+    storeProfessionalData,
+    storeProfessionalDetails,
+    storeScheduleData,
+    storeRescheduleAppointmentToken,
+    storeTriageToken,
+    storeAttachments,
+    storeAttachmentsUploaded,
+    storePaymentData,
+  ]) {
+    builder.addCase(action, (state, { payload }) => void Object.assign(state, payload));
+  }
+  builder.addCase(resetScheduled, () => emptyState);
+});
+
+export const selectScheduled = (state: RootState) => state.scheduled;

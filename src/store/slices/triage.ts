@@ -1,0 +1,132 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { AttachmentItem, IllnessItem, SavedCard, SymptomRecord } from '@/core/api/types';
+import { fieldAction } from '../fieldAction';
+import type { RootState } from '../rootReducer';
+import type { Answer, AttendanceData, MedicationAllergyEntry, TriageMedication } from '../types';
+
+type TriageUserData = {
+  email?: string;
+  celular?: string;
+  cep?: string;
+  endereco?: string;
+  numeroLogradouro?: string;
+  complemento?: string;
+  bairro?: string;
+  cidade?: string;
+  uf?: string;
+};
+
+type Symptoms = { symptoms: SymptomRecord[]; strongSymptoms: SymptomRecord[]; symptomsIntensity: Answer };
+
+type Health = { illnesses: IllnessItem[]; medications: TriageMedication[] };
+
+type Allergies = {
+  hasMedicationAllergy: Answer;
+  medicationAllergies: MedicationAllergyEntry[];
+  iodineOrContrastAllergy: Answer;
+  seafoodAllergy: Answer;
+};
+
+type TriageState = Symptoms &
+  Health &
+  Allergies & {
+    attendanceData: AttendanceData;
+    /** Names the triage at the platform; empty while there is none. */
+    triageToken: string;
+    userData: TriageUserData;
+    attachments: AttachmentItem[];
+    attachmentsUploaded: AttachmentItem[];
+    /** The review was reached, so every step leads back to it. */
+    fromResume: boolean;
+    paymentData: SavedCard;
+    showNps: boolean;
+    sentNps: boolean;
+  };
+
+const store = fieldAction<TriageState>();
+
+export const storeTriageAttendanceData = store('@triage/STORE_ATTENDANCE_DATA', 'attendanceData');
+export const storeTriageFlowToken = store('@triage/STORE_TRIAGE_TOKEN', 'triageToken');
+export const storeUserData = store('@triage/STORE_USER_DATA', 'userData');
+export const storeTriageAttachments = store('@triage/STORE_ATTACHMENTS', 'attachments');
+export const storeTriageAttachmentsUploaded = store(
+  '@triage/STORE_ATTACHMENTS_UPLOADED',
+  'attachmentsUploaded',
+);
+export const storeResume = store('@triage/STORE_RESUME', 'fromResume');
+export const storeTriagePaymentData = store('@triage/STORE_PAYMENT_DATA', 'paymentData');
+export const storeShowNps = store('@triage/STORE_SHOW_NPS', 'showNps');
+export const storeSentNps = store('@triage/STORE_SENT_NPS', 'sentNps');
+
+export const storeSymptoms = createAction(
+  '@triage/STORE_SYMPTOMS',
+  ({ symptoms, strongSymptoms, symptomsIntensity }: Symptoms) => ({
+    payload: { symptoms, strongSymptoms, symptomsIntensity },
+  }),
+);
+export const storeIllnessesAndMedications = createAction(
+  '@triage/STORE_ILLNESSES_MEDICATIONS',
+  ({ illnesses, medications }: Partial<Health>) => ({ payload: { illnesses, medications } }),
+);
+export const storeAllergies = createAction(
+  '@triage/STORE_ALLERGIES',
+  ({ hasMedicationAllergy, medicationAllergies, iodineOrContrastAllergy, seafoodAllergy }: Allergies) => ({
+    payload: { hasMedicationAllergy, medicationAllergies, iodineOrContrastAllergy, seafoodAllergy },
+  }),
+);
+export const resetTriage = createAction('@triage/RESET_TRIAGE');
+
+const noAnswer: Answer = { value: '', label: '' };
+
+const emptyState: TriageState = {
+  attendanceData: {},
+  triageToken: '',
+  userData: {},
+  symptoms: [],
+  strongSymptoms: [],
+  symptomsIntensity: noAnswer,
+  illnesses: [],
+  medications: [],
+  hasMedicationAllergy: noAnswer,
+  medicationAllergies: [],
+  iodineOrContrastAllergy: noAnswer,
+  seafoodAllergy: noAnswer,
+  attachments: [],
+  attachmentsUploaded: [],
+  fromResume: false,
+  paymentData: {},
+  showNps: false,
+  sentNps: false,
+};
+
+const initialState: TriageState = {
+  ...emptyState,
+  attendanceData: { isImmediateAttendance: true, isScheduledAttendance: false },
+  symptomsIntensity: {},
+};
+
+export const triageReducer = createReducer(initialState, (builder) => {
+  for (const action of [
+    storeTriageAttendanceData,
+    storeTriageFlowToken,
+    storeUserData,
+    storeTriageAttachments,
+    storeTriageAttachmentsUploaded,
+    storeResume,
+    storeTriagePaymentData,
+    storeShowNps,
+    storeSentNps,
+    storeSymptoms,
+    storeAllergies,
+  ]) {
+    builder.addCase(action, (state, { payload }) => void Object.assign(state, payload));
+  }
+  builder
+    .addCase(storeIllnessesAndMedications, (state, { payload }) => {
+      state.illnesses = payload.illnesses ?? state.illnesses;
+      state.medications = payload.medications ?? state.medications;
+    })
+    .addCase(resetTriage, () => emptyState);
+});
+
+export const selectTriage = (state: RootState) => state.triage;
