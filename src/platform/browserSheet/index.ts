@@ -1,0 +1,24 @@
+import { Platform } from 'react-native';
+import type { BrowserSheet } from './types';
+
+export const { openInSheet, closeSheet }: BrowserSheet = {
+  async openInSheet(address, colors) {
+    const { openBrowserAsync } = await import('expo-web-browser');
+    try {
+      const { type } = await openBrowserAsync(address, {
+        readerMode: true,
+        controlsColor: colors?.controls,
+        toolbarColor: colors?.bar,
+      });
+      return type !== 'locked';
+    } catch {
+      return false;
+    }
+  },
+  async closeSheet() {
+    // Android hands the page to another app, which only the patient can close.
+    if (Platform.OS !== 'ios') return;
+    const { dismissBrowser } = await import('expo-web-browser');
+    await dismissBrowser().catch(() => {});
+  },
+};

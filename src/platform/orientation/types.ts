@@ -1,0 +1,4 @@
+export type Orientation = {
+  /** Keeps the app upright, however the device is held. */
+  lockPortrait(): Promise<void>;
+};

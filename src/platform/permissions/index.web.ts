@@ -1,0 +1,11 @@
+import type { PermissionAnswer, Permissions } from './types';
+
+/** A browser asks by itself, at the moment when a page uses the camera or the position. */
+export const { checkPermission, requestPermissions }: Permissions = {
+  checkPermission: async () => 'unavailable',
+  requestPermissions: async (names) =>
+    Object.fromEntries(names.map((name) => [name, 'unavailable'])) as Record<
+      (typeof names)[number],
+      PermissionAnswer
+    >,
+};

@@ -1,0 +1,101 @@
+import type { Telemetry } from './types';
+
+type Module<Name extends keyof Services> = () => Promise<Services[Name]>;
+type Services = {
+  analytics: typeof import('@react-native-firebase/analytics');
+  crashes: typeof import('@react-native-firebase/crashlytics');
+  engagement: typeof import('@braze/react-native-sdk');
+  tours: typeof import('@appcues/react-native');
+};
+
+const loadAnalytics: Module<'analytics'> = () => import('@react-native-firebase/analytics');
+const loadCrashes: Module<'crashes'> = () => import('@react-native-firebase/crashlytics');
+const loadEngagement: Module<'engagement'> = async () => {
+  // The package's types list as its own exports what its one default export holds.
+  const module: unknown = await import('@braze/react-native-sdk');
+  return (module as { default: Services['engagement'] }).default;
+};
+
+let startedTours: Promise<Services['tours']> | null = null;
+
+/** Measuring must never be what breaks a screen. */
+async function quietly(work: () => Promise<unknown>) {
+  try {
+    await work();
+  } catch (error) {
+    if (__DEV__) console.log('-|->', error);
+  }
+}
+
+export const { analytics, crashes, engagement, tours }: Telemetry = {
+  analytics: {
+    logScreenView: (screen) =>
+      quietly(async () => {
+        const { getAnalytics, logScreenView } = await loadAnalytics();
+        await logScreenView(getAnalytics(), { screen_class: screen, screen_name: screen });
+      }),
+    logEvent: (name, attributes) =>
+      quietly(async () => {
+        const { getAnalytics, logEvent } = await loadAnalytics();
+        await logEvent(getAnalytics(), name, attributes);
+      }),
+    setUser: (patientId) =>
+      quietly(async () => {
+        const { getAnalytics, setUserId } = await loadAnalytics();
+        await setUserId(getAnalytics(), patientId);
+      }),
+  },
+
+  crashes: {
+    setAttribute: (name, value) =>
+      quietly(async () => {
+        const { getCrashlytics, setAttribute } = await loadCrashes();
+        await setAttribute(getCrashlytics(), name, value);
+      }),
+    record: (error, context) =>
+      quietly(async () => {
+        const { getCrashlytics, recordError } = await loadCrashes();
+        recordError(getCrashlytics(), error instanceof Error ? error : new Error(String(error)), context);
+      }),
+  },
+
+  engagement: {
+    setUp: (apiKey, endpoint) => quietly(async () => (await loadEngagement()).initialize(apiKey, endpoint)),
+    setEnabled: (isEnabled) =>
+      quietly(async () => {
+        const Braze = await loadEngagement();
+        if (isEnabled) Braze.enableSDK();
+        else Braze.disableSDK();
+      }),
+    setUser: (patientId) => quietly(async () => (await loadEngagement()).changeUser(patientId)),
+    subscribeToPush: () =>
+      quietly(async () => {
+        const Braze = await loadEngagement();
+        Braze.setPushNotificationSubscriptionType(Braze.NotificationSubscriptionTypes.SUBSCRIBED);
+      }),
+    logEvent: (name, attributes) =>
+      quietly(async () => (await loadEngagement()).logCustomEvent(name, attributes)),
+  },
+
+  tours: {
+    setUp(accountId, applicationId) {
+      if (!accountId || !applicationId) return Promise.resolve();
+      startedTours = import('@appcues/react-native').then(async (service) => {
+        await service.setup(accountId, applicationId);
+        return service;
+      });
+      return quietly(() => startedTours ?? Promise.resolve());
+    },
+    declareAnonymous: () => quietly(async () => (await startedTours)?.anonymous()),
+    identify: (patientId, attributes) =>
+      quietly(async () => (await startedTours)?.identify(patientId, attributes)),
+    showScreen: (name) => quietly(async () => (await startedTours)?.screen(name)),
+    didHandleURL: async (link) => {
+      try {
+        return (await (await startedTours)?.didHandleURL(link)) ?? false;
+      } catch {
+        return false;
+      }
+    },
+  },
+};

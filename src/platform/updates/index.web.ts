@@ -1,0 +1,8 @@
+import type { Updates } from './types';
+
+/** A browser fetches the newest app with the page. */
+export const { isUpdateAvailable, forbidRestart, allowRestart }: Updates = {
+  isUpdateAvailable: async () => false,
+  forbidRestart: () => {},
+  allowRestart: async () => false,
+};
