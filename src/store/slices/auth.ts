@@ -8,6 +8,8 @@ type AuthState = {
   signedMagic: boolean;
   loading: boolean;
   msg?: string;
+  /** The last sign-in got no answer. That is no refusal: whoever was signed in stays so. */
+  isUnanswered: boolean;
   captcha: string;
 };
 
@@ -59,6 +61,7 @@ const initialState: AuthState = {
   signedMagic: false,
   loading: false,
   msg: '',
+  isUnanswered: false,
   captcha: '',
 };
 
@@ -68,10 +71,12 @@ export const authReducer = createReducer(initialState, (builder) => {
       state.captcha = payload.captcha || '';
       state.loading = true;
       state.msg = '';
+      state.isUnanswered = false;
     })
     .addCase(signInToken, (state) => {
       state.loading = true;
       state.msg = '';
+      state.isUnanswered = false;
     })
     .addCase(signInSuccess, (state, { payload }) => signedIn(state, payload.token, false))
     .addCase(signInSuccessToken, (state, { payload }) => signedIn(state, payload.token, true))
@@ -88,6 +93,7 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCase(signInEnded, (state, { payload }) => {
       state.loading = false;
       state.msg = payload.msg;
+      state.isUnanswered = payload.msg !== '';
     })
     .addCase(signOut, () => initialState);
 });
@@ -106,3 +112,4 @@ export const selectIsSignedIn = (state: RootState) => state.auth.signed;
 export const selectIsSignedInByLink = (state: RootState) => state.auth.signedMagic;
 export const selectIsSigningIn = (state: RootState) => state.auth.loading;
 export const selectSignInMessage = (state: RootState) => state.auth.msg ?? '';
+export const selectIsSignInUnanswered = (state: RootState) => state.auth.isUnanswered;
