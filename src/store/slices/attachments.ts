@@ -44,60 +44,51 @@ const initialState: AttachmentsState = {
 
 export const attachmentsReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(storeAttachment, (state, { payload }) => {
-      state.attachments = merged(state.attachments, payload?.attachment);
-    })
-    .addCase(removeAttachment, (state, { payload }) => {
-      state.attachments = without(state.attachments, payload.attachmentId);
-    })
-    .addCase(clearAttachments, (state) => {
-      state.attachments = [];
-    })
+    .addCase(storeAttachment, ({ attachments }, { payload }) => merge(attachments, payload?.attachment))
+    .addCase(removeAttachment, ({ attachments }, { payload }) => remove(attachments, payload.attachmentId))
+    .addCase(clearAttachments, ({ attachments }) => clear(attachments))
     .addCase(storeAttachmentUploaded, (state, { payload }) => {
       state.attachmentsUploaded = filesOf(payload.attachmentsUploaded);
     })
-    .addCase(storeAttachmentOfSchedule, (state, { payload }) => {
-      state.attachmentsOfSchedule = merged(state.attachmentsOfSchedule, payload?.attachmentsOfSchedule);
-    })
-    .addCase(removeAttachmentOfSchedule, (state, { payload }) => {
-      state.attachmentsOfSchedule = without(state.attachmentsOfSchedule, payload.attachmentId);
-    })
-    .addCase(clearAttachmentsOfSchedule, (state) => {
-      state.attachmentsOfSchedule = [];
-    });
+    .addCase(storeAttachmentOfSchedule, ({ attachmentsOfSchedule }, { payload }) =>
+      merge(attachmentsOfSchedule, payload?.attachmentsOfSchedule),
+    )
+    .addCase(removeAttachmentOfSchedule, ({ attachmentsOfSchedule }, { payload }) =>
+      remove(attachmentsOfSchedule, payload.attachmentId),
+    )
+    .addCase(clearAttachmentsOfSchedule, ({ attachmentsOfSchedule }) => clear(attachmentsOfSchedule));
 });
 
-/** The platform names the same id differently in its lists. */
-const idOf = ({ idAnexo, codigoAnexo, id }: StoredAttachment) => {
-  const known = idAnexo ?? codigoAnexo ?? id;
-  return known === undefined ? undefined : String(known);
-};
-
 /** Adds the new files; a known one that comes back from the platform has finished its upload. */
-function merged(stored: StoredAttachment[], incoming: Incoming | undefined) {
-  const files = filesOf(incoming);
-  const arrived = new Set(files.map(idOf));
-  const known = new Set(stored.map(idOf));
-  const isKnown = (file: StoredAttachment) => idOf(file) !== undefined && known.has(idOf(file));
-  return [
-    ...stored.map((file) =>
-      idOf(file) !== undefined && arrived.has(idOf(file)) ? { ...file, loading: false } : file,
-    ),
-    ...files.filter((file) => !isKnown(file)),
-  ];
+function merge(stored: StoredAttachment[], incoming: Incoming | undefined) {
+  const known = [...stored];
+  for (const file of filesOf(incoming)) {
+    const id = idOf(file);
+    const same = id === undefined ? [] : known.filter((other) => idOf(other) === id);
+    for (const other of same) other.loading = false;
+    if (same.length === 0) stored.push(file);
+  }
 }
 
+function remove(stored: StoredAttachment[], attachmentId: Id) {
+  for (let place = stored.length - 1; place >= 0; place--) {
+    if (idsOf(stored[place]).includes(String(attachmentId))) stored.splice(place, 1);
+  }
+}
+
+function clear(stored: StoredAttachment[]) {
+  stored.length = 0;
+}
+
+/** The platform's lists name the same id differently. */
+const idsOf = (file?: StoredAttachment) =>
+  [file?.idAnexo, file?.codigoAnexo, file?.id].flatMap((id) => (id ? [String(id)] : []));
+const idOf = (file: StoredAttachment) => idsOf(file)[0];
+
+/** The realtime database sends a node with small numbers for keys as a list with holes. */
 function filesOf(incoming: Incoming | undefined): StoredAttachment[] {
-  if (!incoming) return [];
-  if (!Array.isArray(incoming)) return Object.values(incoming);
-  return incoming.map((entry) => (Array.isArray(entry) ? entry[1] : entry));
-}
-
-function without(stored: StoredAttachment[], attachmentId: Id) {
-  return stored.filter(
-    ({ idAnexo, codigoAnexo, id }) =>
-      ![idAnexo, codigoAnexo, id].some((name) => name !== undefined && String(name) === String(attachmentId)),
-  );
+  const entries = Array.isArray(incoming) ? incoming : Object.values(incoming ?? {});
+  return entries.flatMap((entry) => (Array.isArray(entry) ? entry[1] : (entry ?? [])));
 }
 
 export const selectAttachments = (state: RootState) => state.attachments.attachments;

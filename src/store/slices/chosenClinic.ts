@@ -24,7 +24,8 @@ export const chosenClinicReducer = createReducer(initialState, (builder) => {
     })
     .addCase(resetChosenClinicc, () => initialState)
     .addCase(changeProfilePhoto, (state, { payload }) => {
-      state.chosenClinic = { ...state.chosenClinic, urlFoto: payload.urlFoto };
+      state.chosenClinic ??= {};
+      state.chosenClinic.urlFoto = payload.urlFoto;
     });
 });
 

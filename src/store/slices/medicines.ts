@@ -30,9 +30,10 @@ export const medicinesReducer = createReducer(initialState, (builder) => {
       }
     })
     .addCase(removeMedicine, (state, { payload }) => {
-      state.includedMedicines = state.includedMedicines.filter(
-        ({ idMedicamento }) => idMedicamento !== payload.medicineId,
+      const others = state.includedMedicines.filter(
+        (medicine) => medicine.idMedicamento !== payload.medicineId,
       );
+      if (others.length < state.includedMedicines.length) state.includedMedicines = others;
     })
     .addCase(cleanMedicine, () => initialState);
 });

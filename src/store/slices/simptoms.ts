@@ -41,7 +41,7 @@ export const simptomsReducer = createReducer(initialState, (builder) => {
       state.checkedStrongSimptoms = payload.simptom;
     })
     .addCase(removeAllUncheckedStrongSimptoms, (state) => {
-      state.checkedStrongSimptoms = [];
+      state.checkedStrongSimptoms.length = 0;
     });
 });
 
