@@ -1,0 +1,55 @@
+import { webcrypto } from 'node:crypto';
+import { secureStore } from '.';
+import { sealedStore } from './sealed';
+
+const mockDevice = { secrets: new Map<string, string>(), files: new Map<string, string>() };
+
+jest.mock('expo-secure-store', () => {
+  const checked = (name: string) => {
+    if (!/^[\w.-]+$/.test(name)) throw new Error('Invalid key provided to SecureStore');
+    return name;
+  };
+  return {
+    getItemAsync: async (name: string) => mockDevice.secrets.get(checked(name)) ?? null,
+    setItemAsync: async (name: string, text: string) => mockDevice.secrets.set(checked(name), text),
+    deleteItemAsync: async (name: string) => mockDevice.secrets.delete(checked(name)),
+  };
+});
+
+jest.mock('expo-sqlite/kv-store', () => ({
+  SQLiteStorage: class {
+    getItemAsync = async (name: string) => mockDevice.files.get(name) ?? null;
+    setItemAsync = async (name: string, text: string) => mockDevice.files.set(name, text);
+    removeItemAsync = async (name: string) => mockDevice.files.delete(name);
+    getAllKeysAsync = async () => [...mockDevice.files.keys()];
+  },
+}));
+
+// The library's own browser form does real encryption in Node.
+jest.mock('expo-crypto', () => jest.requireActual('expo-crypto/src/aes/index.ts'));
+jest.mock('expo-crypto/src/aes/ExpoCryptoAES', () =>
+  jest.requireActual('expo-crypto/src/aes/ExpoCryptoAES.web'),
+);
+
+beforeAll(() => Object.defineProperty(globalThis, 'crypto', { value: webcrypto }));
+
+test('a secret is kept under any name, apart from its neighbours, until it is removed', async () => {
+  await secureStore.write('@rudovevivuve:login', 'ana');
+  await secureStore.write('@rudovevivuve:senha', 'gato');
+  await secureStore.write('_40rudovevivuve_3alogin', 'other');
+  expect(await secureStore.read('@rudovevivuve:login')).toBe('ana');
+
+  await secureStore.remove('@rudovevivuve:login');
+  expect(await secureStore.read('@rudovevivuve:login')).toBeNull();
+  expect(await secureStore.read('@rudovevivuve:senha')).toBe('gato');
+});
+
+test('a sealed text comes back, lies unreadable on the device, and is nothing once it is damaged', async () => {
+  const text = 'Ana Conceição '.repeat(1000);
+  expect(await sealedStore.write('state', text)).toBe(true);
+  expect(await sealedStore.read('state')).toBe(text);
+  expect(atob(mockDevice.files.get('state') ?? '')).not.toContain('Ana');
+
+  mockDevice.files.set('state', 'AAAA');
+  expect(await sealedStore.read('state')).toBeNull();
+});
