@@ -20,7 +20,9 @@ function wanted() {
 export function install() {
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted()) return;
   console.log('Installing packages …');
-  const run = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+  // Starting over would take the packages away from whatever runs beside this.
+  const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
+  const run = spawnSync('npm', [command, '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
     stdio: ['ignore', 'ignore', 'inherit'],
     shell: process.platform === 'win32',

@@ -1,9 +1,63 @@
-import { Text, View } from 'react-native';
+import '@/core/i18n';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { loadFonts } from '@/assets/fonts/loadFonts';
+import { SimpleModal } from '@/components/modal/SimpleModal';
+import { requestColours } from '@/core/api/clinic';
+import { ThemeProviderLocal } from '@/core/theme';
+import { lockPortrait } from '@/platform/orientation';
+import { persistor, store, useAppSelector } from '@/store';
+import { selectChosenProfile } from '@/store/slices/chosenClinic';
+import { RootNavigator } from './navigators/RootNavigator';
+import { StatusBarAdaptable } from './StatusBarAdaptable';
+import { type AppAlert, allowPermission, noConnection, useAppAlert } from './startup/appAlert';
+import { useConnectivityAlert } from './startup/useConnectivityAlert';
+import { usePermissionsAtStart } from './startup/usePermissionsAtStart';
+import { useProductTours } from './startup/useProductTours';
+
+const ready = Promise.all([persistor.restored, loadFonts()]);
 
 export function App() {
+  const [isReady, setIsReady] = useState(false);
+  const { alert, showAlert, hideAlert } = useAppAlert();
+
+  useProductTours();
+  useConnectivityAlert(() => showAlert(noConnection()));
+  usePermissionsAtStart(() => showAlert(allowPermission()));
+  useEffect(() => {
+    lockPortrait();
+    ready.then(() => setIsReady(true));
+  }, []);
+
+  // What the last run has kept decides what is drawn first, so nothing is drawn before it is back.
+  if (!isReady) return null;
   return (
-    <View>
-      <Text>Velmora</Text>
-    </View>
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <StatusBarAdaptable />
+        <BrandedApp alert={alert} onAlertRead={hideAlert} />
+      </SafeAreaProvider>
+    </Provider>
   );
 }
+
+function BrandedApp({ alert, onAlertRead }: { alert?: AppAlert; onAlertRead: () => void }) {
+  const profile = useAppSelector(selectChosenProfile);
+  return (
+    <ThemeProviderLocal profile={profile} askForColors={requestColours}>
+      <SafeAreaView style={styles.page}>
+        <RootNavigator />
+        <SimpleModal
+          modalVisible={Boolean(alert)}
+          modalMessage={alert?.title}
+          subtitle={alert?.msg}
+          onPress={onAlertRead}
+        />
+      </SafeAreaView>
+    </ThemeProviderLocal>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import type { RootRoutes } from '@/core/navigation';
+import { Splash } from '../startup/Splash';
+import { AuthStack } from './AuthStack';
 import { onFirstOpening } from './onFirstOpening';
 
 const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
@@ -8,7 +10,7 @@ const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placehold
 // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters.
 export const rootScreens: [keyof RootRoutes, ComponentType<any>][] = [
   ['Splash', Splash],
-  ['CodePushUpdateScreen', Placeholder],
+  ['CodePushUpdateScreen', onFirstOpening(() => import('../startup/CodePushUpdateScreen'))],
   ['Benefits', Placeholder],
   ['Benefit', Placeholder],
   ['BenefitsFAQ', Placeholder],

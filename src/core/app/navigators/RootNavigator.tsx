@@ -1,0 +1,36 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ThemeAssets } from '@/core/brand';
+import { navigationRef } from '@/core/navigation';
+import { crashes, tours } from '@/platform/telemetry';
+import { RootStack } from './RootStack';
+import { requestForScreens } from './requestForScreens';
+import { routeInFront } from './routeInFront';
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
+
+export function RootNavigator() {
+  const [routeName, setRouteName] = useState<string | undefined>('Splash');
+
+  useEffect(() => {
+    if (routeName && routeName !== 'Splash') requestForScreens();
+  }, [routeName]);
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={{ formatter: () => ThemeAssets.appName }}
+      onStateChange={(state) => {
+        const { reported, name } = routeInFront(state);
+        if (reported) {
+          tours.showScreen(reported);
+          crashes.setAttribute('ScreenName', reported);
+        }
+        setRouteName(name);
+      }}
+    >
+      <RootStack />
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Loader } from '@/components/loader/Loader';
+import { Text } from '@/components/text/Text';
+import { LogoImg } from '@/core/brand';
+import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { allowRestart } from '@/platform/updates';
+
+/** Holds the patient while the new version is installed, which ends in a restart. */
+export default function CodePushUpdateScreen() {
+  const styles = useStyles();
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const goOn = useEffectEvent(() => navigation.navigate('Auth', { screen: 'Login' }));
+
+  useEffect(() => {
+    allowRestart().then((isRestarting) => {
+      if (!isRestarting) goOn();
+    });
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <ThemedSvgImage svg={<LogoImg width={204} height={32} />} />
+      <Text size="small" face="semiBold" style={styles.message}>
+        {t('screens:codePushUpdateScreen.configuring')}
+      </Text>
+      <Loader loading size="lg" outline />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.common.white },
+  message: {
+    marginTop: 27,
+    marginHorizontal: 53,
+    marginBottom: 76,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: colors.primary[300],
+  },
+}));

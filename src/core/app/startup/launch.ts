@@ -1,0 +1,66 @@
+import { rememberedCredentials } from '@/core/api/credentials';
+import { ThemeAssets } from '@/core/brand';
+import { decideSecondFactor } from '@/screens/auth/gate/secondFactor';
+import { type Admission, passGate } from '@/screens/auth/gate/sessionGate';
+import { store } from '@/store';
+import { loadClinicConfig } from '@/store/effects';
+import {
+  type SignInRequest,
+  selectIsSignedIn,
+  selectIsSigningIn,
+  signInRequest,
+  signOut,
+} from '@/store/slices/auth';
+import { selectClinicId, selectClinicToken } from '@/store/slices/chosenClinic';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+import { selectProfiles } from '@/store/slices/user';
+
+/** Where a launch leads. */
+export type Landing = Admission | { kind: 'signIn' } | { kind: 'profileChoice' };
+
+/**
+ * A patient who is still signed in is signed in anew with what the phone remembers, and then led on as far
+ * as the checks allow. Without a connection the app opens with what it has kept.
+ */
+export async function land(screen: SignInRequest): Promise<Landing> {
+  if (!selectIsSignedIn(store.getState())) return { kind: 'signIn' };
+  const { login } = await rememberedCredentials.read();
+  if (!login) {
+    store.dispatch(signOut());
+    return { kind: 'signIn' };
+  }
+
+  const { isAnswered } = await signInSilently(screen);
+  const state = store.getState();
+  if (!selectIsSignedIn(state)) return { kind: 'signIn' };
+  if (selectClinicId(state) !== undefined) return enterClinic(isAnswered);
+
+  const [entry, ...others] = selectProfiles(state);
+  if (!entry || others.length > 0) return { kind: 'profileChoice' };
+  return passGate({ entry }, 'startUp');
+}
+
+function signInSilently(screen: SignInRequest) {
+  const before = selectProfiles(store.getState());
+  return new Promise<{ isAnswered: boolean }>((resolve) => {
+    store.dispatch(signInRequest(screen));
+    const unsubscribe = store.subscribe(() => {
+      const state = store.getState();
+      if (selectIsSigningIn(state)) return;
+      unsubscribe();
+      resolve({ isAnswered: selectProfiles(state) !== before });
+    });
+  });
+}
+
+/** The clinic decides on a second factor by its present configuration; offline, by the last one known. */
+async function enterClinic(isOnline: boolean): Promise<Landing> {
+  const state = store.getState();
+  const isKnown = Object.keys(selectClinicData(state) ?? {}).length > 0;
+  if (ThemeAssets.appType !== 'orquilo' && (isOnline || !isKnown)) {
+    const outcome = await loadClinicConfig(selectClinicToken(state));
+    if (outcome === 'overtaken') return { kind: 'overtaken' };
+    if (outcome === 'failed') return { kind: 'unreachable' };
+  }
+  return decideSecondFactor();
+}

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Platform } from 'react-native';
+import { ThemeAssets } from '@/core/brand';
+import { checkPermission, requestPermissions } from '@/platform/permissions';
+import type { PermissionAnswer, PermissionName } from '@/platform/permissions/types';
+
+type Check = { name: PermissionName; answer: PermissionAnswer };
+
+const isLocationWanted = Platform.OS === 'android' && ThemeAssets.appType !== 'orquilo';
+const wanted: PermissionName[] =
+  Platform.OS === 'android'
+    ? ['camera', 'microphone', 'storage', ...(isLocationWanted ? (['location'] as const) : [])]
+    : ['camera', 'microphone'];
+
+/** Asks for what a consultation needs, and tells the patient when the system no longer lets the app ask. */
+export function usePermissionsAtStart(onBlocked: () => void) {
+  const tell = useEffectEvent(onBlocked);
+  useEffect(() => {
+    ask().then(
+      (checks) => {
+        if (checks.some(isBlocked)) tell();
+      },
+      () => {},
+    );
+  }, []);
+}
+
+const isBlocked = ({ name, answer }: Check) =>
+  answer === 'blocked' && (name === 'camera' || name === 'microphone');
+
+async function ask(): Promise<Check[]> {
+  const checks: Check[] = [];
+  for (const name of wanted) checks.push({ name, answer: await checkPermission(name) });
+  for (const { name, answer } of checks) if (answer === 'denied') await requestPermissions([name]);
+  return checks;
+}

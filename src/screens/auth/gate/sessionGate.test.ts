@@ -1,0 +1,226 @@
+import type { ProfileEntry } from '@/core/api/types';
+import { telemetryLog } from '@/platform/telemetry/log';
+import { store } from '@/store';
+import { signInSuccess, signOut } from '@/store/slices/auth';
+import { storeClinicConfig } from '@/store/slices/clinicConfig';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { type Candidate, passGate, type WayIn } from './sessionGate';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/telemetry', () => require('@/platform/telemetry/index.web'));
+
+const check = 'GET P/usuario/validar-token';
+const terms = 'GET P/usuario/termo-aceito';
+const config = 'GET P/clinica/configuracoes/';
+
+const entry: ProfileEntry = {
+  token: 'ana',
+  refreshToken: 'r-ana',
+  usuario: {
+    clinica: { id: 1, produto: 'CORPORATE' },
+    paciente: { id: 7, emailDescaracterizado: 'a**@example.com' },
+  },
+};
+const profile = { idDoPaciente: 7, clinica: { id: 1 }, paciente: entry.usuario?.paciente };
+const demandsCode = { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true };
+
+const good = { [check]: ok(profile), [terms]: ok(true), [config]: ok({ idClinica: 1 }) };
+const first = (count: number) => [`${check} ana`, `${terms} ana`, `${config} ana`].slice(0, count);
+const halfRefusal = { httpStatus: 200, body: { status: 400, object: profile } };
+const unreachable = { kind: 'unreachable' };
+type Routes = Parameters<typeof fakePlatform>[0];
+
+const events = () => telemetryLog.flatMap(([call, name]) => (call === 'analytics.logEvent' ? [name] : []));
+const others: ProfileEntry[] = [{ token: 'tom', usuario: { paciente: { id: 8 } } }];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  telemetryLog.length = 0;
+  store.dispatch(signOut());
+  const multiUser = [entry, ...others];
+  store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 2, multiUser }));
+  // What the last patient's clinic wanted must never decide for this one.
+  store.dispatch(storeClinicConfig(demandsCode));
+});
+afterEach(() => jest.useRealTimers());
+
+async function pass(wayIn: WayIn, candidate: Candidate = { entry }) {
+  const admission = passGate(candidate, wayIn);
+  await jest.advanceTimersByTimeAsync(2000);
+  return admission;
+}
+
+type Case = {
+  case: string;
+  wayIn?: WayIn;
+  candidate?: Candidate;
+  /** What differs from a platform that lets her in. */
+  answers?: Routes;
+  requests?: string[];
+  leadsTo: object;
+};
+
+const refused = { kind: 'refused', msg: undefined, isSessionOver: false };
+const openTerms = { kind: 'terms', clinic: profile, clinicToken: 'ana' };
+
+it.each<Case>([
+  { case: 'a sign-in', leadsTo: { kind: 'home' } },
+  { case: 'a picked profile', wayIn: 'profileChoice', leadsTo: { kind: 'home' } },
+  { case: 'a remembered patient', wayIn: 'startUp', leadsTo: { kind: 'home' } },
+  {
+    case: 'terms just accepted, which are not asked for again',
+    wayIn: 'termsAccepted',
+    requests: [`${check} ana`, `${config} ana`],
+    leadsTo: { kind: 'home' },
+  },
+  {
+    case: 'terms accepted for one of several, who brings her own token and record',
+    wayIn: 'termsAccepted',
+    candidate: { token: 'tom', clinic: { idDoPaciente: 8 } },
+    answers: { [check]: ok() },
+    requests: [`${check} tom`, `${config} tom`],
+    leadsTo: { kind: 'home' },
+  },
+  {
+    case: 'a clinic that wants a code',
+    answers: { [config]: ok(demandsCode) },
+    leadsTo: { kind: 'secondFactor' },
+  },
+
+  { case: 'open terms', answers: { [terms]: ok(false) }, requests: first(2), leadsTo: openTerms },
+  { case: 'terms that are "true"', answers: { [terms]: ok('true') }, requests: first(2), leadsTo: openTerms },
+  {
+    case: 'terms that came with an error',
+    answers: { [terms]: refuse(500, '', true) },
+    requests: first(2),
+    leadsTo: openTerms,
+  },
+
+  {
+    case: 'a refused token',
+    answers: { [check]: refuse(403, 'Conta bloqueada.') },
+    requests: first(1),
+    leadsTo: { ...refused, msg: 'Conta bloqueada.' },
+  },
+  {
+    case: 'a refusal in the envelope alone, after a sign-in',
+    answers: { [check]: halfRefusal },
+    leadsTo: { kind: 'home' },
+  },
+  {
+    case: 'a refusal in the envelope alone, for a picked profile',
+    wayIn: 'profileChoice',
+    answers: { [check]: halfRefusal },
+    requests: first(1),
+    leadsTo: refused,
+  },
+  {
+    case: 'a session that the platform has forgotten',
+    answers: { [check]: refuse(401, 'Sessão expirada.') },
+    requests: first(1),
+    leadsTo: { kind: 'refused', msg: 'Sessão expirada.', isSessionOver: true },
+  },
+  {
+    case: 'the token of somebody else',
+    answers: { [check]: ok({ ...profile, idDoPaciente: 8 }) },
+    requests: first(1),
+    leadsTo: refused,
+  },
+
+  {
+    case: 'no answer to the token',
+    answers: { [check]: 'offline' },
+    requests: first(1),
+    leadsTo: unreachable,
+  },
+  {
+    case: 'no answer about the terms',
+    answers: { [terms]: 'offline' },
+    requests: first(2),
+    leadsTo: unreachable,
+  },
+  { case: 'no configuration', answers: { [config]: 'offline' }, leadsTo: unreachable },
+  { case: 'an empty configuration', wayIn: 'startUp', answers: { [config]: ok({}) }, leadsTo: unreachable },
+  {
+    case: 'a refused configuration',
+    wayIn: 'profileChoice',
+    answers: { [config]: refuse(500) },
+    leadsTo: unreachable,
+  },
+])('$case', async ({ wayIn = 'signIn', candidate, answers, requests = first(3), leadsTo }) => {
+  const platform = fakePlatform({ ...good, ...answers });
+
+  expect(await pass(wayIn, candidate)).toEqual(leadsTo);
+
+  expect(platform.log()).toEqual(requests);
+});
+
+it('who is let in is the patient in use from then on, and the second factor knows her address', async () => {
+  fakePlatform({ ...good, [config]: ok(demandsCode) });
+
+  await pass('profileChoice');
+
+  expect(store.getState()).toMatchObject({
+    auth: { token: 'ana', signed: true },
+    user: { user: { paciente: { id: 7 }, refreshToken: 'r-ana' }, multiUserLength: 2 },
+    chosenClinic: { chosenClinic: profile, clinicToken: 'ana' },
+    mfa: { data: { mfaActive: true, userAuthenticated: false, userEmail: 'a**@example.com' } },
+  });
+});
+
+it.each<[WayIn, number, string[]]>([
+  ['signIn', 1, ['paciente_corporate']],
+  ['signIn', 2, ['paciente_operadoras']],
+  ['profileChoice', 1, ['Pac_MultiPerfil_CORPORATE']],
+  ['termsAccepted', 1, []],
+  ['startUp', 1, []],
+])('%s at clinic %d reports %j', async (wayIn, id, names) => {
+  fakePlatform(good);
+
+  await pass(wayIn, {
+    entry: { ...entry, usuario: { ...entry.usuario, clinica: { id, produto: 'CORPORATE' } } },
+  });
+
+  expect(events()).toEqual(names);
+});
+
+it('the newest pick wins, and a sign-out ends them all', async () => {
+  const both = ({ token }: { token?: string }) => ok({ idDoPaciente: token === 'tom' ? 8 : 7 });
+  fakePlatform({ ...good, [check]: both });
+
+  const first = passGate({ entry }, 'profileChoice');
+  const second = passGate({ entry: others[0] }, 'profileChoice');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await first).toEqual({ kind: 'overtaken' });
+  expect(await second).toEqual({ kind: 'home' });
+  expect(store.getState().chosenClinic.clinicToken).toBe('tom');
+
+  const third = passGate({ entry }, 'profileChoice');
+  store.dispatch(signOut());
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await third).toEqual({ kind: 'overtaken' });
+  expect(store.getState().chosenClinic.clinicToken).toBe('');
+});
+
+it.each([
+  ['signIn', { kind: 'home' }, undefined],
+  ['startUp', { kind: 'home' }, false],
+  ['profileChoice', { kind: 'unreachable' }, undefined],
+] as const)('"orquilo", which checks nothing: %s', async (wayIn, leadsTo, mfaActive) => {
+  jest.resetModules();
+  process.env.EXPO_PUBLIC_BRAND = 'orquilo';
+  const fresh = {
+    ...(require('./sessionGate') as typeof import('./sessionGate')),
+    ...(require('@/store') as typeof import('@/store')),
+    ...(require('../../../../test/fakePlatform') as typeof import('../../../../test/fakePlatform')),
+  };
+  const ofOrquilo = { authorization: 'ana', usuario: entry.usuario };
+  fresh.store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 1, multiUser: [ofOrquilo] }));
+  const platform = fresh.fakePlatform({});
+
+  expect(await fresh.passGate({ entry: ofOrquilo }, wayIn)).toEqual(leadsTo);
+
+  expect(platform.sent).toEqual([]);
+  expect(fresh.store.getState().mfa.data.mfaActive).toBe(mfaActive);
+  expect(fresh.store.getState().chosenClinic.clinicToken).toBe(leadsTo.kind === 'home' ? 'ana' : '');
+});

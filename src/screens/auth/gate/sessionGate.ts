@@ -1,0 +1,129 @@
+import type { Judge } from '@/core/api/answer';
+import { checkToken, isPatient } from '@/core/api/profile';
+import { checkTerms } from '@/core/api/terms';
+import type { ChosenProfile, ProfileEntry } from '@/core/api/types';
+import { ThemeAssets } from '@/core/brand';
+import { store } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
+import { loadClinicConfig } from '@/store/effects';
+import { selectIsSignedIn, signInSetTokenUserOfMultiprofile, signInSuccess } from '@/store/slices/auth';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { getClinicConfig } from '@/store/slices/clinicConfig';
+import { selectProfiles, signedInUserOf } from '@/store/slices/user';
+import { decideSecondFactor } from './secondFactor';
+
+/** Where a patient stands after the checks between a sign-in and the home. */
+export type Admission =
+  | { kind: 'home' }
+  | { kind: 'secondFactor' }
+  /** The clinic's terms are still to be accepted. */
+  | { kind: 'terms'; clinic: ChosenProfile; clinicToken?: string }
+  /** `isSessionOver`: the platform no longer knows the session, and another attempt would end the same. */
+  | { kind: 'refused'; msg?: string; isSessionOver: boolean }
+  /** No answer came. That is no refusal: the patient may try again. */
+  | { kind: 'unreachable' }
+  /** A newer pick or a sign-out has taken over; there is nothing left to do. */
+  | { kind: 'overtaken' };
+
+/** What the ways into the gate do differently. */
+type Way = {
+  judge: Judge;
+  hasTermsCheck: boolean;
+  /** The picked profile becomes the signed-in user, which it was not before. */
+  setsUser: boolean;
+  /** How long the patient sees the choice confirmed before the next screen. */
+  settle: number;
+  event?: (entry: ProfileEntry) => string;
+};
+
+const ways = {
+  signIn: {
+    judge: 'http',
+    hasTermsCheck: true,
+    setsUser: false,
+    settle: 0,
+    event: ({ usuario }) => (usuario?.clinica?.id === 1 ? 'paciente_corporate' : 'paciente_operadoras'),
+  },
+  profileChoice: {
+    judge: 'envelope',
+    hasTermsCheck: true,
+    setsUser: true,
+    settle: 2000,
+    event: ({ usuario }) => `Pac_MultiPerfil_${usuario?.clinica?.produto}`,
+  },
+  termsAccepted: { judge: 'http', hasTermsCheck: false, setsUser: false, settle: 600 },
+  startUp: { judge: 'http', hasTermsCheck: true, setsUser: false, settle: 0 },
+} satisfies Record<string, Way>;
+
+export type WayIn = keyof typeof ways;
+
+export type Candidate = {
+  entry?: ProfileEntry;
+  /** Stands in for the entry's own token where the caller was given one. */
+  token?: string;
+  /** What an earlier check said of this patient. */
+  clinic?: ChosenProfile;
+};
+
+let newestRun = 0;
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/**
+ * Takes one patient from the sign-in to the door of the home: is the session good, are the clinic's terms
+ * accepted, does the clinic want a second factor. One run at a time: a newer one ends those before it.
+ *
+ * The platform of "orquilo" checks no tokens, so there the choice among profiles is always "unreachable".
+ */
+export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Admission> {
+  newestRun += 1;
+  const run = newestRun;
+  const isOvertaken = () => run !== newestRun || !selectIsSignedIn(store.getState());
+  const way: Way = ways[wayIn];
+  const { entry = {}, clinic } = candidate;
+  const token = candidate.token ?? entry.token;
+
+  if (ThemeAssets.appType === 'orquilo' && wayIn !== 'profileChoice') return enterUnchecked(candidate, wayIn);
+
+  const check = await checkToken(token, way.judge);
+  if (isOvertaken()) return { kind: 'overtaken' };
+  if (check.kind === 'unanswered') return { kind: 'unreachable' };
+
+  const refusal = { kind: 'refused', msg: check.msg, isSessionOver: check.kind === 'unauthorized' } as const;
+  const isPass = check.kind === 'accepted' || (wayIn === 'termsAccepted' && entry.usuario?.origin === 'OQ');
+  const profile = (check.kind === 'accepted' && check.object) || clinic;
+  const expected = entry.usuario?.paciente?.id ?? clinic?.idDoPaciente;
+  if (!isPass || !profile || !isPatient(profile.idDoPaciente, expected)) return refusal;
+
+  store.dispatch(signInSetTokenUserOfMultiprofile({ token }));
+  if (way.setsUser) {
+    const multiUser = selectProfiles(store.getState());
+    const user = signedInUserOf(entry);
+    store.dispatch(signInSuccess({ token, user, multiUserLength: multiUser.length, multiUser }));
+  }
+
+  if (way.hasTermsCheck) {
+    const terms = await checkTerms(token);
+    if (isOvertaken()) return { kind: 'overtaken' };
+    if (terms.kind === 'unanswered') return { kind: 'unreachable' };
+    if (terms.kind === 'unauthorized') return { kind: 'refused', msg: terms.msg, isSessionOver: true };
+    if (terms.kind === 'open') return { kind: 'terms', clinic: profile, clinicToken: token };
+  }
+
+  store.dispatch(chosenClinicc(profile, token));
+  const [outcome] = await Promise.all([loadClinicConfig(token ?? ''), pause(way.settle)]);
+  if (isOvertaken() || outcome === 'overtaken') return { kind: 'overtaken' };
+  if (outcome === 'failed') return { kind: 'unreachable' };
+
+  if (way.event) logCustomEvent(way.event(entry));
+  return decideSecondFactor();
+}
+
+/** Where the platform has neither the checks nor a configuration, the sign-in itself is the pass. */
+function enterUnchecked({ entry = {}, token, clinic }: Candidate, wayIn: WayIn): Admission {
+  const session = entry.authorization ?? token ?? entry.token;
+  store.dispatch(signInSetTokenUserOfMultiprofile({ token: session }));
+  store.dispatch(chosenClinicc(entry.usuario ?? clinic, session));
+  store.dispatch(getClinicConfig(session));
+  return wayIn === 'startUp' ? decideSecondFactor() : { kind: 'home' };
+}

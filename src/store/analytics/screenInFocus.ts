@@ -1,0 +1,9 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** A nested stack that holds one screen only is reported under its own name. */
+export function recursiveScreenName(state: State | undefined): string | undefined {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route?.state && route.state.routes.length > 1 ? recursiveScreenName(route.state) : route?.name;
+}
