@@ -24,7 +24,7 @@ const longestText = 10_000;
  * from then on nothing older is read again, not even a large write that is still on its way.
  */
 export function createSavedState({ sealed, plain }: StateStorage) {
-  let session = Number(plain.read(persistConfig.key) ?? 0);
+  let session = Number(plain.read(persistConfig.key)) || 0;
   const entryOf = (part: string) => `${persistConfig.key}/${session}/${part}`;
 
   const entries = new Set<string>();
