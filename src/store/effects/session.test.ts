@@ -102,6 +102,18 @@ it('a silent sign-in renews the chosen profile before it tells of its success', 
   expect(state().clinicConfig.clinicData).toEqual({ idClinica: 1 });
 });
 
+it.each([
+  ['her own login keeps the patient in use', family, 'old-7'],
+  ['another login leaves nobody of the former one in use', [entry(9, 'fresh-9')], ''],
+])('%s', async (_, profiles, clinicToken) => {
+  beSignedIn();
+  fakePlatform({ [login]: ok(profiles) });
+
+  await signInWith(typed);
+
+  expect(state().chosenClinic.clinicToken).toBe(clinicToken);
+});
+
 describe('a refusal signs out and forgets the login', () => {
   it.each<[string, SignInRequest, object, boolean]>([
     ['typed', typed, refuse(400, 'Senha inválida.'), false],

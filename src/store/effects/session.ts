@@ -47,6 +47,8 @@ async function signInWorker(request: SignInRequest, run: Run) {
     }
   }
 
+  // Another login: the patient in use until now is none of its own.
+  if (patientId !== undefined && !entryOf(profiles, patientId)) dispatch(resetChosenClinicc());
   dispatch(
     signInSuccess({
       token: ThemeAssets.appType === 'orquilo' ? first.authorization : first.token,
