@@ -1,0 +1,160 @@
+import { Alert } from 'react-native';
+import { store } from '@/store';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { appointmentsRequest, selectAppointments } from '../slices/appointments';
+import { signInSuccess, signOut } from '../slices/auth';
+import { chosenClinicc } from '../slices/chosenClinic';
+import { creditCardListRequest } from '../slices/creditCardList';
+import { getSimptoms } from '../slices/simptoms';
+import { getUserDetails } from '../slices/userDetails';
+import { loadClinicConfig } from '.';
+import { arrangeUpcoming } from './upcoming';
+
+jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
+
+const config = 'GET P/clinica/configuracoes/';
+const mother = { idDoPaciente: 6, paciente: { id: 6 } };
+const child = { idDoPaciente: 7, paciente: { id: 7 } };
+const family = [mother, child].map((usuario) => ({ token: `token-${usuario.idDoPaciente}`, usuario }));
+
+const settle = () => new Promise((done) => setTimeout(done, 10));
+const state = () => store.getState();
+
+beforeEach(() => {
+  store.dispatch(signOut());
+  store.dispatch(signInSuccess({ token: 'token-6', user: {}, multiUserLength: 2, multiUser: family }));
+  store.dispatch(chosenClinicc(mother, 'token-6'));
+});
+
+describe('the clinic configuration', () => {
+  const psychologist = { id: 'PSICOLOGO', habilitado: true };
+  const doctor = { id: 'MEDICO', habilitado: true };
+  const clinic = {
+    servicoPsicologia: psychologist,
+    servicoEnfermagem: { id: 'ENFERMEIRO', habilitado: false },
+    servicoMedico: doctor,
+  };
+
+  it.each([
+    [
+      'brings the enabled services in their fixed order',
+      ok(clinic),
+      'loaded',
+      clinic,
+      [doctor, psychologist],
+    ],
+    ['is missing after a refusal', refuse(500), 'failed', null, []],
+    ['is empty when no answer came', 'offline' as const, 'failed', {}, {}],
+  ])('%s', async (_, reply, outcome, clinicData, clinicServices) => {
+    fakePlatform({ [config]: reply });
+
+    expect(await loadClinicConfig('token-6')).toBe(outcome);
+    expect(state().clinicConfig).toEqual({ clinicData, clinicServices, loading: false });
+  });
+
+  it('asked for before its patient is chosen, it is the new patient’s', async () => {
+    fakePlatform({ [config]: ok(clinic) });
+
+    const outcome = loadClinicConfig('token-7');
+    store.dispatch(chosenClinicc(child, 'token-7'));
+
+    expect(await outcome).toBe('loaded');
+    expect(state().clinicConfig.clinicData).toEqual(clinic);
+  });
+
+  it.each<[string, () => void]>([
+    ['a sign-out', () => store.dispatch(signOut())],
+    ['another patient', () => store.dispatch(chosenClinicc(child, 'token-7'))],
+    ["another clinic's load", () => void loadClinicConfig('token-7')],
+  ])('%s overtakes it', async (_, overtake) => {
+    fakePlatform({ [config]: ({ token }) => (token === 'token-6' ? ok(clinic) : refuse(500)) });
+
+    const outcome = loadClinicConfig('token-6');
+    overtake();
+
+    expect(await outcome).toBe('overtaken');
+    await settle();
+    expect(state().clinicConfig.clinicData).not.toEqual(clinic);
+    expect(state().clinicConfig.loading).toBe(false);
+  });
+
+  it('asked for twice at once, it is requested once and tells both', async () => {
+    const platform = fakePlatform({ [config]: ok(clinic) });
+
+    const outcomes = await Promise.all([loadClinicConfig('token-6'), loadClinicConfig('token-6')]);
+
+    expect(outcomes).toEqual(['loaded', 'loaded']);
+    expect(platform.sent).toHaveLength(1);
+  });
+});
+
+describe('upcoming appointments', () => {
+  const at = (dataAtendimentoFmt: string) => ({ dataAtendimentoFmt });
+
+  it.each([
+    [
+      '2024-03-25T15:00:00Z',
+      ['25/03/2024 08:00', '25/03/2024 14:05'],
+      ['24/03/2024 09:30', '01/04/2024 07:00'],
+    ],
+    // Half past eleven in the evening of the 24th in Belém.
+    [
+      '2024-03-25T02:30:00Z',
+      ['24/03/2024 09:30'],
+      ['25/03/2024 08:00', '25/03/2024 14:05', '01/04/2024 07:00'],
+    ],
+  ])('at %s', (now, today, next) => {
+    const list = ['01/04/2024 07:00', '25/03/2024 14:05', '24/03/2024 09:30', '25/03/2024 08:00'].map(at);
+
+    expect(arrangeUpcoming(list, Date.parse(now))).toEqual({
+      appointments: ['24/03/2024 09:30', '25/03/2024 08:00', '25/03/2024 14:05', '01/04/2024 07:00'].map(at),
+      today: today.map(at),
+      next: next.map(at),
+    });
+  });
+
+  it('the newest request wins, and a failure keeps the list', async () => {
+    const route = 'GET P/atendimento/listar/proximos';
+    const late = () =>
+      new Promise<ReturnType<typeof ok>>((done) => setTimeout(done, 5, ok([at('01/01/2024 10:00')])));
+    fakePlatform({ [route]: [late, ok([at('02/01/2024 10:00')]), 'offline'] });
+
+    store.dispatch(appointmentsRequest());
+    store.dispatch(appointmentsRequest());
+    await settle();
+    store.dispatch(appointmentsRequest());
+    await settle();
+
+    expect(selectAppointments(state())).toEqual([at('02/01/2024 10:00')]);
+    expect(state().appointments.loading).toBe(false);
+  });
+});
+
+it('what was asked for the mother never reaches her child', async () => {
+  fakePlatform({
+    'GET R/paciente/detalhar/6': ok({ nome: 'Ana' }),
+    'GET P/financeiro/cartoes/listar': ok([{ id: 1 }]),
+  });
+
+  store.dispatch(getUserDetails(6, 'token-6'));
+  store.dispatch(creditCardListRequest());
+  store.dispatch(chosenClinicc(child, 'token-7'));
+  await settle();
+
+  expect(state().userDetails.userDetails?.nome).toBe('');
+  expect(state().creditCardList).toEqual({ creditCardList: [], loading: false });
+});
+
+it('a symptom catalogue that cannot be had says so and keeps the old one', async () => {
+  const show = jest.spyOn(Alert, 'alert').mockImplementation();
+  fakePlatform({ 'GET P/util/sintoma/listar/MEDICO/': [ok([{ id: 1 }]), 'offline'] });
+
+  for (let visit = 0; visit < 2; visit++) {
+    store.dispatch(getSimptoms('token-6'));
+    await settle();
+  }
+
+  expect(show).toHaveBeenCalledTimes(1);
+  expect(show).toHaveBeenCalledWith('Falha na requisição!', undefined, [expect.anything()]);
+  expect(state().simptoms.simptoms).toEqual([{ id: 1 }]);
+});
