@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { usePalette } from '../tokens';
 import { definedOnly } from './definedOnly';
@@ -68,10 +68,17 @@ export function Box({
     borderColor: borderColor ?? backgroundDisabled,
     elevation,
   });
-  const Container = animated ? Animated.View : View;
+  if (animated) {
+    return (
+      <Animated.View {...rest} style={[boxStyles, given]}>
+        {children}
+      </Animated.View>
+    );
+  }
+  // In the browser a value for all sides yields to one for a single side only if it stands in front of it.
   return (
-    <Container {...rest} style={[boxStyles, given]}>
+    <View {...rest} style={StyleSheet.flatten([given, boxStyles, given])}>
       {children}
-    </Container>
+    </View>
   );
 }

@@ -54,6 +54,7 @@ export function KairuLoader({
 
   return (
     <Animated.View
+      accessible
       role="progressbar"
       aria-label={label || texts.loading}
       style={[label !== undefined && styles.line, !label && animateSize && square]}

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Star } from '../drawings/Star';
 import { useStarRating } from '../shared';
 import { usePalette } from '../tokens';
+import { texts } from './texts';
 
 type Drawing = ReactElement<{ height?: number }>;
 
@@ -31,7 +32,7 @@ export function KairuRating({ initialValue = 0, disabled = false, onChangeValue,
     <Stars
       {...look}
       value={initialValue}
-      strip={{ role: 'img', 'aria-label': `${initialValue}/${STAR_COUNT}` }}
+      strip={{ accessible: true, role: 'img', 'aria-label': `${initialValue}/${STAR_COUNT}` }}
     />
   );
 }
@@ -41,7 +42,13 @@ function RatingInput({
   onChangeValue,
   ...look
 }: StarLook & Pick<Props, 'onChangeValue'> & { initialValue: number }) {
-  const rating = useStarRating({ starCount: STAR_COUNT, minimumStars: 1, initialValue, onChangeValue });
+  const rating = useStarRating({
+    label: texts.rating,
+    starCount: STAR_COUNT,
+    minimumStars: 1,
+    initialValue,
+    onChangeValue,
+  });
   return <Stars {...look} {...rating} />;
 }
 

@@ -116,5 +116,5 @@ const useStyles = makePaletteStyles(({ primary, neutral }, { defaultWhite, nexaE
   actions: { width: '100%', flexDirection: 'row', justifyContent: 'center', padding: 24 },
   twoActions: { justifyContent: 'space-between' },
   // As wide as a short title needs; a long one, or a large system font, widens it.
-  button: { minWidth: 100 },
+  button: { minWidth: 100, alignSelf: 'center' },
 }));

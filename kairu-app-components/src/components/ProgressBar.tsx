@@ -63,6 +63,7 @@ export function ProgressBar({
           </Touchable>
         )}
         <View
+          accessible
           role="progressbar"
           aria-label={label || texts.progress}
           aria-valuemin={0}

@@ -56,6 +56,7 @@ function TabTitle({ name, icon, tag, isCurrent, onPress }: TabTitleProps) {
       {icon && <KairuSvgImage svg={icon} />}
       <Text
         typography="subHeading"
+        maxFontSizeMultiplier={1.3}
         textAlign="center"
         color={isCurrent ? primary[500] : undefined}
         textStyles={styles.name}

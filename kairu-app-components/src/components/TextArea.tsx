@@ -46,30 +46,32 @@ export function TextArea({
           <Text aria-hidden typography="paragraphSmall" color={hint} label={placeholder} />
         </View>
       )}
-      {!small && (
-        <Text
-          typography="microCopy"
-          color={palette.fontDisabled}
-          textStyles={styles.counter}
-          label={`${value.length}/${maxLength}`}
+      <View>
+        <TextInput
+          aria-label={placeholder}
+          value={value}
+          onChangeText={onChangeValue}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          placeholder={placeholder}
+          placeholderTextColor={hint}
+          maxLength={maxLength}
+          multiline={!small}
+          style={[
+            styles.field,
+            small ? styles.small : { height: 24 * numberOfLines },
+            colorsOf({ palette, disabled, error, isFocused, isFilled: value !== '' }),
+          ]}
         />
-      )}
-      <TextInput
-        aria-label={placeholder}
-        value={value}
-        onChangeText={onChangeValue}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        placeholder={placeholder}
-        placeholderTextColor={hint}
-        maxLength={maxLength}
-        multiline={!small}
-        style={[
-          styles.field,
-          small ? styles.small : { height: 24 * numberOfLines },
-          colorsOf({ palette, disabled, error, isFocused, isFilled: value !== '' }),
-        ]}
-      />
+        {!small && (
+          <Text
+            typography="microCopy"
+            color={palette.fontDisabled}
+            textStyles={styles.counter}
+            label={`${value.length}/${maxLength}`}
+          />
+        )}
+      </View>
       {error && <Text typography="microCopy" type="danger" aria-live="polite" label={errorMessage} />}
     </View>
   );
@@ -87,7 +89,7 @@ function colorsOf({ palette, disabled, error, isFocused, isFilled }: State): Tex
 
 const useStyles = makePaletteStyles((_, { nexaRegular }) => ({
   label: { position: 'absolute', top: -12, left: 12, zIndex: 1, paddingHorizontal: 4 },
-  counter: { position: 'absolute', right: 16, bottom: 8, zIndex: 1 },
+  counter: { position: 'absolute', right: 16, bottom: 8, pointerEvents: 'none' },
   field: {
     padding: 16,
     borderWidth: 1,

@@ -3,6 +3,7 @@ export const texts = {
   close: 'Fechar',
   back: 'Voltar',
   progress: 'Progresso',
+  rating: 'Avaliação',
   loading: 'Carregando',
   ok: 'OK',
 };

@@ -32,7 +32,7 @@ export const Mark = ({ name, color, width, height = 24 }: MarkProps) => (
 type WordmarkProps = Size & { name: MarkName; title: string; colours: Colours };
 
 export function Wordmark({ name, title, colours, width, height = 24 }: WordmarkProps) {
-  const length = 32 + title.length * 9.5;
+  const length = 32 + title.length * 11;
   return (
     <Svg width={width ?? (height * length) / 24} height={height} viewBox={`0 0 ${length} 24`}>
       <Path d={marks[name]} fill={colours.mark} />

@@ -8,6 +8,8 @@ import type {
 import { starsAt } from './starsAt';
 
 type StarRating = {
+  /** What is rated, for screen readers. */
+  label: string;
   starCount: number;
   minimumStars: number;
   /** Read once. */
@@ -18,7 +20,7 @@ type StarRating = {
 const keySteps: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
 /** Stars that are given by touching a strip or sliding over it. `strip` goes onto the view that holds them. */
-export function useStarRating({ starCount, minimumStars, initialValue, onChangeValue }: StarRating) {
+export function useStarRating({ label, starCount, minimumStars, initialValue, onChangeValue }: StarRating) {
   const [value, setValue] = useState(initialValue);
   // Several moves can arrive before the next drawing.
   const newest = useRef(initialValue);
@@ -42,6 +44,7 @@ export function useStarRating({ starCount, minimumStars, initialValue, onChangeV
     accessible: true,
     role: 'slider',
     tabIndex: 0,
+    'aria-label': label,
     'aria-valuemin': 0,
     'aria-valuemax': starCount,
     'aria-valuenow': value,

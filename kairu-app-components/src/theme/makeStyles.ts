@@ -17,7 +17,6 @@ export const useStyleTheme = (): Theme => useContext(StyleThemeContext);
  */
 export function makeStyles<T extends Styles>(table: (colors: ThemeColors) => T & Styles): () => T {
   const made = new WeakMap<ThemeColors, T>();
-  // biome-ignore lint/correctness/noComponentHookFactories: tables are made once, when their module loads.
   return function useStyles() {
     const { colors } = useContext(StyleThemeContext);
     const kept = made.get(colors);

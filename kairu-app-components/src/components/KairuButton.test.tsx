@@ -1,0 +1,41 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { KairuButton } from './KairuButton';
+
+const onPress = jest.fn();
+const button = () => screen.getByRole('button', { name: 'Entrar' });
+const loader = () => screen.queryByRole('progressbar', { includeHiddenElements: true });
+
+beforeEach(() => onPress.mockClear());
+
+it('calls its handler once, however long it is held', async () => {
+  jest.useFakeTimers();
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  render(<KairuButton title="Entrar" onPress={onPress} />);
+  await user.press(button());
+  expect(onPress).toHaveBeenCalledTimes(1);
+  await user.longPress(button(), { duration: 1000 });
+  expect(onPress).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
+it('takes no press and shows its loader while it is busy', () => {
+  render(<KairuButton title="Entrar" busy onPress={onPress} />);
+  fireEvent.press(button());
+  fireEvent(button(), 'longPress');
+  expect(onPress).not.toHaveBeenCalled();
+  expect(button()).toBeBusy();
+  expect(loader()).toBeTruthy();
+});
+
+it('shows no loader when it is disabled as well', () => {
+  render(<KairuButton title="Entrar" busy disabled />);
+  expect(loader()).toBeNull();
+});
+
+it("lets a caller's properties replace its own", () => {
+  const onLongPress = jest.fn();
+  render(<KairuButton title="Entrar" testID="enter" onPress={onPress} onLongPress={onLongPress} />);
+  fireEvent(screen.getByTestId('enter'), 'longPress');
+  expect(onLongPress).toHaveBeenCalledTimes(1);
+  expect(onPress).not.toHaveBeenCalled();
+});

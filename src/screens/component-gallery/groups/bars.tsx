@@ -1,0 +1,64 @@
+import { KairuAvatar, KairuHeader, KairuLink, MultiprofileButton, ProgressBar } from 'kairu-app-components';
+import { useEffect } from 'react';
+import { useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import type { Group } from '../types';
+
+const back = <KairuLink customStyle label="Voltar" />;
+
+export const headers: Group = {
+  name: 'KairuHeader',
+  about: 'Names the screen and holds its way back.',
+  examples: [
+    { state: 'plain', isWide: true, sample: <KairuHeader label="Consultas" /> },
+    {
+      state: 'titlePosition center, leftComponent',
+      isWide: true,
+      sample: <KairuHeader label="Detalhes" titlePosition="center" leftComponent={back} />,
+    },
+  ],
+};
+
+export const avatars: Group = {
+  name: 'KairuAvatar, MultiprofileButton',
+  about: 'Who it is about.',
+  examples: [
+    ...(['xs', 'sm', 'md', 'lg', 'xl'] as const).map((size) => ({
+      state: size,
+      sample: <KairuAvatar online size={size} />,
+    })),
+    { state: 'offline', sample: <KairuAvatar offline size="lg" color="#CDC5FF" /> },
+    {
+      state: 'label, showChevron, onPress',
+      isWide: true,
+      sample: <KairuAvatar size="lg" label="Ana Souza" showChevron onPress={() => {}} />,
+    },
+    {
+      state: 'MultiprofileButton',
+      isWide: true,
+      sample: <MultiprofileButton name="Ana Souza" clinicName="Clínica Horizonte" />,
+    },
+  ],
+};
+
+export const progress: Group = {
+  name: 'ProgressBar',
+  about: 'How far it has come.',
+  examples: [
+    { state: 'progress 35, label', isWide: true, sample: <ProgressBar progress={35} label="Passo 1 de 3" /> },
+    { state: 'chevron', isWide: true, sample: <ProgressBar progress={60} chevron color="#1900AF" /> },
+    {
+      state: 'showX, height 12',
+      isWide: true,
+      sample: <ProgressBar progress={80} showX height={12} color="#098500" />,
+    },
+    { state: 'an animated value', isWide: true, sample: <Uploading /> },
+  ],
+};
+
+function Uploading() {
+  const sent = useSharedValue(0);
+  useEffect(() => {
+    sent.value = withRepeat(withTiming(100, { duration: 4000 }), -1);
+  }, [sent]);
+  return <ProgressBar progress={sent} label="Enviando exame.pdf" labelPosition="left" />;
+}

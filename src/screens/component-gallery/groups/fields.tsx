@@ -1,0 +1,75 @@
+import { KairuRating, Switch, Text, TextArea } from 'kairu-app-components';
+import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
+import type { Group } from '../types';
+
+export const ratings: Group = {
+  name: 'KairuRating',
+  about: 'Stars to read, or to give with a tap or a slide.',
+  examples: [
+    { state: 'disabled, initialValue 0', sample: <KairuRating disabled customHeight={20} distance={2} /> },
+    {
+      state: 'disabled, initialValue 4',
+      sample: <KairuRating disabled initialValue={4} customHeight={20} distance={2} />,
+    },
+    { state: 'to be given', isWide: true, sample: <GivenStars /> },
+  ],
+};
+
+function GivenStars() {
+  const [stars, setStars] = useState(0);
+  return (
+    <>
+      <KairuRating customHeight={40} onChangeValue={setStars} />
+      <Text typography="microCopy" label={stars ? `${stars} de 5` : 'Toque para avaliar'} />
+    </>
+  );
+}
+
+export const textAreas: Group = {
+  name: 'TextArea',
+  about: 'Room for a few sentences.',
+  examples: [
+    { state: 'empty', isWide: true, sample: <Writing placeholder="O que você sente?" /> },
+    {
+      state: 'filled',
+      isWide: true,
+      sample: <Writing placeholder="O que você sente?" value="Dor de cabeça há dois dias." />,
+    },
+    {
+      state: 'error, errorMessage',
+      isWide: true,
+      sample: <Writing placeholder="Motivo" value="Oi" error errorMessage="Conte um pouco mais" />,
+    },
+    {
+      state: 'disabled',
+      isWide: true,
+      sample: <Writing placeholder="Observações" value="Sem alergias" disabled />,
+    },
+    { state: 'small', isWide: true, sample: <Writing placeholder="Apelido" small /> },
+  ],
+};
+
+function Writing({ value: first = '', ...props }: ComponentProps<typeof TextArea>) {
+  const [value, setValue] = useState(first);
+  return (
+    <View style={{ paddingTop: 12 }}>
+      <TextArea {...props} value={value} onChangeValue={setValue} />
+    </View>
+  );
+}
+
+export const switches: Group = {
+  name: 'Switch',
+  about: 'On or off, at once.',
+  examples: [
+    { state: 'off', sample: <Switching isOnAtFirst={false} /> },
+    { state: 'on', sample: <Switching isOnAtFirst /> },
+    { state: 'disabled', sample: <Switch label="Lembretes" value disabled /> },
+  ],
+};
+
+function Switching({ isOnAtFirst }: { isOnAtFirst: boolean }) {
+  const [isOn, setOn] = useState(isOnAtFirst);
+  return <Switch label="Lembretes" value={isOn} onValueChange={setOn} />;
+}

@@ -1,0 +1,28 @@
+import type { Group } from '../types';
+import { avatars, headers, progress } from './bars';
+import { boxes, expansiveBoxes, tabs } from './boxes';
+import { buttons, links, modals } from './buttons';
+import { logos, vectorImages } from './drawings';
+import { ratings, switches, textAreas } from './fields';
+import { loaders, tags, texts } from './texts';
+
+/** The page shows these in order; a new component gets its group here. */
+export const groups: Group[] = [
+  texts,
+  buttons,
+  links,
+  loaders,
+  tags,
+  boxes,
+  expansiveBoxes,
+  tabs,
+  headers,
+  avatars,
+  progress,
+  ratings,
+  textAreas,
+  switches,
+  modals,
+  vectorImages,
+  logos,
+];
