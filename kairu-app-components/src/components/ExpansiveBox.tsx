@@ -50,7 +50,7 @@ export function ExpansiveBox({
       role="none"
       accessible={false}
       tabIndex={-1}
-      pressedStyle={undefined}
+      pressedStyle={null}
       reach={hitSlop ?? undefined}
       onPress={onPress}
       {...containerProps}

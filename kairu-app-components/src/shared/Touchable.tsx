@@ -19,8 +19,11 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'styl
   ref?: Ref<View>;
 };
 
-// Browsers wait 50 ms before they show a press unless told otherwise.
-const immediate = Platform.OS === 'web' ? { delayPressIn: 0 } : undefined;
+const isBrowser = Platform.OS === 'web';
+
+// Browsers would wait 50 ms before they show a press, and take a held button for a text to be selected.
+const immediate = isBrowser ? { delayPressIn: 0, delayLongPress: 500 } : undefined;
+const unselectable = isBrowser ? ({ userSelect: 'none' } as ViewStyle) : undefined;
 
 const dimmed: ViewStyle = { opacity: 0.7 };
 
@@ -32,9 +35,9 @@ export function Touchable({ children, style, pressedStyle = dimmed, reach, ...re
       {...immediate}
       {...rest}
       hitSlop={reach}
-      style={({ pressed }) => [style, pressed && pressedStyle]}
+      style={({ pressed }) => [unselectable, style, pressed && pressedStyle]}
     >
-      {Platform.OS === 'web' && reach ? <BrowserReach reach={reach} /> : null}
+      {isBrowser && reach ? <BrowserReach reach={reach} /> : null}
       {children}
     </Pressable>
   );
