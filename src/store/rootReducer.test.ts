@@ -20,11 +20,11 @@ const child = { nome: 'Bia', paciente: { id: 8 } };
 
 const session = [
   signInSuccess({ token: 'account', user: {}, multiUserLength: 2, multiUser: [{}, {}] }),
-  storeClinicConfig({ idClinica: 1 }),
   fromMagicLinks(true),
   setMagicLink('https://link'),
 ];
 const ofMother = [
+  storeClinicConfig({ idClinica: 1 }),
   storeUserDetails({ dataNascimento: '01/02/1980' }),
   storeTriageFlowToken('triage-1'),
   storeAttachment([{ idAnexo: 'A' }]),

@@ -47,7 +47,6 @@ const common = {
   auth: authReducer,
   user: userReducer,
   chosenClinic: chosenClinicReducer,
-  clinicConfig: clinicConfigReducer,
   overlayPermission: overlayPermissionReducer,
   mfa: mfaReducer,
   magicLinks: magicLinksReducer,
@@ -64,6 +63,7 @@ const common = {
 
 /** What belongs to the patient in use, and leaves with her. */
 const ofPatient = {
+  clinicConfig: clinicConfigReducer,
   userDetails: userDetailsReducer,
   triage: triageReducer,
   scheduled: scheduledReducer,

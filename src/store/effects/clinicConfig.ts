@@ -6,7 +6,12 @@ import { ThemeAssets } from '@/core/brand';
 import type { RootState } from '../rootReducer';
 import { signOut } from '../slices/auth';
 import { selectClinicToken, selectPatientId } from '../slices/chosenClinic';
-import { getClinicConfig, storeClinicConfig, storeClinicServices } from '../slices/clinicConfig';
+import {
+  getClinicConfig,
+  selectClinicData,
+  storeClinicConfig,
+  storeClinicServices,
+} from '../slices/clinicConfig';
 import { selectProfiles } from '../slices/user';
 import { dispatch, newestWins, type Run } from './runner';
 
@@ -54,7 +59,11 @@ async function getClinicData({ token = '' }: { token?: string }, { dispatch, get
   const clinicData = broughtBy(await pause(readClinicConfig(token)));
 
   const isForPatient = isStillMeant();
-  if (clinicData === undefined || !isForPatient) {
+  const known = selectClinicData(getState());
+  if (clinicData === undefined && isForPatient && hasFields(known)) {
+    // No answer changes nothing: the home keeps what the clinic offered, and the next start finds it, too.
+    dispatch(storeClinicConfig(known));
+  } else if (clinicData === undefined || !isForPatient) {
     dispatch(storeClinicConfig({}));
     dispatch(storeClinicServices({}));
   } else {

@@ -52,6 +52,14 @@ describe('the clinic configuration', () => {
     expect(state().clinicConfig).toEqual({ clinicData, clinicServices, loading: false });
   });
 
+  it('stays as it was known when the connection is lost', async () => {
+    fakePlatform({ [config]: [ok(clinic), 'offline'] });
+    await loadClinicConfig('token-6');
+
+    expect(await loadClinicConfig('token-6')).toBe('failed');
+    expect(state().clinicConfig).toMatchObject({ clinicData: clinic, loading: false });
+  });
+
   it('asked for before its patient is chosen, it is the new patient’s', async () => {
     fakePlatform({ [config]: ok(clinic) });
 
