@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useEffect, useState } from 'react';
 import {
+  type ColorValue,
   Modal,
   ScrollView,
   type StyleProp,
@@ -17,13 +18,24 @@ type ModalCardProps = {
   onRequestClose?: () => void;
   /** Look of the card. */
   style?: StyleProp<ViewStyle>;
+  /** At the bottom it is a sheet on the screen's edge. */
+  place?: 'center' | 'bottom';
+  backdropColor?: ColorValue;
+  slideMs?: number;
   children: ReactNode;
 };
 
-const SLIDE_MS = 300;
-
 /** A card over the dimmed screen that slides in from below and out again. Long texts scroll inside it. */
-export function ModalCard({ isVisible, label, onRequestClose, style, children }: ModalCardProps) {
+export function ModalCard({
+  isVisible,
+  label,
+  onRequestClose,
+  style,
+  place = 'center',
+  backdropColor = 'rgba(0, 0, 0, .5)',
+  slideMs = 300,
+  children,
+}: ModalCardProps) {
   const [isMounted, setMounted] = useState(isVisible);
   if (isVisible && !isMounted) setMounted(true);
 
@@ -33,11 +45,11 @@ export function ModalCard({ isVisible, label, onRequestClose, style, children }:
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - way.value) * height }] }));
 
   useEffect(() => {
-    way.value = withTiming(isVisible ? 1 : 0, { duration: SLIDE_MS, easing: Easing.out(Easing.cubic) });
+    way.value = withTiming(isVisible ? 1 : 0, { duration: slideMs, easing: Easing.out(Easing.cubic) });
     if (isVisible) return;
-    const gone = setTimeout(() => setMounted(false), SLIDE_MS);
+    const gone = setTimeout(() => setMounted(false), slideMs);
     return () => clearTimeout(gone);
-  }, [isVisible, way]);
+  }, [isVisible, way, slideMs]);
 
   if (!isMounted) return null;
   return (
@@ -50,11 +62,11 @@ export function ModalCard({ isVisible, label, onRequestClose, style, children }:
       aria-label={label}
       onRequestClose={onRequestClose}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, dim]} />
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, dim]} />
       <Animated.View
         aria-hidden={!isVisible}
         pointerEvents={isVisible ? 'box-none' : 'none'}
-        style={[styles.screen, slide]}
+        style={[styles.screen, place === 'bottom' && styles.atBottom, slide]}
       >
         <ScrollView style={[styles.card, style]} bounces={false}>
           <KeptWhileLeaving isLeaving={!isVisible}>{children}</KeptWhileLeaving>
@@ -71,7 +83,7 @@ const KeptWhileLeaving = memo(
 );
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, .5)' },
   screen: { flex: 1, justifyContent: 'center' },
+  atBottom: { justifyContent: 'flex-end' },
   card: { flexGrow: 0, flexShrink: 1 },
 });

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type { DrawingProps } from '@/assets/kit/Canvas';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { Loader } from '../loader/Loader';
@@ -28,7 +29,7 @@ type Props = Omit<TouchableProps, 'style' | 'children' | 'disabled' | 'onPress'>
   height?: number;
   minHeight?: ViewStyle['minHeight'];
   icon?: ImageSourcePropType;
-  Svg?: ReactElement;
+  Svg?: ReactElement<DrawingProps>;
   /** The icon or drawing stands behind the title. */
   endIcon?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -1,4 +1,3 @@
-import { ModalCard } from 'kairu-app-components';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
@@ -6,6 +5,7 @@ import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
 import { Button } from '../button/Button';
 import { Link } from '../link/Link';
+import { MessageCard } from './MessageCard';
 
 type Actions =
   | { twoButtons?: false; titleButton1?: string; onPress: () => void }
@@ -34,10 +34,7 @@ export function SimpleModal(props: Props) {
   const styles = useStyles();
 
   return (
-    <ModalCard isVisible={modalVisible} label={modalMessage || subtitle} style={styles.card}>
-      <View style={styles.band}>
-        {Boolean(modalMessage) && <Text style={styles.title}>{modalMessage}</Text>}
-      </View>
+    <MessageCard isVisible={modalVisible} title={modalMessage} label={subtitle}>
       <View style={styles.content}>
         {Boolean(subtitle) && <Text style={styles.subtitle}>{`${subtitle}\n`}</Text>}
         {image}
@@ -64,32 +61,11 @@ export function SimpleModal(props: Props) {
           </View>
         )}
       </View>
-    </ModalCard>
+    </MessageCard>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
-  card: {
-    alignSelf: 'center',
-    width: 298,
-    margin: 20,
-    borderRadius: 8,
-    backgroundColor: ThemePalette.defaultWhite,
-  },
-  band: {
-    paddingVertical: 18,
-    paddingHorizontal: 20,
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
-    backgroundColor: colors.primary[300],
-  },
-  title: {
-    fontFamily: ThemePalette.nexaBold,
-    fontSize: 20,
-    lineHeight: 26,
-    letterSpacing: -0.42,
-    color: ThemePalette.defaultWhite,
-  },
   content: { alignItems: 'center' },
   subtitle: {
     marginTop: 20,

@@ -338,6 +338,7 @@ export type QueueEntry = {
   idProfissional?: Id;
   nomeProfissional?: string;
   fotoProfissional?: string;
+  especialidadeProfissional?: string;
   sexoProfissional?: string;
   tipoProfissional?: string;
   idTipoProfissional?: string;

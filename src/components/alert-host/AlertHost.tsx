@@ -1,0 +1,56 @@
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { ThemePalette } from '@/core/brand';
+import { makeStyles } from '@/core/theme';
+import { type AlertButton, useOwnAlert } from '@/platform/alert';
+import { Button } from '../button/Button';
+import { Link } from '../link/Link';
+import { MessageCard } from '../modal/MessageCard';
+
+/** Draws the app's alerts where the system has none. Stands once, above all screens. */
+export function AlertHost() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const shown = useOwnAlert();
+  const buttons: AlertButton[] = shown?.alert.buttons?.length
+    ? shown.alert.buttons
+    : [{ text: t('components:simpleModal.ok') }];
+  const cancel = buttons.find(({ style }) => style === 'cancel');
+
+  const press = (button: AlertButton) => {
+    shown?.close();
+    button.onPress?.();
+  };
+
+  return (
+    <MessageCard
+      isVisible={shown !== undefined}
+      title={shown?.alert.title}
+      label={shown?.alert.message}
+      onRequestClose={() => cancel && press(cancel)}
+    >
+      <View style={styles.content}>
+        {Boolean(shown?.alert.message) && <Text style={styles.message}>{shown?.alert.message}</Text>}
+        {buttons
+          .filter((button) => button !== cancel)
+          .map((button) => (
+            <Button key={button.text} title={button.text} onPress={() => press(button)} fullWidth />
+          ))}
+        {cancel && (
+          <Link label={cancel.text} onPress={() => press(cancel)} customStyle style={styles.cancel} />
+        )}
+      </View>
+    </MessageCard>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  content: { gap: 16, padding: 24, paddingTop: 20 },
+  message: {
+    fontFamily: ThemePalette.nexaRegular,
+    fontSize: 16,
+    lineHeight: 24,
+    color: colors.neutral[500],
+  },
+  cancel: { alignItems: 'center', paddingVertical: 4 },
+}));

@@ -1,0 +1,39 @@
+import { environment } from '@/core/environment';
+import { type TextKey, t } from '@/core/i18n';
+
+type Texts = { label?: TextKey; description?: TextKey };
+
+const texts: Record<string, Texts> = {
+  MEDICO: { label: 'others:util.doctorLabel', description: 'others:util.doctor' },
+  ENFERMEIRO: { label: 'others:util.nurseLabel', description: 'others:util.nurse' },
+  PSICOLOGO: { label: 'others:util.psychologistLabel', description: 'others:util.psychologist' },
+  PSICOLOGOOQ: { description: 'others:util.psychologistOQ' },
+  NUTRICIONISTA: { label: 'others:util.nutritionistLabel', description: 'others:util.nutritionist' },
+  DENTISTA: { label: 'others:util.dentistLabel', description: 'others:util.dentist' },
+  FISIOTERAPEUTA: { label: 'others:util.physiotherapistLabel', description: 'others:util.physiotherapist' },
+  FONOAUDIOLOGO: { label: 'others:util.speechLabel', description: 'others:util.speech' },
+  ASSISTENTE_SOCIAL: {
+    label: 'others:util.socialAssistantLabel',
+    description: 'others:util.socialAssistant',
+  },
+  HEALTH_COACH: { label: 'others:util.healthCoachLabel', description: 'others:util.healthCoach' },
+  ACADEMICO: { label: 'others:util.academicLabel' },
+};
+
+const textsOf = (code?: string | null): Texts => (code && Object.hasOwn(texts, code) && texts[code]) || {};
+
+/** What a professional type is called; empty for a code without a name. */
+export function getSpecialistLabel(code?: string | null): string {
+  const { label } = textsOf(code);
+  return label ? t(label) : '';
+}
+
+/** One line about what a professional type is there for. */
+export function getSpecialistText(code?: string | null, clinicId?: string): string {
+  const { ubrelImmediateClinic, ubrelScheduledClinic } = environment;
+  const isUbrel = clinicId === ubrelImmediateClinic || clinicId === ubrelScheduledClinic;
+  // This insurer's plans cover no specialists.
+  if (code === 'MEDICO' && isUbrel) return t('others:util.doctorUbrel');
+  const { description } = textsOf(code);
+  return description ? t(description) : '';
+}

@@ -1,0 +1,43 @@
+import { Path } from 'react-native-svg';
+import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
+import { Heart } from '@/assets/kit/care';
+import { Phone, Plant, SpeechBubble } from '@/assets/kit/office';
+import { At } from '@/assets/kit/place';
+
+/** A phone that rings while it is used for something else. */
+export const RingingPhone = (props: DrawingProps) => (
+  <Canvas size={[220, 140]} given={props}>
+    {({ primary100, primary200, secondary300 }) => (
+      <>
+        <Path d="M0 140V92c0-44 40-54 110-54s110 10 110 54v48z" fill={primary100} />
+        <At x={22} y={80} size={0.95}>
+          <Plant />
+        </At>
+        <At x={82} y={16} size={1.9} turn={4}>
+          <Phone>
+            <Path
+              d="M8 16h16M8 22h11M8 40h16M8 46h9"
+              stroke={primary200}
+              strokeWidth={3}
+              strokeLinecap="round"
+            />
+          </Phone>
+        </At>
+        <Path
+          d="M70 34q-9 16-7 34M58 30q-12 20-9 44M152 40q7 15 3 33M164 38q10 18 4 43"
+          stroke={secondary300}
+          strokeWidth={4}
+          strokeLinecap="round"
+          fill="none"
+        />
+        <At x={122} y={50} size={1.1}>
+          <SpeechBubble>
+            <At x={14} y={7} size={0.42}>
+              <Heart />
+            </At>
+          </SpeechBubble>
+        </At>
+      </>
+    )}
+  </Canvas>
+);

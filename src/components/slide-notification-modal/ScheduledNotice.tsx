@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import type { ScheduledQueueList } from '@/core/api/types';
+import { ThemePalette } from '@/core/brand';
+import { waysEnum } from '@/core/codes';
+import { navigate, type RootRoutes } from '@/core/navigation';
+import { getSpecialistLabel } from '../professional-types/specialistTexts';
+import { ProfessionalPhoto } from './ProfessionalPhoto';
+import { Sheet } from './Sheet';
+
+/** The screens that take the parameters of an attendance. */
+type NoticeRoute = 'AppointmentGuide' & keyof RootRoutes;
+
+export type ScheduledNoticeProps = {
+  visible: boolean;
+  /** The consultations that are starting; the first one counts. */
+  atendance: ScheduledQueueList;
+  /** Where the notice leads by itself; null leaves the patient where she is. */
+  routeName: NoticeRoute | null;
+  text: string;
+};
+
+const READING_MS = 4000;
+
+/** Tells that the consultation is about to start, and takes the patient there. */
+export function ScheduledNotice({ visible, atendance, routeName, text }: ScheduledNoticeProps) {
+  const { t } = useTranslation();
+  // The consultation stays the one of the moment when the notice appeared.
+  const [shown, setShown] = useState({ visible, entry: atendance[0], isOpen: visible });
+  if (shown.visible !== visible) {
+    setShown({ visible, entry: visible ? atendance[0] : shown.entry, isOpen: visible });
+  }
+
+  const [idAttendance, { filaAtendimento: queue = {} } = {}] = shown.entry ?? [];
+  const isOpen = shown.isOpen && idAttendance !== undefined;
+
+  const leave = useEffectEvent(() => {
+    setShown({ ...shown, isOpen: false });
+    if (!routeName) return;
+    navigate(routeName, {
+      professionalTypeId: queue.idTipoProfissional,
+      professionalTypeLabel: getSpecialistLabel(queue.idTipoProfissional),
+      professionalSpecialty: queue.especialidadeProfissional,
+      professionalName: queue.nomeProfissional,
+      imgProfile: queue.fotoProfissional,
+      idAttendance,
+      way: waysEnum.WAITING_ROOM_SCHEDULED,
+    });
+  });
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const reading = setTimeout(leave, READING_MS);
+    return () => clearTimeout(reading);
+  }, [isOpen]);
+
+  const yourSchedule = t('components:slideNotificationModal.yourScheduleWith');
+  const isStarting = t('components:slideNotificationModal.isStarting');
+  const sentence = `${yourSchedule} ${capitalizeWords(queue.nomeProfissional ?? '')} ${isStarting}`;
+  return (
+    <Sheet isVisible={isOpen} label={sentence}>
+      <View style={styles.row}>
+        <ProfessionalPhoto source={queue.fotoProfissional} />
+        <View style={styles.texts}>
+          <Text style={styles.text}>{sentence}</Text>
+          <View style={styles.rule} />
+          <Text style={[styles.text, styles.lastText]}>{text}</Text>
+        </View>
+      </View>
+    </Sheet>
+  );
+}
+
+const capitalizeWords = (name: string) =>
+  name.toLowerCase().replace(/(^|\s)\S/g, (start) => start.toUpperCase());
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', padding: 16, paddingTop: 24 },
+  texts: { flex: 1 },
+  text: {
+    fontFamily: ThemePalette.nexaBold,
+    fontSize: 17.5,
+    lineHeight: 27,
+    color: ThemePalette.neutral500,
+  },
+  rule: { height: StyleSheet.hairlineWidth, backgroundColor: ThemePalette.neutral500 },
+  lastText: { marginTop: 5 },
+});

@@ -1,0 +1,27 @@
+import { ModalCard } from 'kairu-app-components';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ThemePalette } from '@/core/brand';
+
+type Props = { isVisible: boolean; label: string; children: ReactNode };
+
+export function Sheet({ isVisible, label, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ModalCard
+      isVisible={isVisible}
+      label={label}
+      place="bottom"
+      backdropColor="#000000aa"
+      slideMs={600}
+      style={styles.sheet}
+    >
+      <View style={{ paddingBottom: bottom }}>{children}</View>
+    </ModalCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: ThemePalette.defaultWhite },
+});

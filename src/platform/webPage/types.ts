@@ -1,0 +1,20 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebPageProps = {
+  /** An address, or a page of our own with the address that it takes as its own. */
+  source: { uri: string } | { html: string; baseUrl: string };
+  /** What a screen reader calls the page. */
+  title: string;
+  /** Each text that the page posts through `window.ReactNativeWebView.postMessage`. */
+  onMessage?: (message: string) => void;
+  /** The page has loaded, or failed to. */
+  onLoadEnd?: () => void;
+  /** Whether the page may go to an address. What it loads into its own frames is not asked about. */
+  mayOpen?: (url: string) => boolean;
+  /** False fetches everything anew. */
+  isCached?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export type WebPageComponent = (props: WebPageProps) => ReactElement;
