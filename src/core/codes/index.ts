@@ -5,5 +5,6 @@ export {
   type Way,
   waysEnum,
 } from './attendance';
+export { paymentMethods } from './payments';
 export { professionalTypesID, specialtiesID } from './professionals';
 export { couldtConsult, negativeReviewsEnum, positiveReviewsEnum, reviewsEnum } from './ratings';

@@ -26,6 +26,8 @@ const compiled = {
   EXPO_PUBLIC_REALTIME_URL: process.env.EXPO_PUBLIC_REALTIME_URL,
   EXPO_PUBLIC_RECAPTCHA_SITE_KEY: process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY,
   EXPO_PUBLIC_RECAPTCHA_URL: process.env.EXPO_PUBLIC_RECAPTCHA_URL,
+  EXPO_PUBLIC_STORE_ID_ANDROID: process.env.EXPO_PUBLIC_STORE_ID_ANDROID,
+  EXPO_PUBLIC_STORE_ID_IOS: process.env.EXPO_PUBLIC_STORE_ID_IOS,
   EXPO_PUBLIC_SUPPORT_CHAT_KEY: process.env.EXPO_PUBLIC_SUPPORT_CHAT_KEY,
   EXPO_PUBLIC_SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL,
   EXPO_PUBLIC_TERMS_OF_USE_URL: process.env.EXPO_PUBLIC_TERMS_OF_USE_URL,
@@ -96,6 +98,10 @@ export const environment = {
 
   termsOfUseUrl: setting('EXPO_PUBLIC_TERMS_OF_USE_URL'),
   privacyPolicyUrl: setting('EXPO_PUBLIC_PRIVACY_POLICY_URL'),
+
+  /** The app whose store page asks for a review: an application id, and a number. */
+  storeIdAndroid: setting('EXPO_PUBLIC_STORE_ID_ANDROID'),
+  storeIdIos: setting('EXPO_PUBLIC_STORE_ID_IOS'),
 
   /** Hosts whose links open in the app. */
   linkHosts: setting('EXPO_PUBLIC_LINK_HOSTS')

@@ -1,0 +1,52 @@
+import type { Id } from '@/core/api/types';
+
+/** What previews draw as a picture. */
+export const imageFormats = ['png', 'jpg', 'jpeg', 'bmp', 'gif', 'webp', 'psd'];
+
+type AttachmentRecord = {
+  nomeExtensao?: string;
+  extensaoArquivo?: string;
+  /** A path in the file storage. */
+  pathS3?: string;
+  legenda?: string;
+  /** Set only for a file picked on the phone. */
+  uri?: string;
+  urlDownload?: string;
+  urlDownloadList?: string[];
+  idAnexo?: Id;
+  codigoAnexo?: Id;
+  id?: Id;
+  anexoProfissional?: boolean;
+};
+
+/** Some lists come as they are, others as the entries of a keyed collection. */
+type Attachment = AttachmentRecord | [key: Id, record: AttachmentRecord];
+
+const recordOf = (item: Attachment): AttachmentRecord => (Array.isArray(item) ? item[1] : item);
+
+const extensionInPath = (path?: string) => path?.split('.')[1];
+
+function hasExtension(item: Attachment, extensions: string[]) {
+  const { nomeExtensao, extensaoArquivo, pathS3 } = recordOf(item);
+  return [nomeExtensao, extensaoArquivo, extensionInPath(pathS3)].some((name) =>
+    extensions.includes(name ?? ''),
+  );
+}
+
+export const isImage = (item: Attachment) => hasExtension(item, ['jpg', 'png', 'jpeg']);
+export const isDocument = (item: Attachment) => hasExtension(item, ['pdf']);
+
+/** An attachment as lists show it, wherever it comes from. */
+export function newAttachmentItem(item: Attachment, haveName = true, idAtendimento: Id = '') {
+  const record = recordOf(item);
+  return {
+    name: record.legenda,
+    uri: record.uri || record.urlDownload || record.urlDownloadList?.[0],
+    key: record.idAnexo || record.codigoAnexo || record.id,
+    extension: record.nomeExtensao || record.extensaoArquivo || extensionInPath(record.pathS3) || 'pdf',
+    isLocal: Boolean(record.uri),
+    haveName,
+    idAtendimento,
+    anexoProfissional: record.anexoProfissional,
+  };
+}

@@ -1,0 +1,25 @@
+import { cpfValid } from './cpfValid';
+import { formatPrice } from './formatPrice';
+
+it.each([
+  ['529.982.247-25', true],
+  ['52998224725', true],
+  ['529.982.247-26', false],
+  ['111.111.111-11', false],
+  ['5299822472', false],
+  ['529.982.247-25a', false],
+  ['000000000000', true],
+  ['  ', false],
+  [undefined, false],
+])('the CPF "%s" is valid: %s', (text, isValid) => {
+  expect(cpfValid(text)).toBe(isValid);
+});
+
+it.each([
+  [10, '10,00'],
+  [10.5, '10,50'],
+  [10.55, '10,55'],
+  [1234.567, '1234,567'],
+])('%s is written "%s"', (value, text) => {
+  expect(formatPrice(value)).toBe(text);
+});

@@ -1,0 +1,12 @@
+import type { EventArg } from '@react-navigation/native';
+
+type Removal = EventArg<'beforeRemove', true, { action: { type: string } }>;
+
+/** Blocks the way back from a screen. Resets and replacements still close it. */
+export function preventGoBack(navigation: {
+  addListener(type: 'beforeRemove', callback: (event: Removal) => void): () => void;
+}) {
+  return navigation.addListener('beforeRemove', (event) => {
+    if (event.data.action.type === 'GO_BACK') event.preventDefault();
+  });
+}
