@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { loadFonts } from '@/assets/fonts/loadFonts';
+import { AlertHost } from '@/components/alert-host/AlertHost';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { requestColours } from '@/core/api/clinic';
 import { ThemeProviderLocal } from '@/core/theme';
@@ -55,6 +56,7 @@ function BrandedApp({ alert, onAlertRead }: { alert?: AppAlert; onAlertRead: () 
           subtitle={alert?.msg}
           onPress={onAlertRead}
         />
+        <AlertHost />
       </SafeAreaView>
     </ThemeProviderLocal>
   );

@@ -1,0 +1,23 @@
+import '@/core/i18n';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { loadFonts } from '@/assets/fonts/loadFonts';
+import { ThemeProviderLocal } from '@/core/theme';
+import ComponentGallery from '@/screens/component-gallery/ComponentGallery';
+import { store } from '@/store';
+
+loadFonts();
+const askNobody = () => {};
+
+/** The page with all components, as a root of its own beside the app. */
+export default function GalleryPage() {
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <ThemeProviderLocal profile={null} askForColors={askNobody}>
+          <ComponentGallery />
+        </ThemeProviderLocal>
+      </SafeAreaProvider>
+    </Provider>
+  );
+}
