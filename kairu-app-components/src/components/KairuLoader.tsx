@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated as Plain, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
-  cancelAnimation,
   Easing,
   useAnimatedStyle,
   useSharedValue,
@@ -67,12 +66,14 @@ export function KairuLoader({
           style,
         ]}
       >
-        <Animated.View style={[square, turn]}>
-          <KairuSvgImage
-            svg={<Spinner width="100%" height="100%" />}
-            color={paint}
-            containerStyle={styles.drawing}
-          />
+        <Animated.View style={square}>
+          <Plain.View style={[styles.drawing, turn]}>
+            <KairuSvgImage
+              svg={<Spinner width="100%" height="100%" />}
+              color={paint}
+              containerStyle={styles.drawing}
+            />
+          </Plain.View>
         </Animated.View>
       </View>
       {label ? <CountingLabel label={label} color={paint} /> : null}
@@ -81,10 +82,10 @@ export function KairuLoader({
 }
 
 function useTurn() {
-  const angle = useSharedValue(0);
+  const [angle] = useState(() => new Plain.Value(0));
   useEffect(() => {
     startTurning(angle);
-    return () => cancelAnimation(angle);
+    return () => angle.stopAnimation();
   }, [angle]);
   return useRotation(angle);
 }

@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useEffect, useState } from 'react';
 import {
+  Animated,
   type ColorValue,
   Modal,
   ScrollView,
@@ -8,7 +9,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useWayIn } from './animation';
 
 type ModalCardProps = {
   isVisible: boolean;
@@ -40,16 +41,14 @@ export function ModalCard({
   if (isVisible && !isMounted) setMounted(true);
 
   const { height } = useWindowDimensions();
-  const way = useSharedValue(0);
-  const dim = useAnimatedStyle(() => ({ opacity: way.value }));
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - way.value) * height }] }));
+  const way = useWayIn(isVisible, slideMs);
+  const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
   useEffect(() => {
-    way.value = withTiming(isVisible ? 1 : 0, { duration: slideMs, easing: Easing.out(Easing.cubic) });
     if (isVisible) return;
     const gone = setTimeout(() => setMounted(false), slideMs);
     return () => clearTimeout(gone);
-  }, [isVisible, way, slideMs]);
+  }, [isVisible, slideMs]);
 
   if (!isMounted) return null;
   return (
@@ -62,11 +61,11 @@ export function ModalCard({
       aria-label={label}
       onRequestClose={onRequestClose}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, dim]} />
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: way }]} />
       <Animated.View
         aria-hidden={!isVisible}
         pointerEvents={isVisible ? 'box-none' : 'none'}
-        style={[styles.screen, place === 'bottom' && styles.atBottom, slide]}
+        style={[styles.screen, place === 'bottom' && styles.atBottom, { transform: [{ translateY }] }]}
       >
         <ScrollView style={[styles.card, style]} bounces={false}>
           <KeptWhileLeaving isLeaving={!isVisible}>{children}</KeptWhileLeaving>

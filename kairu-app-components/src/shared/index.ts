@@ -1,3 +1,4 @@
+export { useNativeDriver, useReducedMotion, useWayIn } from './animation';
 export { caretInMask } from './caretInMask';
 export { ModalCard } from './ModalCard';
 export { fieldMasks, formatCpf, isBecomingCpf, type MaskType, maskText } from './maskText';

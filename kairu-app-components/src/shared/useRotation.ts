@@ -1,29 +1,23 @@
-import {
-  cancelAnimation,
-  Easing,
-  ReduceMotion,
-  type SharedValue,
-  useAnimatedStyle,
-  useReducedMotion,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import { Animated, Easing } from 'react-native';
+import { useNativeDriver, useReducedMotion } from './animation';
 
 /** Starts an endless turn, one a second, from 0 degrees; a turn that is under way starts over. */
-export function startTurning(angle: SharedValue<number>) {
-  cancelAnimation(angle);
-  angle.value = 0;
-  // Runs with reduced motion too: a busy sign that stands still looks like an app that hangs.
-  const turn = withTiming(360, { duration: 1000, easing: Easing.linear, reduceMotion: ReduceMotion.Never });
-  angle.value = withRepeat(turn, -1, false, undefined, ReduceMotion.Never);
+export function startTurning(angle: Animated.Value) {
+  angle.stopAnimation();
+  angle.setValue(0);
+  const turn = { toValue: 360, duration: 1000, easing: Easing.linear, useNativeDriver, isInteraction: false };
+  Animated.loop(Animated.timing(angle, turn)).start();
 }
 
-/** Turns a view by an angle in degrees. For people who asked for less motion it pulses gently instead. */
-export function useRotation(angle: SharedValue<number>) {
+/**
+ * Turns a view by an angle in degrees. For people who asked for less motion it pulses gently instead: a busy
+ * sign that stands still looks like an app that hangs.
+ */
+export function useRotation(angle: Animated.Value) {
   const isStill = useReducedMotion();
-  return useAnimatedStyle(() =>
-    isStill
-      ? { opacity: 0.7 + 0.3 * Math.cos((angle.value * Math.PI) / 180) }
-      : { transform: [{ rotate: `${angle.value}deg` }] },
-  );
+  return isStill
+    ? { opacity: angle.interpolate({ inputRange: [0, 180, 360], outputRange: [1, 0.4, 1] }) }
+    : {
+        transform: [{ rotate: angle.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] }) }],
+      };
 }

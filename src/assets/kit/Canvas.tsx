@@ -1,4 +1,4 @@
-import { theme } from 'kairu-app-components/src/theme';
+import { theme } from 'kairu-app-components/theme';
 import { type ComponentType, createContext, type ReactNode, use } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg from 'react-native-svg';

@@ -1,7 +1,6 @@
-import { Touchable } from 'kairu-app-components';
+import { Touchable, useWayIn } from 'kairu-app-components/shared';
 import { useEffect, useState } from 'react';
-import { Modal, Text, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Animated, Modal, Text, View } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
 import { type AlertStatus, StatusIcon } from '../status-icon/StatusIcon';
@@ -37,16 +36,15 @@ export function AlertModal({ isVisible, title, status, buttonTitle, onButtonPres
     else if (step === 'shown') setStep('leaving');
   }
 
-  const top = useSharedValue(OUT_OF_SIGHT);
-  const drop = useAnimatedStyle(() => ({ transform: [{ translateY: top.value }] }));
+  const way = useWayIn(step === 'shown', 300);
+  const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [OUT_OF_SIGHT, 60] });
 
   useEffect(() => {
-    top.value = withTiming(step === 'shown' ? 60 : OUT_OF_SIGHT, { duration: 300 });
     if (step === 'gone') return;
     const next = step === 'shown' ? 'leaving' : 'gone';
     const timer = setTimeout(() => setStep(next), step === 'shown' ? SHOWING_MS : 500);
     return () => clearTimeout(timer);
-  }, [step, top]);
+  }, [step]);
 
   const leave = () => setStep('leaving');
   return (
@@ -60,7 +58,7 @@ export function AlertModal({ isVisible, title, status, buttonTitle, onButtonPres
     >
       {/* The layer covers the screen: whoever wants to go on taps the banner away. */}
       <View style={styles.layer} onStartShouldSetResponder={() => true} onResponderRelease={leave}>
-        <Animated.View role="alert" style={[styles.banner, drop]}>
+        <Animated.View role="alert" style={[styles.banner, { transform: [{ translateY }] }]}>
           {status && tints[status] && (
             <View style={styles.icon}>
               <StatusIcon status={status} color={tints[status]} size={30} />

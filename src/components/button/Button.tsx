@@ -1,4 +1,4 @@
-import { Touchable, type TouchableProps } from 'kairu-app-components';
+import { Touchable, type TouchableProps } from 'kairu-app-components/shared';
 import type { ReactElement } from 'react';
 import {
   type ImageSourcePropType,

@@ -1,4 +1,4 @@
-import { Touchable } from 'kairu-app-components';
+import { Touchable } from 'kairu-app-components/shared';
 import { isValidElement, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, Text, View } from 'react-native';

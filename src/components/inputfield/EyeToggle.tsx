@@ -1,4 +1,4 @@
-import { Touchable } from 'kairu-app-components';
+import { Touchable } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useColors } from '@/core/theme';

@@ -1,4 +1,4 @@
-import { caretInMask } from 'kairu-app-components';
+import { caretInMask } from 'kairu-app-components/shared';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   Platform,
@@ -145,6 +145,9 @@ const useStyles = makeStyles((colors) => ({
     fontFamily: ThemePalette.nexaRegular,
     // Safari on iPhones zooms into fields with a smaller text and stays there.
     fontSize: Platform.OS === 'web' ? 16 : 14,
+    // The border shows the focus; browsers would draw a second frame inside it.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   inputColor: { color: colors.neutral[900] },
 }));

@@ -1,4 +1,4 @@
-import { fieldMasks, type MaskType, Touchable } from 'kairu-app-components';
+import { fieldMasks, type MaskType, Touchable } from 'kairu-app-components/shared';
 import { type ReactNode, type Ref, useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {

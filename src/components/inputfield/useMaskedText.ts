@@ -1,4 +1,4 @@
-import { fieldMasks, formatCpf, isBecomingCpf, type MaskType, maskText } from 'kairu-app-components';
+import { fieldMasks, formatCpf, isBecomingCpf, type MaskType, maskText } from 'kairu-app-components/shared';
 import { useState } from 'react';
 
 /** "number" brings the numeric keyboard, "token" nothing; both show only letters and digits. */

@@ -1,4 +1,4 @@
-import { Touchable, type TouchableProps } from 'kairu-app-components';
+import { Touchable, type TouchableProps } from 'kairu-app-components/shared';
 import { type ColorValue, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';

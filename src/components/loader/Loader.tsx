@@ -1,7 +1,6 @@
-import { useRotation } from 'kairu-app-components';
+import { useRotation } from 'kairu-app-components/shared';
 import { useEffect } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useColors } from '@/core/theme';
 import { run, Spinner } from './Spinner';

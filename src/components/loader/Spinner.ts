@@ -1,8 +1,8 @@
-import { startTurning } from 'kairu-app-components';
-import { cancelAnimation, makeMutable } from 'react-native-reanimated';
+import { startTurning } from 'kairu-app-components/shared';
+import { Animated } from 'react-native';
 
 /** The angle that all loaders share, so that those on screen turn in step. */
-export const Spinner = makeMutable(0);
+export const Spinner = new Animated.Value(0);
 
 let turning = 0;
 
@@ -12,6 +12,6 @@ export function run() {
   startTurning(Spinner);
   return () => {
     turning -= 1;
-    if (turning === 0) cancelAnimation(Spinner);
+    if (turning === 0) Spinner.stopAnimation();
   };
 }

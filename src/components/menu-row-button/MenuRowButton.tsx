@@ -1,4 +1,4 @@
-import { Touchable } from 'kairu-app-components';
+import { Touchable } from 'kairu-app-components/shared';
 import { cloneElement, type ReactElement } from 'react';
 import {
   type ColorValue,

@@ -1,4 +1,4 @@
-import { Touchable } from 'kairu-app-components';
+import { Touchable } from 'kairu-app-components/shared';
 import { Modal, ScrollView, Text, View } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';

@@ -1,4 +1,4 @@
-import { isRecaptchaPage, RECAPTCHA_SILENCE_MS, recaptchaPage, Touchable } from 'kairu-app-components';
+import { isRecaptchaPage, RECAPTCHA_SILENCE_MS, recaptchaPage, Touchable } from 'kairu-app-components/shared';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';

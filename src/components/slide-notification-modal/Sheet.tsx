@@ -1,4 +1,4 @@
-import { ModalCard } from 'kairu-app-components';
+import { ModalCard } from 'kairu-app-components/shared';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

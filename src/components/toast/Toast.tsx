@@ -1,8 +1,7 @@
-import { Touchable } from 'kairu-app-components';
+import { Touchable, useWayIn } from 'kairu-app-components/shared';
 import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Text, useWindowDimensions } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Animated, Text, useWindowDimensions } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
@@ -26,19 +25,15 @@ export function Toast({ show = false, close, message, svg }: Props) {
   const styles = useStyles();
   const { width } = useWindowDimensions();
   const isPresent = usePresence(show, SLIDE_MS);
-  const way = useSharedValue(0);
-  const slide = useAnimatedStyle(() => ({
-    opacity: way.value,
-    transform: [{ translateX: 200 * (1 - way.value) }],
-  }));
+  const way = useWayIn(show, SLIDE_MS);
+  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [200, 0] });
   const end = useEffectEvent(close);
 
   useEffect(() => {
-    way.value = withTiming(show ? 1 : 0, { duration: SLIDE_MS });
     if (!show) return;
     const showing = setTimeout(end, SHOWING_MS);
     return () => clearTimeout(showing);
-  }, [show, way]);
+  }, [show]);
 
   if (!isPresent) return null;
   return (
@@ -46,7 +41,7 @@ export function Toast({ show = false, close, message, svg }: Props) {
       role="alert"
       aria-live="polite"
       pointerEvents={show ? 'auto' : 'none'}
-      style={[styles.toast, { maxWidth: width - 32 }, slide]}
+      style={[styles.toast, { maxWidth: width - 32, opacity: way, transform: [{ translateX }] }]}
     >
       {svg}
       <Text style={styles.message}>{message}</Text>

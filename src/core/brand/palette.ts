@@ -1,4 +1,4 @@
-import { theme } from 'kairu-app-components/src/theme';
+import { theme } from 'kairu-app-components/theme';
 import { environment } from '@/core/environment';
 import { brandColors } from './brandColors';
 

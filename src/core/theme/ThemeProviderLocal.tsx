@@ -1,4 +1,4 @@
-import { StyleThemeContext, type Theme, theme } from 'kairu-app-components/src/theme';
+import { StyleThemeContext, type Theme, theme } from 'kairu-app-components/theme';
 import { createContext, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import type { ChosenProfile } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';

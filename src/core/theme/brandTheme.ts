@@ -1,4 +1,4 @@
-import { type Theme, theme } from 'kairu-app-components/src/theme';
+import { type Theme, theme } from 'kairu-app-components/theme';
 import { brandColors, ThemeAssets } from '@/core/brand';
 
 const { primary, secondary } = theme.colors;

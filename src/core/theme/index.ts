@@ -1,4 +1,4 @@
-import { type ThemeColors, useStyleTheme } from 'kairu-app-components/src/theme';
+import { type ThemeColors, useStyleTheme } from 'kairu-app-components/theme';
 
 export {
   makeStyles,
@@ -6,7 +6,7 @@ export {
   type ThemeColors,
   ThemeProvider,
   theme,
-} from 'kairu-app-components/src/theme';
+} from 'kairu-app-components/theme';
 export { ThemedSvgImage } from './ThemedSvgImage';
 export { ThemeContext, ThemeProviderLocal } from './ThemeProviderLocal';
 
