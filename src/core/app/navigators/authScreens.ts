@@ -23,7 +23,7 @@ export const authScreens: [keyof AuthRoutes, ComponentType<any>][] = [
   ['UpdateSignupData', Placeholder],
   ['SignupSuccess', Placeholder],
   ['SignupFailure', Placeholder],
-  ['Login', Placeholder],
+  ['Login', onFirstOpening(() => import('@/screens/auth/login/Login'))],
   ['ForgotPassword', Placeholder],
   ['Profile', Placeholder],
   ['ChangePassword', Placeholder],

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { Link } from '@/components/link/Link';
+import { OverlayLoader } from '@/components/loader/OverlayLoader';
+import { Logo } from '@/components/logo/Logo';
+import { Text } from '@/components/text/Text';
+import { VersionFooter } from '@/components/version-footer/VersionFooter';
+import { ThemeAssets } from '@/core/brand';
+import { preventGoBack } from '@/core/navigation';
+import { makeStyles, useColors } from '@/core/theme';
+import { LoginForm } from './LoginForm';
+import { OverlayPermission } from './OverlayPermission';
+import { SignInFailure } from './SignInFailure';
+import { type LoginNavigation, useSignIn } from './useSignIn';
+
+export default function Login() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const colors = useColors();
+  const navigation = useNavigation<LoginNavigation>();
+  const form = useSignIn();
+  // Behind the login lies nothing for somebody who is not signed in.
+  useEffect(() => preventGoBack(navigation), [navigation]);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled" bounces={false}>
+        <View style={styles.content}>
+          <View style={styles.header}>
+            <Logo whiteLogo width={170} height={35} />
+            <Text role="heading" aria-level={1} size="title" style={styles.title}>
+              {t('auth:login.connectHealth')}
+            </Text>
+          </View>
+          <LoginForm {...form} />
+          {ThemeAssets.appType !== 'orquilo' && (
+            <Link
+              label={t('auth:login.needHelp')}
+              color={colors.common.white}
+              onPress={() => navigation.navigate('Zendesk', {})}
+            />
+          )}
+        </View>
+        <VersionFooter color={colors.common.white} />
+      </ScrollView>
+      <OverlayLoader loading={form.isBusy} />
+      <SignInFailure />
+      <OverlayPermission />
+    </KeyboardAvoidingView>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.primary[300] },
+  page: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+  },
+  header: { alignItems: 'center', gap: 16, marginBottom: 24 },
+  title: { textAlign: 'center', color: colors.common.white },
+  content: { flexGrow: 1, justifyContent: 'center', paddingTop: 24 },
+}));

@@ -1,0 +1,48 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform } from 'react-native';
+import { SlideNotificationModal } from '@/components/slide-notification-modal/SlideNotificationModal';
+import { ThemeAssets } from '@/core/brand';
+import { askForDisplayOverOtherAppsPermission } from '@/platform/wakeUp';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { selectOverlayPermission, storeOverlayPermission } from '@/store/slices/overlayPermission';
+
+const delay = 3000;
+
+/** Only Android knows the right to ring over other apps, and only one brand asks for it. */
+export const OverlayPermission =
+  Platform.OS === 'android' && ThemeAssets.appType === 'velmora' ? PermissionQuestion : () => null;
+
+function PermissionQuestion() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isGranted = useAppSelector(selectOverlayPermission);
+  const isInFront = useIsFocused();
+  const [step, setStep] = useState<'waiting' | 'asking' | 'answered'>('waiting');
+
+  useEffect(() => {
+    if (isGranted || !isInFront || step !== 'waiting') return;
+    const timer = setTimeout(() => setStep('asking'), delay);
+    return () => clearTimeout(timer);
+  }, [isGranted, isInFront, step]);
+
+  async function allow() {
+    try {
+      dispatch(storeOverlayPermission(await askForDisplayOverOtherAppsPermission()));
+      setStep('answered');
+    } catch {
+      dispatch(storeOverlayPermission(false));
+    }
+  }
+
+  return (
+    <SlideNotificationModal
+      visible={isInFront && step === 'asking'}
+      titleButton1={t('auth:login.allow')}
+      onPress2={allow}
+      titleButton2={t('auth:login.notNow')}
+      onPress1={() => setStep('answered')}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { ThemeAssets } from '@/core/brand';
+import { waysEnum } from '@/core/codes';
+import type { AuthRoutes, RootRoutes } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
+import { type Landing, signInAndEnter } from './signInAndEnter';
+import { validateCpfOrEmail } from './validateCpfOrEmail';
+
+/** The root stack takes the names that the Auth stack does not hold. */
+export type LoginNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Login'>;
+
+const nothingTyped = { login: '', password: '' };
+type Field = keyof typeof nothingTyped;
+
+/** What is typed, and the way from there to wherever the patient belongs. */
+export function useSignIn() {
+  const { t } = useTranslation();
+  const navigation = useNavigation<LoginNavigation>();
+  const { path } = (useRoute().params ?? {}) as { path?: string };
+  const [typed, setTyped] = useState(nothingTyped);
+  /** Fields that are not being typed in any more, so that a mistake in them may show. */
+  const [left, setLeft] = useState<Field[]>([]);
+  const [isBusy, setIsBusy] = useState(false);
+
+  const mistakes = {
+    login: !validateCpfOrEmail(typed.login),
+    password: typed.password === '',
+  };
+
+  async function signIn() {
+    setLeft(['login', 'password']);
+    if (isBusy || mistakes.login || mistakes.password) return;
+    Keyboard.dismiss();
+    setIsBusy(true);
+    const landing = await signInAndEnter(typed.login, typed.password);
+    setIsBusy(false);
+    // A call or a link may have led her elsewhere meanwhile.
+    if (navigation.isFocused()) land(landing);
+  }
+
+  function land(landing: Landing) {
+    switch (landing.kind) {
+      case 'unreachable':
+        return showAlert({
+          title: t('auth:login.connectionProblem'),
+          buttons: [
+            { text: t('auth:login.cancel'), style: 'cancel' },
+            { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: signIn },
+          ],
+        });
+      case 'refused':
+        return showAlert({ title: t('auth:login.authFail'), message: landing.msg });
+      case 'notSignedIn':
+      case 'overtaken':
+        return;
+    }
+    // The screen may stay below the home: what was typed must not.
+    setTyped(nothingTyped);
+    setLeft([]);
+    switch (landing.kind) {
+      case 'profileChoice':
+        return navigation.replace('Auth', {
+          screen: 'Multiprofile',
+          params: { previous_screen: 'Login', way: waysEnum.MULTIPROFILE, showModal: true, fromLogin: true },
+        });
+      case 'terms':
+        return navigation.navigate('TermsOfUse', { backToLogin: true, clinic: landing.clinic });
+      case 'secondFactor':
+        return navigation.navigate('MFA', {
+          fromMultiprofile: false,
+          fromLogin: true,
+          fromUseTerms: false,
+          path,
+        });
+      case 'home':
+        if (ThemeAssets.appType === 'orquilo') return navigation.replace('Home', { screen: 'BottomTabs' });
+        return navigation.navigate('Home', { screen: 'BottomTabs', params: { path } });
+    }
+  }
+
+  const fieldProps = (field: Field) => ({
+    value: typed[field],
+    onChangeText: (text: string) => setTyped((before) => ({ ...before, [field]: text })),
+    isValid: !left.includes(field) || !mistakes[field],
+    onInputFocus: () => setLeft((before) => before.filter((other) => other !== field)),
+    onInputBlur: () => setLeft((before) => [...before, field]),
+  });
+
+  return { isBusy, signIn, loginField: fieldProps('login'), passwordField: fieldProps('password') };
+}
