@@ -25,7 +25,7 @@ export const authScreens: [keyof AuthRoutes, ComponentType<any>][] = [
   ['SignupFailure', Placeholder],
   ['Login', onFirstOpening(() => import('@/screens/auth/login/Login'))],
   ['ForgotPassword', Placeholder],
-  ['Profile', Placeholder],
+  ['Profile', onFirstOpening(() => import('@/screens/auth/profile-menu/ProfileMenu'))],
   ['ChangePassword', Placeholder],
   ['PersonalInformation', Placeholder],
   ['Multiprofile', Placeholder],

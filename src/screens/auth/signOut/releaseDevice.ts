@@ -1,0 +1,18 @@
+import { removeDevice } from '@/core/api/device';
+import { ThemeAssets } from '@/core/brand';
+import { t } from '@/core/i18n';
+import { showAlert } from '@/platform/alert';
+import { store } from '@/store';
+import { selectClinicToken } from '@/store/slices/chosenClinic';
+
+/**
+ * Calls and notices for the patient no longer reach this device. False: the platform has not heard of it, so
+ * the next person to hold the phone would get them; the patient is told and stays where she is.
+ */
+export async function releaseDevice(): Promise<boolean> {
+  if (ThemeAssets.appType === 'orquilo') return true;
+  const answer = await removeDevice(selectClinicToken(store.getState()));
+  if (answer.kind !== 'unanswered') return true;
+  showAlert({ title: t('auth:login.connectionProblem') });
+  return false;
+}
