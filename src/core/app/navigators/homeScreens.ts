@@ -21,7 +21,7 @@ export const homeScreens: [keyof HomeRoutes, ComponentType<any>][] = [
   ['ConfirmationAttendance', Placeholder],
   ['TriageSuccess', Placeholder],
   ['SatisfactionSurvey', Placeholder],
-  ['BottomTabs', Placeholder],
+  ['BottomTabs', onFirstOpening(() => import('@/screens/placeholder/HomePlaceholder'))],
   ['ConnectLabForm', Placeholder],
   ['AttachedItems', Placeholder],
   ['SaveBasicInformations', Placeholder],
