@@ -4,6 +4,7 @@ import { World } from './world';
 
 export { expect } from '@playwright/test';
 export { look } from './look';
+export { signIn, signInAs } from './signIn';
 export type { Login } from './world';
 
 type Fixtures = {

@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+
+/** Everything that the browser keeps for the app, as texts; bytes as one character each. */
+export async function readStorage(page: Page): Promise<string[]> {
+  const cookies = await page.context().cookies();
+  const kept = await page.evaluate(async () => {
+    const texts: string[] = [JSON.stringify(localStorage), JSON.stringify(sessionStorage), location.href];
+    texts.push(JSON.stringify(history.state));
+
+    const bytesToText = (bytes: Uint8Array) =>
+      Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');
+    const note = (value: unknown): void => {
+      if (value instanceof CryptoKey) texts.push(value.extractable ? 'a key that can be taken out' : '');
+      else if (value instanceof ArrayBuffer) texts.push(bytesToText(new Uint8Array(value)));
+      else if (ArrayBuffer.isView(value)) texts.push(bytesToText(new Uint8Array(value.buffer)));
+      else if (value && typeof value === 'object')
+        [...Object.keys(value), ...Object.values(value)].forEach(note);
+      else texts.push(String(value));
+    };
+    const done = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+
+    for (const { name } of await indexedDB.databases()) {
+      const database = await done(indexedDB.open(name ?? ''));
+      for (const storeName of database.objectStoreNames) {
+        const store = database.transaction(storeName).objectStore(storeName);
+        note(await Promise.all([done(store.getAllKeys()), done(store.getAll())]));
+      }
+      database.close();
+    }
+    for (const name of await caches.keys()) {
+      const cache = await caches.open(name);
+      for (const request of await cache.keys()) {
+        texts.push(request.url, (await (await cache.match(request))?.text()) ?? '');
+      }
+    }
+    return texts;
+  });
+  return [JSON.stringify(cookies), ...kept];
+}
+
+/** Which of the secrets stand in the texts, plainly or behind Base64, however often packed. */
+export function findSecrets(texts: string[], secrets: string[]): string[] {
+  const unpacked = texts.flatMap(unpack);
+  return secrets.filter((secret) => unpacked.some((text) => text.includes(secret)));
+}
+
+function unpack(text: string): string[] {
+  const packed = text.match(/[A-Za-z0-9+/_-]{8,}/g) ?? [];
+  return [text, ...packed.flatMap((part) => unpack(Buffer.from(part, 'base64').toString('latin1')))];
+}

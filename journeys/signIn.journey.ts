@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { expect, look, signIn, signInAs, test } from './kit';
+import { findSecrets, readStorage } from './kit/storage';
+
+const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
+const loginForm = (page: Page) => page.getByRole('form', { name: 'Acesse sua conta' });
+
+async function signOut(page: Page) {
+  await home(page).tap();
+  await page.getByRole('button', { name: 'Sair do aplicativo' }).tap();
+  await page.getByRole('button', { name: 'Sair do app', exact: true }).tap();
+}
+
+test('Ana signs in, stays signed in and signs out', async ({ page, world }) => {
+  const ana = world.logins.one;
+  const [{ patientId }] = ana.profiles;
+
+  await page.goto('/');
+  await expect(loginForm(page)).toBeVisible();
+  await look(page, 'sign-in');
+  await signIn(page, { ...ana, password: 'errada' });
+  await expect(page.getByRole('dialog')).toContainText('Usuário ou senha inválidos.');
+  await look(page, 'sign-in-refused');
+  await page.getByRole('button', { name: 'Ok' }).tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  // What was typed is still there: only the password needs another try.
+  await expect(page.getByRole('textbox', { name: 'CPF ou Email' })).toHaveValue(ana.login);
+  await page.getByLabel('Senha', { exact: true }).fill(ana.password);
+  await page.keyboard.press('Enter');
+  await expect(page.getByText(`ID: ${patientId}`)).toContainText('Clínica: Clínica Central');
+
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+
+  await page.route('**/api/**', (route) => route.abort());
+  await page.reload();
+  await expect(page.getByText(`ID: ${patientId}`)).toBeVisible();
+  await page.unroute('**/api/**');
+
+  await world.expire('one');
+  await home(page).tap();
+  await expect
+    .poll(async () => (await world.requestsOf('one', `/detalhar/${patientId}`)).map(({ status }) => status))
+    .toEqual([401, 200]);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Voltar' }).tap();
+
+  await signOut(page);
+  await expect(loginForm(page)).toBeVisible();
+  await page.reload();
+  await expect(loginForm(page)).toBeVisible();
+});
+
+test('the same road as "orquilo"', async ({ page, context, baseURL, world }) => {
+  await context.addCookies([{ name: 'brand', value: 'orquilo', url: baseURL }]);
+
+  await signInAs(page, world.logins.one);
+  await expect(home(page)).toBeVisible();
+  await expect(page.getByText('Orquilo | Tiravo')).toBeVisible();
+
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+
+  await signOut(page);
+  await expect(loginForm(page)).toBeVisible();
+});
+
+test('nobody is let past the second factor or shut out by a lost connection', async ({ page, world }) => {
+  await page.route('**/clinica/configuracoes/', (route) => route.abort(), { times: 1 });
+  await signInAs(page, world.logins.mfa);
+
+  await expect(page.getByRole('dialog')).toContainText('Problema com a conexão. Tente novamente.');
+  await look(page, 'sign-in-unreachable');
+  await page.getByRole('button', { name: 'Tentar novamente' }).tap();
+
+  await expect(page.getByRole('heading', { name: 'MFA' })).toBeVisible();
+});
+
+test('the browser keeps no token, password or CPF that can be read', async ({ page, world }) => {
+  const ana = world.logins.one;
+  const secrets = new Map([[ana.password, 'password']]);
+  page.on('response', async (response) => {
+    if (!response.url().includes('/api/')) return;
+    const text = await response.text().catch(() => '');
+    for (const [, kind = '', value = ''] of text.matchAll(/"(token|refreshToken|cpf|cpfFmt)":"([^"]+)"/g)) {
+      secrets.set(value, kind);
+    }
+  });
+
+  await signInAs(page, ana);
+  await home(page).tap();
+  await expect.poll(() => new Set(secrets.values()).size).toBe(5);
+  // Whatever is saved late has to be there as well.
+  await page.waitForTimeout(1000);
+  expect(findSecrets(await readStorage(page), [...secrets.keys()])).toEqual([]);
+
+  // The search must be able to find them all.
+  await page.evaluate((leak) => localStorage.setItem('leak', btoa(leak)), JSON.stringify([...secrets]));
+  expect(findSecrets(await readStorage(page), [...secrets.keys()])).toEqual([...secrets.keys()]);
+});
