@@ -7,7 +7,6 @@ import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { type Candidate, passGate, type WayIn } from './sessionGate';
 
 jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
-jest.mock('@/platform/telemetry', () => require('@/platform/telemetry/index.web'));
 
 const check = 'GET P/usuario/validar-token';
 const terms = 'GET P/usuario/termo-aceito';

@@ -1,0 +1,197 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { navigationRef, returnToScreen } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
+import { isConnected } from '@/platform/connectivity';
+import { store } from '@/store';
+import { signOut } from '@/store/slices/auth';
+import { modalIn } from '@/store/slices/modal';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import Login from './Login';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/connectivity', () => ({ isConnected: jest.fn() }));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+const Root = createNativeStackNavigator();
+const Auth = createNativeStackNavigator();
+
+const Elsewhere = () => null;
+
+const AuthStack = () => (
+  <Auth.Navigator UNSTABLE_router={returnToScreen}>
+    <Auth.Screen name="Login" component={Login} />
+    {['UserActivation', 'Multiprofile', 'TermsOfUse', 'MFA'].map((name) => (
+      <Auth.Screen key={name} name={name} component={Elsewhere} />
+    ))}
+  </Auth.Navigator>
+);
+
+const login = 'POST P/usuario/login/oq/';
+const entry = { token: 'ana', usuario: { paciente: { id: 7 } } };
+const good = {
+  [login]: () => ok([entry]),
+  'GET P/usuario/validar-token': ok({ idDoPaciente: 7 }),
+  'GET P/usuario/termo-aceito': ok(true),
+  'GET P/clinica/configuracoes/': ok({ idClinica: 1 }),
+};
+
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+async function open() {
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Root.Navigator UNSTABLE_router={returnToScreen}>
+          <Root.Screen name="Splash" component={Elsewhere} />
+          <Root.Screen name="Auth" component={AuthStack} />
+          <Root.Screen name="Home" component={Elsewhere} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  act(() => navigationRef.navigate('Auth', { screen: 'Login' }));
+  await wait(0);
+}
+
+async function signIn(email = 'ana@example.com', password = 'segredo') {
+  fireEvent.changeText(screen.getByLabelText('CPF ou Email'), email);
+  fireEvent.changeText(screen.getByLabelText('Senha'), password);
+  fireEvent.press(screen.getByText('Acessar conta'));
+  await wait(100);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.mocked(isConnected).mockResolvedValue(true);
+  store.dispatch(signOut());
+});
+afterEach(() => jest.useRealTimers());
+
+/** What stands in front. */
+const inFront = () => {
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  return [name, params];
+};
+const field = (label: string) => screen.getByLabelText(label, { includeHiddenElements: true });
+
+it('sends the login exactly as typed, leads home and keeps nothing of it', async () => {
+  const platform = fakePlatform(good);
+  await open();
+
+  await signIn('529.982.247-25');
+
+  expect(platform.sent[0]?.body).toMatchObject({ email: '529.982.247-25', senha: 'segredo' });
+  expect(inFront()).toEqual(['Home', { screen: 'BottomTabs', params: { path: undefined } }]);
+  expect(field('CPF ou Email').props.value).toBe('');
+  expect(field('Senha').props.value).toBe('');
+});
+
+it.each([
+  ['ana', 'segredo', ['Login inválido']],
+  ['ana@example.com', '', ['Senha inválida']],
+  ['', '', ['Login inválido', 'Senha inválida']],
+])('"%s" with the password "%s" is not sent', async (email, password, mistakes) => {
+  const platform = fakePlatform(good);
+  await open();
+  expect(screen.queryByText(/inválid/)).toBeNull();
+
+  await signIn(email, password);
+
+  expect(screen.getAllByText(/inválid/).map(({ props }) => props.children)).toEqual(mistakes);
+  expect(platform.sent).toEqual([]);
+});
+
+it.each<[string, Parameters<typeof fakePlatform>[0], unknown[]]>([
+  [
+    'several patients',
+    { [login]: ok([entry, entry]) },
+    ['Multiprofile', { previous_screen: 'Login', way: 'Multiprofile', showModal: true, fromLogin: true }],
+  ],
+  [
+    'open terms',
+    { 'GET P/usuario/termo-aceito': ok(false) },
+    ['TermsOfUse', { backToLogin: true, clinic: { idDoPaciente: 7 } }],
+  ],
+  [
+    'a clinic that wants a code',
+    { 'GET P/clinica/configuracoes/': ok({ flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true }) },
+    ['MFA', { fromMultiprofile: false, fromLogin: true, fromUseTerms: false, path: undefined }],
+  ],
+])('%s', async (_, answers, route) => {
+  fakePlatform({ ...good, ...answers });
+  await open();
+
+  await signIn();
+
+  expect(inFront()).toEqual(route);
+});
+
+it('a refusal is told once the busy layer has gone, and what was typed stays', async () => {
+  fakePlatform({ [login]: refuse(400, 'Senha incorreta.') });
+  await open();
+
+  await signIn();
+  await wait(400);
+  expect(screen.queryByText(/Senha incorreta/)).toBeNull();
+  await wait(200);
+  expect(screen.getByText(/Senha incorreta/)).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Ok'));
+  await wait(400);
+  expect(screen.queryByText(/Senha incorreta/)).toBeNull();
+  expect(field('Senha').props.value).toBe('segredo');
+});
+
+it('an account that was never activated leads to its activation', async () => {
+  fakePlatform({ [login]: refuse(400, 'STATUS_USUARIO_INATIVO') });
+  await open();
+
+  await signIn();
+  await wait(600);
+  expect(screen.getByText('Ative sua conta')).toBeTruthy();
+  fireEvent.press(screen.getByText('Ok'));
+  await wait(0);
+
+  expect(inFront()[0]).toBe('UserActivation');
+});
+
+it.each([
+  ['the phone is offline', {}, 0],
+  ['the sign-in is not answered', { [login]: ['offline', good[login]] }, 1],
+  ['a check behind it is not answered', { 'GET P/usuario/termo-aceito': ['offline', ok(true)] }, 3],
+] as const)('when %s, another attempt needs no typing', async (_, answers, sent) => {
+  if (sent === 0) jest.mocked(isConnected).mockResolvedValueOnce(false);
+  const platform = fakePlatform({ ...good, ...answers } as Parameters<typeof fakePlatform>[0]);
+  await open();
+
+  await signIn();
+  await wait(600);
+
+  expect(platform.sent).toHaveLength(sent);
+  expect(screen.queryByText('Falha na Autenticação')).toBeNull();
+  const [{ title, buttons }] = jest.mocked(showAlert).mock.lastCall ?? [{ title: '' }];
+  expect(title).toBe('Problema com a conexão. Tente novamente.');
+
+  act(() => void buttons?.find(({ text }) => text === 'Tentar novamente')?.onPress?.());
+  await wait(100);
+  expect(inFront()[0]).toBe('Home');
+});
+
+it('below the home it stays silent, and there is no way back to what lies below it', async () => {
+  const platform = fakePlatform(good);
+  await open();
+  act(() => navigationRef.goBack());
+  expect(inFront()[0]).toBe('Login');
+
+  await signIn();
+  const { length } = platform.sent;
+  act(() => void store.dispatch(modalIn()));
+  await wait(5000);
+
+  expect(screen.queryByText('Falha na Autenticação', { includeHiddenElements: true })).toBeNull();
+  expect(platform.sent).toHaveLength(length);
+});
