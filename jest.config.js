@@ -1,7 +1,8 @@
 module.exports = {
+  projects: ['<rootDir>', '<rootDir>/local-platform'],
   preset: 'jest-expo',
   testMatch: ['**/*.test.ts?(x)'],
-  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/build/'],
+  testPathIgnorePatterns: ['/node_modules/', '/local-platform/', '/dist/', '/build/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/build/'],
   transformIgnorePatterns: [
     '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|react-redux|@reduxjs|immer|redux|reselect|firebase|@firebase|i18next|react-i18next|date-fns|@date-fns|jwt-decode|kairu-app-components))',
@@ -9,6 +10,11 @@ module.exports = {
     '/node_modules/@react-native/babel-preset/',
   ],
   transform: { '\\.mjs$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+  // What needs a phone answers as it does in a browser.
+  moduleNameMapper: {
+    '/platform/(callDisplay|notices|orientation|permissions|push|ringtone|telemetry|updates|wakeUp)$':
+      '<rootDir>/src/platform/$1/index.web',
+  },
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
 };

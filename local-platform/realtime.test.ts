@@ -1,0 +1,80 @@
+import { deleteApp, initializeApp } from 'firebase/app';
+import {
+  connectAuthEmulator,
+  getAuth,
+  initializeAuth,
+  inMemoryPersistence,
+  signInWithEmailAndPassword,
+} from 'firebase/auth';
+import { getDatabase, onValue, ref } from 'firebase/database';
+import { startPlatform } from './main';
+import { settingsFor } from './settings';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+let app: ReturnType<typeof initializeApp>;
+
+beforeEach(async () => {
+  platform = await startPlatform({ port: 0, brand: 'velmora', appDir: '' });
+  const { EXPO_PUBLIC_REALTIME_URL, EXPO_PUBLIC_FIREBASE_API_KEY } = settingsFor(platform.origin);
+  app = initializeApp({ apiKey: EXPO_PUBLIC_FIREBASE_API_KEY, databaseURL: EXPO_PUBLIC_REALTIME_URL });
+});
+
+afterEach(async () => {
+  // The client keeps a session in memory even beyond its app.
+  await getAuth(app).signOut();
+  await deleteApp(app);
+  await platform.close();
+});
+
+function signIn(password: string | undefined) {
+  const auth = initializeAuth(app, { persistence: inMemoryPersistence });
+  connectAuthEmulator(auth, platform.origin, { disableWarnings: true });
+  return signInWithEmailAndPassword(
+    auth,
+    settingsFor(platform.origin).EXPO_PUBLIC_REALTIME_EMAIL ?? '',
+    password ?? '',
+  );
+}
+
+const write = (path: string, value: unknown) =>
+  fetch(`${platform.origin}/control/realtime/${path}`, { method: 'PUT', body: JSON.stringify(value) });
+
+/** Follows a node; each call answers its next value, or the reason why there is none. */
+function follow(path: string) {
+  const seen: unknown[] = [];
+  const waiting: ((value: unknown) => void)[] = [];
+  const see = (value: unknown) => (waiting.length > 0 ? waiting.shift()?.(value) : seen.push(value));
+  const stop = onValue(
+    ref(getDatabase(app), path),
+    (snapshot) => see(snapshot.val()),
+    (refusal) => see(refusal.message),
+  );
+  const next = () =>
+    seen.length > 0 ? Promise.resolve(seen.shift()) : new Promise((resolve) => waiting.push(resolve));
+  return { next, stop };
+}
+
+test("the database's own client sees every change of the nodes that it follows, and of no others", async () => {
+  await signIn(settingsFor(platform.origin).EXPO_PUBLIC_REALTIME_PASSWORD);
+  const queue = follow('queue/7');
+  expect(await queue.next()).toBeNull();
+
+  await write('queue/8/place', 1);
+  await write('queue/7/place', 3);
+  expect(await queue.next()).toEqual({ place: 3 });
+  await write('queue', { 7: { place: 2, note: null } });
+  expect(await queue.next()).toEqual({ place: 2 });
+
+  const place = follow('queue/7/place');
+  expect(await place.next()).toBe(2);
+  queue.stop();
+  await write('queue/7/place', 1);
+  expect(await place.next()).toBe(1);
+  await write('queue', null);
+  expect(await place.next()).toBeNull();
+});
+
+test('nobody reads the database without its password', async () => {
+  await expect(signIn('guess')).rejects.toMatchObject({ code: 'auth/invalid-credential' });
+  expect(await follow('queue').next()).toMatch(/permission_denied/);
+});

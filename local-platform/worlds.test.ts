@@ -1,0 +1,49 @@
+import type { ProfileEntry } from '@/core/api/types';
+import { startPlatform } from './main';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+
+beforeAll(async () => {
+  platform = await startPlatform({ port: 0, brand: 'velmora', appDir: '' });
+});
+afterAll(() => platform.close());
+
+async function ask(
+  method: string,
+  path: string,
+  { token = '', body }: { token?: string; body?: unknown } = {},
+) {
+  const answer = await fetch(platform.origin + path, {
+    method,
+    headers: { token },
+    body: JSON.stringify(body),
+  });
+  return { status: answer.status, body: await answer.json() };
+}
+
+async function enterNewWorld() {
+  const { logins } = (await ask('POST', '/control/world')).body;
+  const { login, password } = logins.one;
+  const credentials = { email: login, senha: password, utilizaRefreshToken: true };
+  const signIn = await ask('POST', '/api/integration/app-paciente/usuario/login/oq/', { body: credentials });
+  const [{ token = '', refreshToken, usuario }] = signIn.body.object as [ProfileEntry];
+  return { login, token, refreshToken, patientId: usuario?.paciente?.id };
+}
+
+test('two worlds side by side never meet', async () => {
+  const [here, there] = [await enterNewWorld(), await enterNewWorld()];
+  const details = (patientId: unknown) => `/api/paciente/detalhar/${patientId}`;
+  const renewal = { usuario_id: there.patientId, refreshToken: there.refreshToken, audience: 'APP' };
+  await ask('POST', '/control/answers', { body: { login: there.login, status: 503, times: 9 } });
+
+  expect((await ask('GET', details(here.patientId), { token: here.token })).status).toBe(200);
+  expect((await ask('GET', details(there.patientId), { token: here.token })).status).toBe(403);
+  expect((await ask('POST', '/api/token/refresh', { token: here.token, body: renewal })).status).toBe(401);
+  expect((await ask('GET', details(there.patientId), { token: there.token })).status).toBe(503);
+
+  const sentThere = (await ask('GET', `/control/requests?login=${there.login}`)).body;
+  expect(sentThere.map(({ headers }: { headers: { token: string } }) => headers.token)).toEqual([
+    '',
+    there.token,
+  ]);
+});
