@@ -91,6 +91,8 @@ export function FloatingLabelInput({
       <TextInput
         aria-label={label}
         placeholderTextColor={colors.neutral[200]}
+        // Spelling aids learn what is typed or send it away, once a password is shown.
+        autoCorrect={!isPassword}
         {...rest}
         ref={input}
         selection={selection}

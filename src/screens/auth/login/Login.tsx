@@ -13,6 +13,7 @@ import { makeStyles, useColors } from '@/core/theme';
 import { LoginForm } from './LoginForm';
 import { OverlayPermission } from './OverlayPermission';
 import { SignInFailure } from './SignInFailure';
+import { useFormAboveKeyboard } from './useFormAboveKeyboard';
 import { type LoginNavigation, useSignIn } from './useSignIn';
 
 export default function Login() {
@@ -21,12 +22,18 @@ export default function Login() {
   const colors = useColors();
   const navigation = useNavigation<LoginNavigation>();
   const form = useSignIn();
+  const { pageProps, onFormLayout } = useFormAboveKeyboard();
   // Behind the login lies nothing for somebody who is not signed in.
   useEffect(() => preventGoBack(navigation), [navigation]);
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled" bounces={false}>
+      <ScrollView
+        {...pageProps}
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+      >
         <View style={styles.content}>
           <View style={styles.header}>
             <Logo whiteLogo width={170} height={35} />
@@ -34,7 +41,9 @@ export default function Login() {
               {t('auth:login.connectHealth')}
             </Text>
           </View>
-          <LoginForm {...form} />
+          <View onLayout={onFormLayout}>
+            <LoginForm {...form} />
+          </View>
           {ThemeAssets.appType !== 'orquilo' && (
             <Link
               label={t('auth:login.needHelp')}
