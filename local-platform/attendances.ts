@@ -53,12 +53,9 @@ export class Attendances {
     };
     session.patient.attendances.push(attendance);
     this.add(session, attendance);
-    this.write(attendance.id, 'filaAtendimento', {
-      ...this.entryOf(attendance),
-      posicaoFila: firstPlace,
-      tempoEstimado: 5,
-      tempoMinimoEspera: 1,
-      tempoMaximoEspera: 5,
+    const place = { posicaoFila: firstPlace, tempoEstimado: 5, tempoMinimoEspera: 1, tempoMaximoEspera: 5 };
+    this.realtime.set(this.pathOf(attendance.id), {
+      filaAtendimento: { ...this.entryOf(attendance), ...place },
     });
     this.wait(attendance.id, () => this.moveUp(attendance.id, firstPlace - 1));
     return attendance;
@@ -97,8 +94,9 @@ export class Attendances {
     return true;
   }
 
-  cancelByPatient(id: number): void {
-    const open = this.open.get(id);
+  cancelByPatient(attendance: Attendance): void {
+    attendance.stage = 'cancelled';
+    const open = this.open.get(attendance.id);
     if (open) this.close(open, 'cancelled', 'ATENDIMENTO_CANCELADO_PELO_PACIENTE');
   }
 

@@ -44,10 +44,9 @@ const routes: Table<Control> = {
     for (const { clinic } of patients) Object.assign(clinic.settings, settings);
   }),
 
-  'POST /control/links': about((account, { path }, platform, { origin }) => {
-    const address = new URL(String(path), origin).href;
-    return { link: platform.links.create(account, decodeURI(address)) };
-  }),
+  'POST /control/links': about((account, { path }, platform, { origin }) => ({
+    link: platform.links.create(account, `${origin}/${String(path).replace(/^\//, '')}`),
+  })),
 
   'POST /control/push': about((account, fields, platform) => {
     platform.push.send(account, fields as PushMessage);

@@ -31,8 +31,11 @@ export async function startPlatform({ port, brand, appDir }: Options) {
       if (answer) send(response, answer, request);
       else message.socket.destroy();
     } catch (error) {
+      // A browser that has gone away in the middle of its request wants no answer.
+      if (response.destroyed) return;
       console.error(error);
-      response.writeHead(500).end();
+      if (!response.headersSent) response.writeHead(500);
+      response.end();
     }
   });
 

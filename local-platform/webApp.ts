@@ -28,6 +28,9 @@ const packers = {
   gzip: (content: Buffer) => promisify(gzip)(content),
 };
 
+/** The export writes a hash of the content into the names of all files in these folders. */
+const isBuilt = (path: string) => /^\/(_expo|assets)\//.test(path);
+
 /** Serves the exported web app: its files, and its page with the build settings of this address. */
 export class WebApp {
   private readonly packed = new Map<string, Promise<Buffer>>();
@@ -42,7 +45,10 @@ export class WebApp {
   }
 
   async answer(request: Request): Promise<Answer> {
-    return (await this.file(request)) ?? (await this.page(request));
+    const file = await this.file(request);
+    if (file) return file;
+    // A script of an older build is missing; the page in its place would only confuse the browser.
+    return isBuilt(request.path) ? { status: 404, text: '' } : this.page(request);
   }
 
   private async file({ path, headers }: Request): Promise<Answer | null> {
@@ -54,8 +60,7 @@ export class WebApp {
 
     const common = {
       'content-type': type,
-      // The export writes a hash of the content into the names of all files in these folders.
-      'cache-control': /^\/(_expo|assets)\//.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      'cache-control': isBuilt(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
       vary: 'accept-encoding',
     };
     const accepted = headers['accept-encoding'] ?? '';

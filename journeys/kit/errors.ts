@@ -6,7 +6,8 @@ export function collectErrors(context: BrowserContext) {
   const announced: RegExp[] = [];
   context.on('weberror', (failure) => errors.push(failure.error().stack ?? failure.error().message));
   context.on('console', (message) => {
-    if (message.type() === 'error' && !isAnswer(message)) errors.push(message.text());
+    if (message.type() === 'error' && !isAnswer(message))
+      errors.push(`${message.text()} (${message.location().url})`);
   });
   return {
     announce: (pattern: RegExp) => void announced.push(pattern),

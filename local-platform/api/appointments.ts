@@ -36,8 +36,7 @@ export const appointmentRoutes = forPatients({
   'POST P/atendimento/cancelar': ({ patient, body }, platform) => {
     const attendance = findAttendance(patient, fieldsOf(body).idAtendimento);
     if (attendance?.stage !== 'open') return unknownAttendance;
-    attendance.stage = 'cancelled';
-    platform.attendances.cancelByPatient(attendance.id);
+    platform.attendances.cancelByPatient(attendance);
     return ok(null);
   },
 

@@ -35,7 +35,7 @@ export const queueRoutes = forPatients({
   'GET P/atendimento/cancelar/imediato/:protocol/:reason': ({ patient, params }, platform) => {
     const attendance = findAttendance(patient, params.protocol);
     if (attendance?.stage !== 'open') return refuse(404, 'Não encontramos esta consulta.');
-    platform.attendances.cancelByPatient(attendance.id);
+    platform.attendances.cancelByPatient(attendance);
     return ok(null);
   },
 
