@@ -86,6 +86,7 @@ it('sends the login exactly as typed, leads home and keeps nothing of it', async
 
   expect(platform.sent[0]?.body).toMatchObject({ email: '529.982.247-25', senha: 'segredo' });
   expect(inFront()).toEqual(['Home', { screen: 'BottomTabs', params: { path: undefined } }]);
+  await wait(1000);
   expect(field('CPF ou Email').props.value).toBe('');
   expect(field('Senha').props.value).toBe('');
 });

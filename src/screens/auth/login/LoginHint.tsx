@@ -1,7 +1,8 @@
 import { Touchable } from 'kairu-app-components/shared';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, useWindowDimensions, View } from 'react-native';
+import { Modal, Platform, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Text } from '@/components/text/Text';
 import { makeStyles, useColors } from '@/core/theme';
@@ -11,7 +12,9 @@ export function LoginHint() {
   const { t } = useTranslation();
   const styles = useStyles();
   const colors = useColors();
-  const { height } = useWindowDimensions();
+  // Android measures from below the status bar, while the modal begins above it.
+  const { top } = useSafeAreaInsets();
+  const offset = Platform.OS === 'android' ? top : 0;
   const icon = useRef<View>(null);
   const [place, setPlace] = useState<{ x: number; y: number }>();
   const close = () => setPlace(undefined);
@@ -40,7 +43,7 @@ export function LoginHint() {
       >
         <View style={styles.screen} onStartShouldSetResponder={() => true} onResponderRelease={close}>
           {place && (
-            <View style={[styles.above, { bottom: height - place.y + 6 }]}>
+            <View style={[styles.above, { top: place.y + offset - 6 }]}>
               <View role="tooltip" style={styles.bubble}>
                 <Text size="small" style={styles.text}>
                   {t('auth:login.toGoIn')}
@@ -57,7 +60,7 @@ export function LoginHint() {
 
 const useStyles = makeStyles((colors) => ({
   screen: { flex: 1 },
-  above: { position: 'absolute', left: 24, right: 24 },
+  above: { position: 'absolute', left: 24, right: 24, transform: [{ translateY: '-100%' }] },
   bubble: { padding: 16, borderRadius: 8, backgroundColor: colors.neutral[500] },
   text: { color: colors.common.white },
   tip: {

@@ -16,6 +16,14 @@ export type LoginNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes,
 const nothingTyped = { login: '', password: '' };
 type Field = keyof typeof nothingTyped;
 
+/**
+ * The screen may stay below the home, but not what was typed. Phones offer to save a password when its field
+ * disappears, and look into the field for it: so it is emptied only then.
+ */
+const forgetAfter = 1000;
+
+const staysHere: Landing['kind'][] = ['notSignedIn', 'refused', 'unreachable', 'overtaken'];
+
 /** What is typed, and the way from there to wherever the patient belongs. */
 export function useSignIn() {
   const { t } = useTranslation();
@@ -38,8 +46,14 @@ export function useSignIn() {
     setIsBusy(true);
     const landing = await signInAndEnter(typed.login, typed.password);
     setIsBusy(false);
+    if (!staysHere.includes(landing.kind)) setTimeout(forget, forgetAfter);
     // A call or a link may have led her elsewhere meanwhile.
     if (navigation.isFocused()) land(landing);
+  }
+
+  function forget() {
+    setTyped(nothingTyped);
+    setLeft([]);
   }
 
   function land(landing: Landing) {
@@ -54,14 +68,6 @@ export function useSignIn() {
         });
       case 'refused':
         return showAlert({ title: t('auth:login.authFail'), message: landing.msg });
-      case 'notSignedIn':
-      case 'overtaken':
-        return;
-    }
-    // The screen may stay below the home: what was typed must not.
-    setTyped(nothingTyped);
-    setLeft([]);
-    switch (landing.kind) {
       case 'profileChoice':
         return navigation.replace('Auth', {
           screen: 'Multiprofile',
