@@ -1,5 +1,5 @@
 import type { CallRecord, QueueEntry } from '@/core/api/types';
-import { isWithin, type Realtime } from './realtime';
+import { isWithin, type Realtime } from './realtime/database';
 import { newToken, type Session } from './sessions';
 import type { Attendance } from './world';
 import { brasiliaNow, formatMoment } from './world/moment';
@@ -25,14 +25,17 @@ export class Attendances {
     private readonly origin: string,
   ) {}
 
+  /** The newest first. */
   list(): { id: number; patient: string; professional: string; kind: string; status: string }[] {
-    return [...this.open.values()].map(({ attendance: { id, kind, professional }, patient }) => ({
-      id,
-      kind,
-      patient: patient.name,
-      professional: professional.name,
-      status: String(this.realtime.get(`${this.pathOf(id)}/filaAtendimento/status`) ?? ''),
-    }));
+    return [...this.open.values()]
+      .reverse()
+      .map(({ account, attendance: { id, kind, professional }, patient }) => ({
+        id,
+        kind,
+        patient: `${patient.name} (${account.login})`,
+        professional: professional.name,
+        status: String(this.realtime.get(`${this.pathOf(id)}/filaAtendimento/status`) ?? ''),
+      }));
   }
 
   /** Puts a patient into the queue; null when she waits in it already. */
@@ -136,21 +139,21 @@ export class Attendances {
 
   private wait(id: number, next: () => void): void {
     const open = this.open.get(id);
-    if (open) open.timer = setTimeout(() => open.account.hasAutoplay && next(), paceMs);
+    if (!open) return;
+    open.timer = setTimeout(() => (open.account.hasAutoplay ? next() : this.wait(id, next)), paceMs);
   }
 
   private startCall({ attendance, callToken }: Open, status: string): void {
     const { id, professional } = attendance;
-    const room = Buffer.from(JSON.stringify({ roomUrl: `${this.origin}/room/${callToken}` })).toString(
-      'base64url',
-    );
+    const room = JSON.stringify({ roomUrl: `${this.origin}/room/${callToken}` });
     const call: CallRecord = {
       statusFila: status,
       idAtendimento: id,
       idChamada: id,
       tokenChamada: callToken,
       tipoMeeting: 'TORVIX',
-      zoomMeetingUrl: `${this.origin}/e30.${room}.`,
+      // A token in the address tells where the room is; "e30" is an empty head, and nobody signs it.
+      zoomMeetingUrl: `${this.origin}/e30.${Buffer.from(room).toString('base64url')}.`,
       idProfissional: professional.id,
       nomeProfissional: professional.name,
       registroProfissional: professional.registration,
@@ -164,6 +167,7 @@ export class Attendances {
 
   private close(open: Open, stage: Attendance['stage'], status: string): void {
     const { id } = open.attendance;
+    clearTimeout(open.timer);
     open.attendance.stage = stage;
     if (this.realtime.get(`${this.pathOf(id)}/chamada`)) this.write(id, 'chamada/statusFila', status);
     this.setStatus(id, status);

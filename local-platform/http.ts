@@ -83,7 +83,7 @@ export async function readRequest(message: IncomingMessage): Promise<Request> {
   };
 }
 
-function parseBody(text: string): unknown {
+export function parseBody(text: string): unknown {
   if (text === '') return undefined;
   try {
     return JSON.parse(text);

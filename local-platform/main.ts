@@ -5,7 +5,8 @@ import { answerControl } from './control';
 import { type Answer, findRoute, type Request, readRequest, send } from './http';
 import { deskPages, pages } from './pages';
 import { Platform } from './platform';
-import { realtimeSignIn, serveRealtime } from './realtime';
+import { serveRealtime } from './realtime/protocol';
+import { realtimeSignIn } from './realtime/signIn';
 import { WebApp } from './webApp';
 
 type Options = { port: number; brand: string; appDir: string };

@@ -13,6 +13,8 @@ const plain = (title: string, text: string): Answer => ({
   text: read('plain.html').replaceAll('{{title}}', title).replaceAll('{{text}}', text),
 });
 
+const escapeMarkup = (text: string) => text.replace(/[<>&]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
 const documents: Record<string, string> = {
   'terms-of-use.pdf': 'Termos e condições gerais de uso',
   'privacy-policy.pdf': 'Política de privacidade',
@@ -32,6 +34,12 @@ export const pages: Table<Page> = {
       ? { status: 200, text: textPdf(title), headers: { 'content-type': 'application/pdf' } }
       : { status: 404, text: '' };
   },
+
+  'GET /logos/:file': ({ params }) => ({
+    status: 200,
+    text: read('logo.svg').replaceAll('{{name}}', escapeMarkup((params.file ?? '').replace(/\.svg$/, ''))),
+    headers: { 'content-type': 'image/svg+xml' },
+  }),
 
   'GET /recaptcha/api.js': (_, platform) => ({
     status: 200,

@@ -1,7 +1,7 @@
 import { Attendances } from './attendances';
 import { Links } from './links';
 import { Push } from './push';
-import { Realtime } from './realtime';
+import { Realtime } from './realtime/database';
 import { Recaptcha } from './recaptcha';
 import { Sessions } from './sessions';
 import { type Account, createWorld, type World } from './world';

@@ -16,6 +16,9 @@ export const refuse = (status: number, msg: string, object: unknown = null): Ans
   body: { status, msg, object },
 });
 
+/** Endpoints that anybody may ask. */
+export const forEveryone = (table: Table<Handler>): Table<Handler> => table;
+
 /** Endpoints for signed-in patients: each answers 401 to a token that is unknown or has expired. */
 export function forPatients(table: Table<PatientHandler>): Table<Handler> {
   const guarded: Table<Handler> = {};

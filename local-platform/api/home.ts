@@ -1,15 +1,18 @@
 import { fieldsOf } from '../http';
-import { forPatients, type Handler, ok, refuse } from './answers';
+import { forEveryone, forPatients, type Handler, ok, refuse } from './answers';
 import { patientDetails } from './records';
 
 const partnerAddress: Handler = ({ origin }) => ok(`${origin}/web-office`);
 const partnerLink: Handler = ({ origin }) => ok({ linkMagico: `${origin}/partner` });
 
 export const homeRoutes = {
-  'GET R/whitelabel/config/cores/:clinic': (() => ok(null)) satisfies Handler,
+  ...forEveryone({ 'GET R/whitelabel/config/cores/:clinic': () => ok(null) }),
 
   ...forPatients({
-    'GET P/clinica/configuracoes': ({ patient }) => ok(patient.clinic.settings),
+    'GET P/clinica/configuracoes': ({ patient: { clinic }, origin }) => {
+      const logo = `${origin}/logos/${encodeURIComponent(clinic.name)}.svg`;
+      return ok({ urlsLogotipo: { URL_LOGO_MOBILE: logo }, ...clinic.settings });
+    },
 
     'GET R/paciente/detalhar/:id': ({ patient, params }) =>
       params.id === String(patient.id) ? ok(patientDetails(patient)) : refuse(403, 'Acesso negado.'),

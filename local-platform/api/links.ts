@@ -1,7 +1,7 @@
 import { fieldsOf } from '../http';
 import type { Platform } from '../platform';
 import type { Account } from '../world';
-import { forPatients, type Handler, ok, refuse } from './answers';
+import { forEveryone, forPatients, type Handler, ok, refuse } from './answers';
 import { maskEmail } from './records';
 import { profileEntries } from './signIn';
 
@@ -44,25 +44,30 @@ function changePassword(account: Account, body: unknown) {
   return ok('Sua senha foi alterada.');
 }
 
+/** Confirms the admission that a link was mailed for. */
+const confirmAdmission: Handler = ({ headers }, platform) => {
+  const link = findOpen(platform, headers.token);
+  if (!link) return unknownLink;
+  link.isUsed = true;
+  return ok({ mensagem: 'Sua admissão foi confirmada.' });
+};
+
+const changePasswordByLink: Handler = ({ headers, body }, platform) => {
+  const link = findOpen(platform, headers.token);
+  if (!link) return unknownLink;
+  const answer = changePassword(link.account, body);
+  link.isUsed = answer.status === 200;
+  return answer;
+};
+
 export const linkRoutes = {
-  'POST R/usuario/esqueciSenha/paciente': sendRecoveryLink,
-  'GET R/usuario/auth/redirecionamento/:token': lookUpLink,
-  'GET P/usuario/autenticacao-tokenid/:token': openSession,
-
-  'POST P/usuario/modificar-senha': (({ headers, body }, platform) => {
-    const link = findOpen(platform, headers.token);
-    if (!link) return unknownLink;
-    const answer = changePassword(link.account, body);
-    link.isUsed = answer.status === 200;
-    return answer;
-  }) satisfies Handler,
-
-  'POST P/admissao/confirmar': (({ headers }, platform) => {
-    const link = findOpen(platform, headers.token);
-    if (!link) return unknownLink;
-    link.isUsed = true;
-    return ok({ mensagem: 'Sua admissão foi confirmada.' });
-  }) satisfies Handler,
+  ...forEveryone({
+    'POST R/usuario/esqueciSenha/paciente': sendRecoveryLink,
+    'GET R/usuario/auth/redirecionamento/:token': lookUpLink,
+    'GET P/usuario/autenticacao-tokenid/:token': openSession,
+    'POST P/usuario/modificar-senha': changePasswordByLink,
+    'POST P/admissao/confirmar': confirmAdmission,
+  }),
 
   ...forPatients({
     'POST P/usuario/login/link-magico-paciente': ({ account, body }, platform) => {

@@ -2,7 +2,7 @@ import type { ProfileEntry } from '@/core/api/types';
 import { fieldsOf } from '../http';
 import type { Platform } from '../platform';
 import type { Account } from '../world';
-import { forPatients, type Handler, ok, refuse } from './answers';
+import { forEveryone, forPatients, type Handler, ok, refuse } from './answers';
 import { chosenProfile, userRecord } from './records';
 
 const signIn: Handler = ({ body }, platform) => {
@@ -36,9 +36,11 @@ const renew: Handler = ({ headers, body }, platform) => {
 };
 
 export const signInRoutes = {
-  'POST P/usuario/login/oq': signIn,
-  'POST P/usuario/login': signIn,
-  'POST R/token/refresh': renew,
+  ...forEveryone({
+    'POST P/usuario/login/oq': signIn,
+    'POST P/usuario/login': signIn,
+    'POST R/token/refresh': renew,
+  }),
 
   ...forPatients({
     'GET P/usuario/validar-token': ({ patient }) => ok(chosenProfile(patient)),

@@ -1,16 +1,16 @@
 import { newToken } from '../sessions';
-import type { Handler } from './answers';
+import { forEveryone } from './answers';
 
 /** The video-integration server, which answers without the platform's envelope and asks for no session. */
-export const videoRoutes = {
-  'GET R/integration/vonage/acessos/:call': (({ params }, platform) =>
+export const videoRoutes = forEveryone({
+  'GET R/integration/vonage/acessos/:call': ({ params }, platform) =>
     platform.attendances.ofCall(params.call ?? '')
       ? { status: 200, body: { sessionId: params.call, tokenParticipante: newToken() } }
-      : { status: 404 }) satisfies Handler,
+      : { status: 404 },
 
   // True once the call has ended.
-  'GET R/integration/vonage/status/:call': (({ params }, platform) => ({
+  'GET R/integration/vonage/status/:call': ({ params }, platform) => ({
     status: 200,
     body: platform.attendances.ofCall(params.call ?? '')?.attendance.stage !== 'open',
-  })) satisfies Handler,
-};
+  }),
+});

@@ -44,7 +44,6 @@ export function createClinic(id: number, { name, product, services, flags }: Cli
   });
   const settings: ClinicData = {
     idClinica: id,
-    urlsLogotipo: null,
     flagHabilitarAutenticacaoDoisFatoresLoginPaciente: false,
     flagPossuiAlgumServicoHabilitado: services.length > 0,
     flagHabilitarAgendamentoOperadora: false,

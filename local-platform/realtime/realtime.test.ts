@@ -7,8 +7,8 @@ import {
   signInWithEmailAndPassword,
 } from 'firebase/auth';
 import { getDatabase, onValue, ref } from 'firebase/database';
-import { startPlatform } from './main';
-import { settingsFor } from './settings';
+import { startPlatform } from '../main';
+import { settingsFor } from '../settings';
 
 let platform: Awaited<ReturnType<typeof startPlatform>>;
 let app: ReturnType<typeof initializeApp>;

@@ -1,0 +1,84 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { fieldsOf, parseBody } from '../http';
+import type { Realtime, Tree } from './database';
+
+/** Speaks the wire protocol of the database's own client. */
+export function serveRealtime(realtime: Realtime) {
+  const server = new WebSocketServer({ noServer: true });
+  const sockets = new Set<WebSocket>();
+  return {
+    accept(request: IncomingMessage, socket: Duplex, head: Buffer): void {
+      server.handleUpgrade(request, socket, head, (client) => {
+        sockets.add(client);
+        client.on('close', () => sockets.delete(client));
+        client.on('error', () => client.terminate());
+        converse(client, realtime, request.headers.host ?? 'localhost');
+      });
+    },
+    close(): void {
+      for (const client of sockets) client.terminate();
+    },
+  };
+}
+
+type ClientMessage = { t?: string; d?: { r?: number; a?: string; b?: { p?: string; cred?: string } } };
+
+function converse(client: WebSocket, realtime: Realtime, host: string): void {
+  const watches = new Map<string, () => void>();
+  let isSignedIn = false;
+  const send = (message: unknown) => client.send(JSON.stringify(message));
+  const answer = (r: unknown, status: string, data: unknown = {}) =>
+    send({ t: 'd', d: { r, b: { s: status, d: data } } });
+
+  const handle = ({ t, d = {} }: ClientMessage) => {
+    if (t !== 'd') return;
+    const path = d.b?.p ?? '/';
+    if (d.a === 'auth') {
+      isSignedIn = Boolean(d.b?.cred);
+      return answer(d.r, 'ok');
+    }
+    if (d.a === 's') return answer(d.r, 'ok');
+    if (d.a === 'n') {
+      watches.get(path)?.();
+      watches.delete(path);
+      return answer(d.r, 'ok');
+    }
+    // The patient's app reads, and only once it has signed in; everything else is refused.
+    if (!isSignedIn || (d.a !== 'q' && d.a !== 'g'))
+      return answer(d.r, 'permission_denied', 'Permission denied');
+    if (d.a === 'g') return answer(d.r, 'ok', realtime.get(path));
+    watches.get(path)?.();
+    const sendValue = (value: Tree) =>
+      send({ t: 'd', d: { a: 'd', b: { p: path.replace(/^\//, ''), d: value } } });
+    watches.set(path, realtime.watch(path, sendValue));
+    answer(d.r, 'ok');
+  };
+
+  const receive = joinFrames((text) => handle(fieldsOf(parseBody(text))));
+  client.on('message', (data: Buffer) => receive(data.toString()));
+  client.on('close', () => {
+    for (const stop of watches.values()) stop();
+  });
+  send({ t: 'c', d: { t: 'h', d: { ts: Date.now(), v: '5', h: host, s: randomUUID() } } });
+}
+
+/** A long message comes as its number of parts, then the parts; a bare "0" only keeps the connection alive. */
+function joinFrames(deliver: (text: string) => void) {
+  let missing = 0;
+  let text = '';
+  return (frame: string) => {
+    if (missing === 0 && /^\d+$/.test(frame)) {
+      missing = Number(frame);
+      return;
+    }
+    text += frame;
+    missing = Math.max(0, missing - 1);
+    if (missing > 0) return;
+    const whole = text;
+    text = '';
+    deliver(whole);
+  };
+}
