@@ -77,6 +77,18 @@ test('nobody is let past the second factor or shut out by a lost connection', as
   await expect(page.getByRole('heading', { name: 'MFA' })).toBeVisible();
 });
 
+test('a small phone with its keyboard open shows both fields and the button', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto('/');
+  await page.getByRole('textbox', { name: 'CPF ou Email' }).tap();
+  await page.setViewportSize({ width: 360, height: 360 });
+
+  await expect(page.getByRole('button', { name: 'Acessar conta' })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('textbox', { name: 'CPF ou Email' })).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Enter');
+  await expect(page.getByLabel('Senha', { exact: true })).toBeFocused();
+});
+
 test('the browser keeps no token, password or CPF that can be read', async ({ page, world }) => {
   const ana = world.logins.one;
   const secrets = new Map([[ana.password, 'password']]);

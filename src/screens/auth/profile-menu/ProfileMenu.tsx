@@ -33,6 +33,17 @@ export default function ProfileMenu() {
   const [step, setStep] = useState<'menu' | 'confirming' | 'leaving'>('menu');
   useFreshDetails();
 
+  // Below the menu lies the login, if anything.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (event.data.action.type !== 'GO_BACK') return;
+        event.preventDefault();
+        navigation.navigate('Home', { screen: 'BottomTabs' });
+      }),
+    [navigation],
+  );
+
   function changePassword() {
     logCustomEvent('BTN_Perfil_Senha');
     navigation.navigate('ChangePassword');
@@ -67,11 +78,7 @@ export default function ProfileMenu() {
 
   return (
     <View style={styles.screen}>
-      <Header
-        label={firstName}
-        icon="back"
-        handlePress={() => navigation.navigate('Home', { screen: 'BottomTabs' })}
-      />
+      <Header label={firstName} icon="back" handlePress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
         {ThemeAssets.appType !== 'orquilo' && (
           <MenuRowButton
