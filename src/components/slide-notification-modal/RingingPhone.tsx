@@ -24,7 +24,7 @@ export const RingingPhone = (props: DrawingProps) => (
           </Phone>
         </At>
         <Path
-          d="M70 34q-9 16-7 34M58 30q-12 20-9 44M152 40q7 15 3 33M164 38q10 18 4 43"
+          d="M70 34q-9 16-7 34M58 30q-12 20-9 44M154 26q6 7 7 16M166 21q8 9 9 20"
           stroke={secondary300}
           strokeWidth={4}
           strokeLinecap="round"

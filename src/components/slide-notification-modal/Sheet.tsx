@@ -1,13 +1,13 @@
 import { ModalCard } from 'kairu-app-components/shared';
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ThemePalette } from '@/core/brand';
 
 type Props = { isVisible: boolean; label: string; children: ReactNode };
 
 export function Sheet({ isVisible, label, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const insets = use(SafeAreaInsetsContext);
   return (
     <ModalCard
       isVisible={isVisible}
@@ -17,7 +17,7 @@ export function Sheet({ isVisible, label, children }: Props) {
       slideMs={600}
       style={styles.sheet}
     >
-      <View style={{ paddingBottom: bottom }}>{children}</View>
+      <View style={{ paddingBottom: insets?.bottom }}>{children}</View>
     </ModalCard>
   );
 }
