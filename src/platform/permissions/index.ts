@@ -22,7 +22,15 @@ const systemNames: Partial<Record<PermissionName, Permission>> =
         tracking: 'ios.permission.APP_TRACKING_TRANSPARENCY',
       };
 
-export const { checkPermission, requestPermissions }: Permissions = {
+// Android shows one question at a time and answers a second one with a no by itself.
+let asking: Promise<unknown> = Promise.resolve();
+function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  const turn = asking.then(ask, ask);
+  asking = turn;
+  return turn;
+}
+
+export const { checkPermission, requestPermissions, requestNotices }: Permissions = {
   async checkPermission(name) {
     const systemName = systemNames[name];
     if (!systemName) return 'unavailable';
@@ -33,7 +41,7 @@ export const { checkPermission, requestPermissions }: Permissions = {
   async requestPermissions(names) {
     const asked = names.flatMap((name) => systemNames[name] ?? []);
     const { requestMultiple } = await import('react-native-permissions');
-    const answers: Partial<Record<Permission, PermissionAnswer>> = await requestMultiple(asked);
+    const answers: Partial<Record<Permission, PermissionAnswer>> = await inTurn(() => requestMultiple(asked));
     const answerFor = (name: PermissionName) => {
       const systemName = systemNames[name];
       return (systemName && answers[systemName]) ?? 'unavailable';
@@ -42,5 +50,10 @@ export const { checkPermission, requestPermissions }: Permissions = {
       (typeof names)[number],
       PermissionAnswer
     >;
+  },
+
+  async requestNotices() {
+    const { requestNotifications } = await import('react-native-permissions');
+    return (await inTurn(() => requestNotifications(['alert', 'badge', 'sound']))).status;
   },
 };

@@ -10,4 +10,6 @@ export type Permissions = {
   checkPermission(name: PermissionName): Promise<PermissionAnswer>;
   /** Asks for all of them, one question after the other; those already decided are not asked again. */
   requestPermissions<Name extends PermissionName>(names: Name[]): Promise<Record<Name, PermissionAnswer>>;
+  /** Asks whether the app may show notices, unless that is decided. */
+  requestNotices(): Promise<PermissionAnswer>;
 };

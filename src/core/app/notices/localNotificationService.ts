@@ -1,0 +1,81 @@
+import { Platform } from 'react-native';
+import { postCallMetric } from '@/core/api/calls';
+import { ThemeAssets } from '@/core/brand';
+import { t } from '@/core/i18n';
+import { callDisplay } from '@/platform/callDisplay';
+import { device } from '@/platform/device';
+import { notices } from '@/platform/notices';
+import { readPosition } from '@/platform/position';
+import { push } from '@/platform/push';
+import { store } from '@/store';
+import { selectClinicToken } from '@/store/slices/chosenClinic';
+import { ringNatively } from '../push/nativeCall';
+import { buildAndroidNotification, buildIOSNotification } from './noticeRecord';
+import { type ReportedNotice, stepsForNotice } from './noticeSteps';
+import { showNotification } from './showNotification';
+
+type OnOpen = (data: unknown) => void;
+
+let stopListening = () => {};
+
+export const localNotificationService = {
+  /** Hears the app's own notices and those of the platform until `unregister`. */
+  configure(onOpen: OnOpen) {
+    const report = (notice: ReportedNotice) => handleNotice(notice, onOpen).catch(() => {});
+    const watches = [
+      notices.watchOpened(({ title, data, isAppInFront }) =>
+        report({ title, data, foreground: isAppInFront }),
+      ),
+      push.watchOpened(({ notification, data }) =>
+        report({ title: notification?.title, data, foreground: false }),
+      ),
+      push.watchMessages(({ notification, data }) => {
+        if (notification) report({ title: notification.title, data, foreground: true });
+      }),
+    ];
+    stopListening = () => {
+      for (const stop of watches) stop();
+    };
+  },
+
+  unregister: () => stopListening(),
+
+  showNotification,
+  buildAndroidNotification,
+  buildIOSNotification,
+
+  cancelAllLocalNotifications: () => notices.removeAll().catch(() => {}),
+  removeDeliveredNotificationByID: (id: number | string) => notices.remove(String(id)).catch(() => {}),
+};
+
+async function handleNotice(notice: ReportedNotice, onOpen: OnOpen) {
+  for (const step of stepsForNotice(notice, Platform.OS)) {
+    switch (step.kind) {
+      case 'postMetric':
+        postMetric(step.callId, step.token);
+        break;
+      case 'endNativeCalls':
+        callDisplay.endAllCalls();
+        break;
+      case 'ringNatively': {
+        const isRinging = await ringNatively({
+          callerName: ThemeAssets.appName,
+          professional: step.professional,
+          onAnswered: () =>
+            showNotification(undefined, undefined, t('others:firebase.localNotificationService.shareVideo')),
+        });
+        if (!isRinging) return;
+        break;
+      }
+      case 'open':
+        onOpen(step.data);
+        break;
+    }
+  }
+}
+
+async function postMetric(id: string, token?: string) {
+  const position = await readPosition();
+  const metric = { ringCount: 10, id, status: 'CHAMADA_INICIADA', device: device.model, position };
+  await postCallMetric(metric, token || selectClinicToken(store.getState()));
+}

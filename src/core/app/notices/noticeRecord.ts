@@ -1,0 +1,75 @@
+import { ThemeAssets } from '@/core/brand';
+import type { NoticeRecord } from '@/platform/notices/types';
+
+export const channelId = 'velmora_push_channel';
+
+type Data = Record<string, unknown>;
+
+export type NoticeOptions = {
+  tag?: string;
+  largeIcon?: string;
+  smallIcon?: string;
+  /** In milliseconds. */
+  vibration?: number;
+  category?: string;
+  alertAction?: string;
+  playSound?: boolean;
+  soundName?: string;
+};
+
+export type NoticeParts = [
+  id: number | string | undefined,
+  title?: string,
+  message?: string,
+  data?: Data,
+  options?: NoticeOptions,
+];
+
+/** A notice lies open on the phone, so the patient's session and record stay out of it. */
+const secrets = ['tokenPaciente', 'dadosUsuario'];
+
+const isRecord = (value: unknown): value is Data =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const withoutSecrets = (data: Data): Data =>
+  Object.fromEntries(
+    Object.entries(data)
+      .filter(([name]) => !secrets.includes(name))
+      .map(([name, value]) => [name, isRecord(value) ? withoutSecrets(value) : value]),
+  );
+
+export const buildAndroidNotification = (...[id, title, message, data = {}, options = {}]: NoticeParts) => ({
+  id,
+  tag: options.tag,
+  autoCancel: true,
+  largeIcon: options.largeIcon || 'ic_launcher',
+  smallIcon: options.smallIcon || 'ic_launcher',
+  bigText: message || '',
+  subText: title || '',
+  vibrate: true,
+  vibration: options.vibration || 400,
+  priority: 'high',
+  importance: 'high',
+  data: withoutSecrets(data),
+});
+
+export const buildIOSNotification = (...[id, title, , data = {}, options = {}]: NoticeParts) => ({
+  alertAction: options.alertAction || 'view',
+  category: options.category || '',
+  title,
+  userInfo: { id, item: withoutSecrets(data) },
+});
+
+/** What every system needs to know about a notice; each takes its part. */
+export const buildNotice = (...parts: NoticeParts): NoticeRecord => {
+  const [, title, message, , options = {}] = parts;
+  return {
+    ...buildAndroidNotification(...parts),
+    ...buildIOSNotification(...parts),
+    title: title || ThemeAssets.appName,
+    message: message || '',
+    playSound: options.playSound || false,
+    soundName: options.soundName || 'default',
+    channelId,
+  };
+};

@@ -1,0 +1,26 @@
+import type { PushData } from '@/platform/push/types';
+import { missedCallTitle } from '../push/pushSteps';
+
+/** A notice that came while the app was in front, or that the patient has opened. */
+export type ReportedNotice = { title?: string; data?: PushData; foreground: boolean };
+
+export type NoticeStep =
+  | { kind: 'postMetric'; callId: string; token?: string }
+  | { kind: 'endNativeCalls' }
+  /** On a busy phone nothing rings, and nothing that follows happens. */
+  | { kind: 'ringNatively'; professional: string }
+  | { kind: 'open'; data: unknown };
+
+/** What a notice leads to, in order. */
+export function stepsForNotice({ title, data, foreground }: ReportedNotice, platform: string): NoticeStep[] {
+  const steps: NoticeStep[] = [];
+  if (data?.idChamada) steps.push({ kind: 'postMetric', callId: data.idChamada, token: data.tokenPaciente });
+  if (platform === 'ios') {
+    if (data?.chamadaEncerrada || title === missedCallTitle) steps.push({ kind: 'endNativeCalls' });
+    if (!foreground && data?.action === 'INICIAR_ATENDIMENTO') {
+      steps.push({ kind: 'ringNatively', professional: data.nomeProfissional ?? '' });
+    }
+  }
+  if (data) steps.push({ kind: 'open', data: platform === 'ios' ? data.item : data });
+  return steps;
+}

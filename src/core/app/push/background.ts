@@ -1,0 +1,25 @@
+import { Platform } from 'react-native';
+import { navigationRef } from '@/core/navigation';
+import { push } from '@/platform/push';
+import { carryOut } from './carryOut';
+import { stepsFor } from './pushSteps';
+import { watchForScreens } from './waitingCall';
+
+const focusedRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
+
+/**
+ * Calls reach a patient whose app is closed only through this. It has to be in place when the entry
+ * has loaded: the system starts the app for a message and hands it over at once.
+ */
+export function installBackgroundHandler() {
+  watchForScreens();
+  push.handleInBackground(async (message) => {
+    const situation = {
+      platform: Platform.OS,
+      appState: 'background',
+      focusedRoute: focusedRoute(),
+    } as const;
+    // Nobody is there to be told about a failure.
+    await carryOut(stepsFor(message, situation)).catch(() => {});
+  });
+}

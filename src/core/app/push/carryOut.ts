@@ -1,0 +1,47 @@
+import { t } from '@/core/i18n';
+import { navigate } from '@/core/navigation';
+import { currentAppState } from '@/platform/appState';
+import { callDisplay } from '@/platform/callDisplay';
+import type { PushNotice } from '@/platform/push/types';
+import { stopRinging } from '@/platform/ringtone';
+import { showNotification } from '../notices/showNotification';
+import { ringNatively } from './nativeCall';
+import type { PushStep } from './pushSteps';
+import { dropWaitingCall, ringOnScreen } from './waitingCall';
+
+/** Does one after the other; where one fails, the rest is left out. */
+export async function carryOut(steps: PushStep[], onNotification: (notice: PushNotice) => void = () => {}) {
+  for (const step of steps) {
+    switch (step.kind) {
+      case 'endNativeCalls':
+        callDisplay.endAllCalls();
+        break;
+      case 'dropWaitingCall':
+        dropWaitingCall();
+        break;
+      case 'leaveCallScreen':
+        stopRinging();
+        navigate('Home', { screen: 'BottomTabs' });
+        break;
+      case 'ringNatively':
+        await ringNatively({
+          callerName: step.professional,
+          professional: step.professional,
+          onAnswered() {
+            if (currentAppState() !== 'background') return;
+            showNotification(undefined, undefined, t('others:index.shareVideo'));
+          },
+        });
+        break;
+      case 'ringOnScreen':
+        await ringOnScreen(step.data);
+        break;
+      case 'repeatNotice':
+        await showNotification(undefined, step.title, step.body);
+        break;
+      case 'handOverNotice':
+        onNotification(step.notice);
+        break;
+    }
+  }
+}

@@ -1,0 +1,32 @@
+import { Platform } from 'react-native';
+import { requestNotices } from '@/platform/permissions';
+import { push } from '@/platform/push';
+import type { PushNotice } from '@/platform/push/types';
+import { carryOut } from './carryOut';
+import { stepsFor } from './pushSteps';
+
+type OnRegister = (token: string) => void;
+type OnNotice = (notice?: PushNotice) => void;
+
+const ignore = () => {};
+
+/** The messages of the platform while the app runs. What fails here has no effect and is not reported. */
+export const fcmService = {
+  registerAppWithFCM: () => push.registerDevice().catch(ignore),
+
+  /** For the whole run. `onRegister` hears the device's address, and again each time it changes. */
+  register(onRegister: OnRegister, onNotification: OnNotice, onOpenNotification: OnNotice) {
+    // Messages without a notice need no permission, so the address is asked for after a no too.
+    requestNotices()
+      .catch(ignore)
+      .then(push.getToken)
+      .then((token) => token && onRegister(token), ignore);
+
+    push.watchOpened(({ notification }) => onOpenNotification(notification));
+    push.watchMessages((message) => {
+      const steps = stepsFor(message, { platform: Platform.OS, appState: 'active' });
+      carryOut(steps, onNotification).catch(ignore);
+    });
+    push.watchToken(onRegister);
+  },
+};

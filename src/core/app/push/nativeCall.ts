@@ -1,0 +1,36 @@
+import { ThemeAssets } from '@/core/brand';
+import { t } from '@/core/i18n';
+import { callDisplay } from '@/platform/callDisplay';
+
+export type NativeCall = {
+  /** Under which name the call comes in. */
+  callerName: string;
+  professional?: string;
+  onAnswered(): void;
+};
+
+let latest: NativeCall | undefined;
+
+/** The system tells only that a call was shown or answered: whose it is, the latest message says. */
+const watchCalls = () =>
+  callDisplay.watchCalls({
+    shown(id) {
+      if (!latest) return;
+      const { professional = '' } = latest;
+      callDisplay.update(id, `${ThemeAssets.appName}. ${professional} ${t('others:index.isCalling')}`);
+    },
+    answered() {
+      // The consultation itself takes place in the app, so the system's call has done its work.
+      setTimeout(callDisplay.endAllCalls, 10_000);
+      latest?.onAnswered();
+    },
+  });
+
+/** Rings on the system's own screen. False: the phone is busy with a call, and nothing rings. */
+export async function ringNatively(call: NativeCall): Promise<boolean> {
+  if (await callDisplay.isBusy()) return false;
+  if (!latest) await watchCalls();
+  latest = call;
+  await callDisplay.showIncomingCall({ appName: ThemeAssets.appName, callerName: call.callerName });
+  return true;
+}

@@ -1,0 +1,69 @@
+import { t } from '@/core/i18n';
+import type { AppPhase } from '@/platform/appState';
+import type { PushData, PushMessage, PushNotice } from '@/platform/push/types';
+
+export type PushStep =
+  | { kind: 'endNativeCalls' }
+  /** A call that has not opened its screen yet never will. */
+  | { kind: 'dropWaitingCall' }
+  /** Stops the ringing and leads home. */
+  | { kind: 'leaveCallScreen' }
+  | { kind: 'ringNatively'; professional: string }
+  | { kind: 'ringOnScreen'; data: PushData }
+  /** A system that shows no notice while the app is in front is given one of the app's own. */
+  | { kind: 'repeatNotice'; title: string; body: string }
+  | { kind: 'handOverNotice'; notice: PushNotice };
+
+export type Situation = {
+  platform: string;
+  appState: AppPhase;
+  /** None while the app has no screens. */
+  focusedRoute?: string;
+};
+
+/** The title under which the platform reports a call that nobody took. */
+export const missedCallTitle = 'Chamada não atendida';
+
+/** What a push message leads to, in order. */
+export const stepsFor = (message: PushMessage, situation: Situation): PushStep[] =>
+  situation.appState === 'active' ? stepsInFront(message, situation) : stepsBehind(message, situation);
+
+function stepsBehind({ data, notification }: PushMessage, { platform, focusedRoute }: Situation): PushStep[] {
+  const isCall = data?.status === 'CHAMADA_ATIVA';
+  const steps: PushStep[] = [];
+
+  if (platform === 'ios') {
+    const isMissed = notification?.title === t('others:index.callDontAccepted');
+    if (data?.chamadaEncerrada || isMissed) steps.push({ kind: 'endNativeCalls' });
+    if (isCall) steps.push({ kind: 'ringNatively', professional: data.nomeProfissional ?? '' });
+    return steps;
+  }
+
+  if (data?.chamadaEncerrada) steps.push({ kind: 'dropWaitingCall' });
+  if (data?.chamadaEncerrada === 'true' && focusedRoute === 'CallManager') {
+    steps.push({ kind: 'leaveCallScreen' });
+  }
+  if (isCall) steps.push({ kind: 'ringOnScreen', data });
+  return steps;
+}
+
+/** In front, the realtime database brings up calls; only notices are shown. */
+function stepsInFront({ data, notification }: PushMessage, { platform }: Situation): PushStep[] {
+  const steps: PushStep[] = [];
+  if (platform !== 'ios') {
+    if (data?.chamadaEncerrada) steps.push({ kind: 'dropWaitingCall' });
+    if (notification) steps.push({ kind: 'handOverNotice', notice: notification });
+    return steps;
+  }
+
+  if (!notification) return steps;
+  const { title, body } = notification;
+  if (notification.data?.chamadaEncerrada || title === missedCallTitle) {
+    steps.push({ kind: 'endNativeCalls' });
+  }
+  if (title && body) steps.push({ kind: 'repeatNotice', title, body });
+  else if (isNotice(data?.notification)) steps.push({ kind: 'handOverNotice', notice: data.notification });
+  return steps;
+}
+
+const isNotice = (value: unknown): value is PushNotice => typeof value === 'object' && value !== null;

@@ -1,0 +1,27 @@
+import { Platform } from 'react-native';
+import { currentAppState } from '@/platform/appState';
+import { notices } from '@/platform/notices';
+import { wakeUpApp } from '@/platform/wakeUp';
+import { onNotification, onOpenNotification, onRegister } from '../notices/handlers';
+import { localNotificationService } from '../notices/localNotificationService';
+import { channelId } from '../notices/noticeRecord';
+import { fcmService } from './fcmService';
+
+/** Listens to messages and notices from the first drawing on. Returns what ends it. */
+export function startPush() {
+  fcmService.registerAppWithFCM();
+  fcmService.register(onRegister, onNotification, onOpenNotification);
+  localNotificationService.configure(onOpenNotification);
+  notices
+    .createChannel({
+      id: channelId,
+      name: 'Velmora Push Channel',
+      sound: 'default',
+      importance: 4,
+      vibration: true,
+    })
+    .catch(() => {});
+  // Started by a message: the patient is to see what it is about.
+  if (Platform.OS === 'android' && currentAppState() === 'background') wakeUpApp().catch(() => {});
+  return localNotificationService.unregister;
+}

@@ -1,0 +1,67 @@
+import { navigationRef } from '@/core/navigation';
+import { dropWaitingCall, ringOnScreen, watchForScreens } from './waitingCall';
+
+jest.mock('@/platform/appState', () => ({ currentAppState: () => 'active', watchAppState: () => {} }));
+
+const call = { status: 'CHAMADA_ATIVA', nomeProfissional: 'Dra. Lia' };
+let hasScreens = true;
+let onReady = () => {};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  hasScreens = true;
+  jest.spyOn(navigationRef, 'isReady').mockImplementation(() => hasScreens);
+  jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
+  jest.spyOn(navigationRef, 'addListener').mockImplementation((_, listener) => {
+    onReady = listener as () => void;
+    return () => {};
+  });
+  watchForScreens();
+});
+
+afterEach(() => {
+  dropWaitingCall();
+  jest.restoreAllMocks();
+});
+
+const opened = () => jest.mocked(navigationRef.navigate).mock.calls;
+
+/** A call comes in; `seconds` later the app gets its screens. */
+async function callWhileClosed(seconds: number) {
+  hasScreens = false;
+  ringOnScreen(call);
+  await jest.advanceTimersByTimeAsync(seconds * 1000);
+  hasScreens = true;
+  onReady();
+}
+
+it('opens the call once the woken app stands in front, and only once', async () => {
+  ringOnScreen(call);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(opened()).toEqual([]);
+
+  await jest.advanceTimersByTimeAsync(1000);
+  onReady();
+  expect(opened()).toEqual([['CallManager', { fcmDataMessage: call }]]);
+});
+
+it('keeps the call for an app that takes long to start', async () => {
+  await callWhileClosed(30);
+  expect(opened()).toHaveLength(1);
+});
+
+it('opens no call that is a minute old', async () => {
+  await callWhileClosed(60);
+  expect(opened()).toEqual([]);
+});
+
+it.each([1, 10])('opens no call that has ended after %d s', async (seconds) => {
+  hasScreens = seconds < 2;
+  ringOnScreen(call);
+  await jest.advanceTimersByTimeAsync(seconds * 1000);
+  dropWaitingCall();
+  hasScreens = true;
+  await jest.advanceTimersByTimeAsync(5000);
+  onReady();
+  expect(opened()).toEqual([]);
+});

@@ -1,0 +1,69 @@
+import { ThemeAssets } from '@/core/brand';
+import { t } from '@/core/i18n';
+import { navigationRef } from '@/core/navigation';
+import { currentAppState, watchAppState } from '@/platform/appState';
+import { notices } from '@/platform/notices';
+import type { PushData } from '@/platform/push/types';
+import { showOverLockScreen, wakeUpApp } from '@/platform/wakeUp';
+import { buildNotice } from '../notices/noticeRecord';
+
+/** A call that has not reached its screen by then has been given up by the professional. */
+const longestWait = 60_000;
+
+/** What a woken app needs until it stands in front. */
+const wakeUpTime = 1700;
+
+const callNoticeId = 'incoming-call';
+
+type WaitingCall = { data: PushData; receivedAt: number; isDue: boolean };
+let waiting: WaitingCall | null = null;
+
+/** Wakes the app and opens the incoming-call screen once the app can show it. */
+export async function ringOnScreen(data: PushData) {
+  const call: WaitingCall = { data, receivedAt: Date.now(), isDue: false };
+  waiting = call;
+  showOverLockScreen(true);
+  if (!(await wakeUpApp())) {
+    await postCallNotice(data);
+    // The call may have ended while its notice was on the way.
+    if (!waiting) removeCallNotice();
+  }
+  await new Promise((resolve) => setTimeout(resolve, wakeUpTime));
+  call.isDue = true;
+  openWaitingCall();
+}
+
+/** A call that has ended must not open any more, nor ring on. */
+export function dropWaitingCall() {
+  if (!waiting) return;
+  waiting = null;
+  showOverLockScreen(false);
+  removeCallNotice();
+}
+
+function openWaitingCall() {
+  if (!waiting?.isDue) return;
+  if (Date.now() - waiting.receivedAt >= longestWait) return dropWaitingCall();
+  if (!navigationRef.isReady() || currentAppState() !== 'active') return;
+  const { data } = waiting;
+  waiting = null;
+  removeCallNotice();
+  navigationRef.navigate('CallManager', { fcmDataMessage: data });
+}
+
+/** From now on a waiting call opens as soon as there are screens and the app is in front. */
+export function watchForScreens() {
+  navigationRef.addListener('ready', openWaitingCall);
+  watchAppState(openWaitingCall);
+}
+
+const postCallNotice = ({ nomeProfissional = '' }: PushData) =>
+  notices
+    .post({
+      ...buildNotice(callNoticeId, ThemeAssets.appName, `${nomeProfissional} ${t('others:index.isCalling')}`),
+      playSound: true,
+      isIncomingCall: true,
+    })
+    .catch(() => {});
+
+const removeCallNotice = () => notices.remove(callNoticeId).catch(() => {});

@@ -1,0 +1,56 @@
+import { useSyncExternalStore } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { readState, removeNotice, watchState } from './state';
+
+/**
+ * What a phone would show or do outside the app: its notices, drawn over the page until they are
+ * tapped, and a list of all that it was asked for, which only tests read.
+ */
+export function BrowserDevice() {
+  const { steps, notices } = useSyncExternalStore(watchState, readState);
+
+  return (
+    <>
+      <ol hidden data-testid="device-steps">
+        {steps.map((step, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the list only grows.
+          <li key={index}>{step}</li>
+        ))}
+      </ol>
+      <View style={styles.notices} pointerEvents="box-none">
+        {notices.map(({ id, title, body, onPress }) => (
+          <View key={id} role="status">
+            <Pressable
+              role="button"
+              style={styles.notice}
+              onPress={() => {
+                removeNotice(id);
+                onPress();
+              }}
+            >
+              <Text style={styles.title}>{title}</Text>
+              {body ? <Text style={styles.body}>{body}</Text> : null}
+            </Pressable>
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  notices: { position: 'absolute', zIndex: 1, top: 12, left: 12, right: 12, alignItems: 'center', gap: 8 },
+  notice: {
+    width: 366,
+    maxWidth: '100%',
+    minHeight: 56,
+    justifyContent: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: '#fff',
+    boxShadow: '0 6px 24px rgba(0, 0, 0, 0.18)',
+  },
+  title: { fontSize: 15, lineHeight: 20, fontWeight: '600', color: '#1c1c1e' },
+  body: { fontSize: 15, lineHeight: 20, color: '#3a3a3c' },
+});

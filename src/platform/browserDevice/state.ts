@@ -1,0 +1,38 @@
+/** A notice as the system would draw it. One with the id of an earlier one takes its place. */
+export type DrawnNotice = { id?: string; title: string; body: string; onPress(): void };
+
+type Shown = DrawnNotice & { id: string };
+type State = { steps: readonly string[]; notices: readonly Shown[] };
+
+const longest = 100;
+
+let state: State = { steps: [], notices: [] };
+let count = 0;
+const listeners = new Set<() => void>();
+
+function change(next: Partial<State>) {
+  state = { ...state, ...next };
+  for (const listener of listeners) listener();
+}
+
+export const readState = () => state;
+
+export function watchState(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Writes down what a phone would have done. */
+export function noteStep(step: string) {
+  change({ steps: [...state.steps, step].slice(-longest) });
+}
+
+export function drawNotice({ id = `unnamed-${++count}`, ...notice }: DrawnNotice) {
+  noteStep(`notice "${notice.title}" "${notice.body}"`);
+  change({ notices: [...state.notices.filter((other) => other.id !== id), { ...notice, id }] });
+}
+
+/** Without an id all of them go. */
+export function removeNotice(id?: string) {
+  change({ notices: id === undefined ? [] : state.notices.filter((notice) => notice.id !== id) });
+}

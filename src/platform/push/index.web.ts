@@ -1,0 +1,74 @@
+import { environment } from '@/core/environment';
+import { drawNotice } from '../browserDevice/state';
+import { keyValue } from '../keyValue';
+import type { Push, PushMessage } from './types';
+
+type Delivery = PushMessage & { state: 'active' | 'background' | 'closed' };
+
+const tokenName = 'push-token';
+const isServed = environment.localPlatform.startsWith('http');
+
+const messageListeners = new Set<(message: PushMessage) => void>();
+const openedListeners = new Set<(message: PushMessage) => void>();
+let handleInBackground: (message: PushMessage) => Promise<void> = async () => {};
+let stream: EventSource | undefined;
+
+const watch =
+  <Value>(listeners: Set<(value: Value) => void>) =>
+  (listener: (value: Value) => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  };
+
+function deliver({ state, ...message }: Delivery) {
+  if (state === 'active') {
+    for (const listener of messageListeners) listener(message);
+    return;
+  }
+  handleInBackground(message);
+  const { title = '', body = '' } = message.notification ?? {};
+  // A phone draws these by itself while the app is not in front.
+  if (title || body) {
+    drawNotice({
+      title,
+      body,
+      onPress: () => {
+        for (const listener of openedListeners) listener(message);
+      },
+    });
+  }
+}
+
+function listen(token: string) {
+  if (stream) return;
+  const { origin } = new URL(environment.localPlatform);
+  stream = new EventSource(`${origin}/push/stream?token=${token}`);
+  stream.onmessage = ({ data }) => deliver(JSON.parse(data));
+}
+
+/** Messages of the local platform. A browser that is served by another one has no address. */
+export const push: Push = {
+  registerDevice: async () => {},
+  async getToken() {
+    if (!isServed) return '';
+    const token = keyValue.read(tokenName) ?? crypto.randomUUID();
+    keyValue.write(tokenName, token);
+    listen(token);
+    return token;
+  },
+  async deleteToken() {
+    keyValue.remove(tokenName);
+    stream?.close();
+    stream = undefined;
+  },
+  // An address changes only when this app asks for a new one.
+  watchToken: () => () => {},
+  watchMessages: watch(messageListeners),
+  watchOpened: watch(openedListeners),
+  handleInBackground(handler) {
+    handleInBackground = handler;
+    // What was sent while the app was closed waits under the address that it had then.
+    const token = keyValue.read(tokenName);
+    if (token && isServed) listen(token);
+  },
+};

@@ -1,0 +1,13 @@
+import { requireOptionalNativeModule } from 'expo';
+import type { WakeUp } from './types';
+
+/** Android only; iOS lets no app bring itself to the front. */
+const starter = requireOptionalNativeModule<Required<WakeUp>>('ActivityStarter');
+
+export const { wakeUpApp, bringToFront, askForDisplayOverOtherAppsPermission, showOverLockScreen }: WakeUp = {
+  wakeUpApp: async (options = {}) => (await starter?.wakeUpApp(options)) ?? false,
+  bringToFront: async () => starter?.bringToFront(),
+  askForDisplayOverOtherAppsPermission: async () =>
+    (await starter?.askForDisplayOverOtherAppsPermission()) ?? false,
+  showOverLockScreen: (isShown) => starter?.showOverLockScreen(isShown),
+};
