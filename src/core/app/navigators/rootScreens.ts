@@ -37,6 +37,6 @@ export const rootScreens: [keyof RootRoutes, ComponentType<any>][] = [
   ['AppointmentGuide', Placeholder],
   ['Vonage', Placeholder],
   ['Torvix', Placeholder],
-  ['CallManager', Placeholder],
+  ['CallManager', onFirstOpening(() => import('@/screens/call/incoming-call/CallManager'))],
   ['Zendesk', Placeholder],
 ];
