@@ -1,4 +1,7 @@
 import type { Group } from '../types';
+import { appFields } from './appFields';
+import { appMessages } from './appMessages';
+import { appBars, appButtons, appLinks, appLoaders } from './appWidgets';
 import { avatars, headers, progress } from './bars';
 import { boxes, expansiveBoxes, tabs } from './boxes';
 import { buttons, links, modals } from './buttons';
@@ -25,4 +28,10 @@ export const groups: Group[] = [
   modals,
   vectorImages,
   logos,
+  appButtons,
+  appFields,
+  appLinks,
+  appLoaders,
+  appBars,
+  appMessages,
 ];

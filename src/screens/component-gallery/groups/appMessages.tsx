@@ -1,0 +1,142 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { AlertModal } from '@/components/alert-modal/AlertModal';
+import { Button } from '@/components/button/Button';
+import { AuthConfirmationModal } from '@/components/modal/AuthConfirmationModal';
+import { SimpleModal } from '@/components/modal/SimpleModal';
+import { SlideNotificationModal } from '@/components/slide-notification-modal/SlideNotificationModal';
+import { StatusIcon } from '@/components/status-icon/StatusIcon';
+import { Toast } from '@/components/toast/Toast';
+import { theme } from '@/core/theme';
+import { showAlert } from '@/platform/alert';
+import type { Group } from '../types';
+
+const done = <StatusIcon status="success" color={theme.colors.success[200]} />;
+
+export const appMessages: Group = {
+  name: 'Messages',
+  about: 'What the app tells and asks, each opened by its button.',
+  examples: [
+    {
+      state: 'SimpleModal',
+      sample: (
+        <Opened title="Uma resposta">
+          {(isOpen, close) => (
+            <SimpleModal
+              modalVisible={isOpen}
+              modalMessage="Ops!"
+              subtitle="Não foi possível entrar. Confira seus dados e tente de novo."
+              onPress={close}
+            />
+          )}
+        </Opened>
+      ),
+    },
+    {
+      state: 'SimpleModal, twoButtons',
+      sample: (
+        <Opened title="Duas respostas">
+          {(isOpen, close) => (
+            <SimpleModal
+              modalVisible={isOpen}
+              modalMessage="Deseja sair do App?"
+              twoButtons
+              titleButton1="Não"
+              onPress1={close}
+              titleButton2="Sim"
+              onPress2={close}
+            />
+          )}
+        </Opened>
+      ),
+    },
+    {
+      state: 'AuthConfirmationModal',
+      sample: (
+        <Opened title="Confirmação">
+          {(isOpen, close) => (
+            <AuthConfirmationModal
+              visible={isOpen}
+              onChangeVisible={close}
+              title="Ative sua conta"
+              description="Sua conta ainda não foi ativada. Quer fazer isso agora?"
+              textPrimaryButton="Ativar conta"
+              onPressPrimaryButton={close}
+              textSecondaryButton="Agora não"
+              onPressSecondaryButton={close}
+            />
+          )}
+        </Opened>
+      ),
+    },
+    { state: 'showAlert', sample: <Button title="Alerta" onPress={askForFile} /> },
+    {
+      state: 'SlideNotificationModal',
+      sample: (
+        <Opened title="Permissão">
+          {(isOpen, close) => (
+            <SlideNotificationModal
+              visible={isOpen}
+              titleButton1="Permitir"
+              onPress2={close}
+              titleButton2="Agora não"
+              onPress1={close}
+            />
+          )}
+        </Opened>
+      ),
+    },
+    {
+      state: 'SlideNotificationModal, atendimentoIniciadoStatus',
+      sample: (
+        <Opened title="Consulta">
+          {(isOpen) => (
+            <SlideNotificationModal
+              atendimentoIniciadoStatus
+              visible={isOpen}
+              atendance={[['1', { filaAtendimento: { nomeProfissional: 'ana souza' } }]]}
+              routeName={null}
+              text="Estamos te direcionando para a sala de espera."
+            />
+          )}
+        </Opened>
+      ),
+    },
+    {
+      state: 'AlertModal',
+      sample: (
+        <Opened title="Faixa">
+          {(isOpen) => <AlertModal isVisible={isOpen} title="Código inválido." status="danger" />}
+        </Opened>
+      ),
+    },
+    {
+      state: 'Toast',
+      sample: (
+        <Opened title="Aviso">
+          {(isOpen, close) => <Toast show={isOpen} close={close} message="Código enviado." svg={done} />}
+        </Opened>
+      ),
+    },
+  ],
+};
+
+type OpenedProps = { title: string; children: (isOpen: boolean, close: () => void) => ReactNode };
+
+function Opened({ title, children }: OpenedProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View>
+      <Button title={title} size="sm" outline onPress={() => setIsOpen(!isOpen)} />
+      {children(isOpen, () => setIsOpen(false))}
+    </View>
+  );
+}
+
+function askForFile() {
+  showAlert({
+    title: 'Enviar um arquivo',
+    message: 'De onde ele vem?',
+    buttons: [{ text: 'Câmera' }, { text: 'Galeria' }, { text: 'Cancelar', style: 'cancel' }],
+  });
+}
