@@ -1,0 +1,72 @@
+package expo.modules.activitystarter
+
+import android.app.Activity
+import android.content.Context
+import android.content.Intent
+import android.net.Uri
+import android.os.Build
+import android.provider.Settings
+import expo.modules.kotlin.Promise
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.functions.Queues
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+private const val OVERLAY_REQUEST = 7301
+
+/** Brings the app to the front when a professional calls, also when it is closed. */
+class ActivityStarterModule : Module() {
+  private val context: Context
+    get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+
+  private val activity: Activity?
+    get() = appContext.currentActivity
+
+  private var overlayQuestion: Promise? = null
+
+  override fun definition() = ModuleDefinition {
+    Name("ActivityStarter")
+
+    AsyncFunction("wakeUpApp") { options: Map<String, String> ->
+      openApp(options)
+      // The system refuses in silence, so only the rights of the app tell whether it came.
+      Build.VERSION.SDK_INT < Build.VERSION_CODES.Q || Settings.canDrawOverlays(context)
+    }
+
+    AsyncFunction("bringToFront") {
+      openApp(emptyMap())
+    }
+
+    AsyncFunction("askForDisplayOverOtherAppsPermission") { promise: Promise ->
+      val asking = activity ?: throw Exceptions.MissingActivity()
+      if (Settings.canDrawOverlays(context)) {
+        promise.resolve(true)
+      } else {
+        val page = Uri.parse("package:" + context.packageName)
+        asking.startActivityForResult(Intent(Settings.ACTION_MANAGE_OVERLAY_PERMISSION, page), OVERLAY_REQUEST)
+        overlayQuestion?.resolve(false)
+        overlayQuestion = promise
+      }
+    }.runOnQueue(Queues.MAIN)
+
+    // The settings page gives no answer of its own: what holds after it does.
+    OnActivityResult { _, result ->
+      if (result.requestCode == OVERLAY_REQUEST) {
+        overlayQuestion?.resolve(Settings.canDrawOverlays(context))
+        overlayQuestion = null
+      }
+    }
+
+    AsyncFunction("showOverLockScreen") { isShown: Boolean ->
+      LockScreen.isCovered = isShown
+      activity?.let(LockScreen::applyTo)
+    }.runOnQueue(Queues.MAIN)
+  }
+
+  private fun openApp(options: Map<String, String>) {
+    val intent = context.packageManager.getLaunchIntentForPackage(context.packageName) ?: return
+    intent.addFlags(Intent.FLAG_ACTIVITY_NEW_TASK or Intent.FLAG_ACTIVITY_REORDER_TO_FRONT)
+    for ((name, value) in options) intent.putExtra(name, value)
+    context.startActivity(intent)
+  }
+}

@@ -1,0 +1,24 @@
+package expo.modules.activitystarter
+
+import android.app.Activity
+import android.os.Build
+import android.view.WindowManager
+
+/**
+ * Whether the app stands in front of a locked screen. It may only while a call rings: whoever picks up
+ * the phone would otherwise see the patient's record.
+ */
+internal object LockScreen {
+  var isCovered = false
+
+  fun applyTo(activity: Activity) {
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O_MR1) {
+      activity.setShowWhenLocked(isCovered)
+      activity.setTurnScreenOn(isCovered)
+      return
+    }
+    @Suppress("DEPRECATION")
+    val flags = WindowManager.LayoutParams.FLAG_SHOW_WHEN_LOCKED or WindowManager.LayoutParams.FLAG_TURN_SCREEN_ON
+    if (isCovered) activity.window.addFlags(flags) else activity.window.clearFlags(flags)
+  }
+}
