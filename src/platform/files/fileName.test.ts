@@ -1,0 +1,15 @@
+import { extensionOf, fileNameFor } from './fileName';
+
+const file = { url: '', extension: 'pdf', filename: 'Receita médica.', idAtendimento: 12, key: 'a/../b' };
+
+it.each([
+  ['every part is in the name', file, 'Receita_m_dica__12_a____b_1_2'],
+  ['a file may have no name', { ...file, filename: '' }, '12_a____b_1_2'],
+  ['a missing part keeps its place', { url: '', extension: 'pdf', key: 7 }, 'undefined_7_1_2'],
+])('%s', (_, given, name) => {
+  expect(fileNameFor(given, '1-2')).toBe(name);
+});
+
+it('lets no extension lead to another folder', () => {
+  expect(extensionOf({ url: '', extension: 'pdf/../../x' })).toBe('pdfx');
+});

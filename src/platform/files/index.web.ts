@@ -1,0 +1,20 @@
+import { extensionOf, fileNameFor } from './fileName';
+import type { Files } from './types';
+
+async function fetchFile(url: string) {
+  const answer = await fetch(url);
+  if (!answer.ok) throw new Error(`The file could not be fetched: ${answer.status}`);
+  return answer.blob();
+}
+
+export const { downloadFile }: Files = {
+  async downloadFile(file) {
+    const blob = await fetchFile(file.url).catch(() => fetchFile(file.url));
+    const link = document.createElement('a');
+    link.href = URL.createObjectURL(blob);
+    link.download = `${fileNameFor(file, crypto.randomUUID())}.${extensionOf(file)}`;
+    link.click();
+    // The browser reads it a moment later.
+    setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+  },
+};
