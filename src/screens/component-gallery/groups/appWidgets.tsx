@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { Doctor } from '@/assets/professionals/professionals';
 import { Button } from '@/components/button/Button';
 import { Header } from '@/components/header/Header';
@@ -98,10 +97,16 @@ function Done() {
 
 function MenuRow(texts: { title: string; subtitle?: string }) {
   return (
-    <View style={styles.row}>
-      <MenuRowButton {...texts} Svg={<Doctor />} width="100%" minHeight={64} margin={0} marginBottom={0} />
-    </View>
+    <MenuRowButton
+      {...texts}
+      Svg={<Doctor />}
+      width="100%"
+      minHeight={64}
+      margin={0}
+      marginBottom={0}
+      borderWidth={1}
+      borderRadius={8}
+      borderColor="#E6E6F0"
+    />
   );
 }
-
-const styles = StyleSheet.create({ row: { borderWidth: 1, borderColor: '#E6E6F0', borderRadius: 8 } });

@@ -1,0 +1,93 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { type ComponentProps, useState } from 'react';
+import { Inputfield } from './Inputfield';
+
+type Props = Omit<ComponentProps<typeof Inputfield>, 'icon' | 'handlePress' | 'iconLabel' | 'label'>;
+
+const onChangeText = jest.fn();
+
+function Form({ value: initial = '', ...rest }: Props) {
+  const [value, setValue] = useState(initial);
+  const change = (text: string) => {
+    onChangeText(text);
+    setValue(text);
+  };
+  return <Inputfield label="Campo" {...rest} value={value} onChangeText={change} />;
+}
+
+const field = () => screen.getByLabelText('Campo');
+
+/** As a phone reports it: the whole new text, and the caret behind what was typed. */
+const change = (text: string, caret = text.length) =>
+  fireEvent(field(), 'change', { nativeEvent: { text, selection: { start: caret, end: caret } } });
+
+beforeEach(() => onChangeText.mockClear());
+
+it('masks a number while it is typed and tells the form the masked text', async () => {
+  render(<Form maskType="phone" />);
+
+  await userEvent.type(field(), '11987654321');
+
+  expect(field()).toHaveDisplayValue('(11) 98765-4321');
+  expect(onChangeText).toHaveBeenLastCalledWith('(11) 98765-4321');
+});
+
+it('keeps the caret behind a digit that is typed into the middle', () => {
+  render(<Form maskType="phone" value="1198765432" />);
+
+  change('(11) 978765-432', 7);
+
+  expect(field()).toHaveDisplayValue('(11) 97876-5432');
+  expect(field().props.selection).toEqual({ start: 7, end: 7 });
+
+  fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: 2, end: 2 } } });
+  expect(field().props.selection).toBeUndefined();
+});
+
+it('follows the value that the form sets', () => {
+  const { rerender } = render(<Inputfield label="Campo" maskType="cpf" value="" />);
+
+  rerender(<Inputfield label="Campo" maskType="cpf" value="12345678901" />);
+  expect(field()).toHaveDisplayValue('123.456.789-01');
+
+  rerender(<Inputfield label="Campo" maskType="cpf" value="" />);
+  expect(field()).toHaveDisplayValue('123.456.789-01');
+});
+
+it('takes a CPF or an address in one field', () => {
+  render(<Form isMultipleMask />);
+  const steps: [typed: string, shown: string][] = [
+    ['123456789', '123456789'],
+    ['1234567890', '123.456.789-0'],
+    ['123.456.789-', '123.456.789'],
+    ['123.456.7890', '123.456.7890'],
+    ['123.456.78901', '123.456.789-01'],
+    ['123.456.789-012', '123.456.789-01'],
+    ['123.456.789-01@', '12345678901@'],
+    ['12345678901@mail.com', '12345678901@mail.com'],
+  ];
+  for (const [typed, shown] of steps) {
+    change(typed);
+    expect(field()).toHaveDisplayValue(shown);
+  }
+});
+
+it('says that it must be filled in once it is left empty, until the patient returns', () => {
+  render(<Form required />);
+
+  fireEvent(field(), 'focus');
+  fireEvent(field(), 'blur');
+  expect(screen.getByText('Este campo é obrigatório')).toBeOnTheScreen();
+
+  fireEvent(field(), 'focus');
+  expect(screen.queryByText('Este campo é obrigatório')).toBeNull();
+});
+
+it('shows a password only when asked to', async () => {
+  render(<Form password value="segredo" />);
+  expect(field().props.secureTextEntry).toBe(true);
+
+  await userEvent.press(screen.getByRole('button', { name: 'Mostrar senha' }));
+
+  expect(field().props.secureTextEntry).toBe(false);
+});

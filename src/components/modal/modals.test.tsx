@@ -1,0 +1,56 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { Modal } from 'react-native';
+import { AuthConfirmationModal } from './AuthConfirmationModal';
+import { SimpleModal } from './SimpleModal';
+
+const systemBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+
+it('a message stays until its own button has let the caller close it', async () => {
+  const onPress = jest.fn();
+  render(<SimpleModal modalVisible modalMessage="Ops!" subtitle="Tente de novo." onPress={onPress} />);
+
+  systemBack();
+  expect(onPress).not.toHaveBeenCalled();
+
+  await userEvent.press(screen.getByRole('button', { name: 'Ok' }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Ops!')).toBeOnTheScreen();
+});
+
+describe('a confirmation', () => {
+  const [dismiss, stay, leave] = [jest.fn(), jest.fn(), jest.fn()];
+  beforeEach(() => {
+    jest.clearAllMocks();
+    render(
+      <AuthConfirmationModal
+        visible
+        onChangeVisible={dismiss}
+        title="Sair da ativação?"
+        description="Seus dados não serão salvos."
+        textPrimaryButton="Continuar aqui"
+        onPressPrimaryButton={stay}
+        textSecondaryButton="Sair"
+        onPressSecondaryButton={leave}
+      />,
+    );
+  });
+
+  it.each([
+    ['Continuar aqui', stay],
+    ['Sair', leave],
+  ])('runs only the action of "%s"', async (name, action) => {
+    await userEvent.press(screen.getByRole('button', { name }));
+    expect([dismiss, stay, leave].filter((called) => called.mock.calls.length)).toEqual([action]);
+  });
+
+  it('is dismissed by the system back button', () => {
+    systemBack();
+    expect(dismiss).toHaveBeenCalledWith(false);
+  });
+
+  it('is dismissed by a tap on its own text', () => {
+    fireEvent(screen.getByText('Seus dados não serão salvos.'), 'responderRelease');
+    expect(dismiss).toHaveBeenCalledWith(false);
+    expect(stay).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,49 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import type { WebPageProps } from '@/platform/webPage/types';
+import { Recaptcha } from './Recaptcha';
+
+jest.useFakeTimers();
+
+let page: WebPageProps;
+jest.mock('@/platform/webPage', () => ({
+  WebPage: (props: WebPageProps) => {
+    page = props;
+    return null;
+  },
+}));
+
+const [onMessage, onCancel] = [jest.fn(), jest.fn()];
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  render(
+    <Recaptcha siteKey="key" baseUrl="https://app.example/" onMessage={onMessage} onCancel={onCancel} />,
+  );
+  act(() => page.onLoadEnd?.());
+});
+
+it('reports a silent page once, eight seconds after it has loaded', () => {
+  act(() => jest.advanceTimersByTime(7999));
+  expect(onMessage).not.toHaveBeenCalled();
+
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(onMessage.mock.calls).toEqual([['Timeout']]);
+});
+
+it('passes an answer on and reports nothing else', () => {
+  act(() => page.onMessage?.('token'));
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(onMessage.mock.calls).toEqual([['token']]);
+});
+
+it('reports nothing once it is gone', () => {
+  screen.unmount();
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(onMessage).not.toHaveBeenCalled();
+});
+
+it('leaves closing to its holder', async () => {
+  await userEvent.press(screen.getByText('Fechar', { includeHiddenElements: true }));
+  expect(onCancel).toHaveBeenCalledTimes(1);
+  expect(onMessage).not.toHaveBeenCalled();
+});
