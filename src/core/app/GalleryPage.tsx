@@ -2,6 +2,7 @@ import '@/core/i18n';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { loadFonts } from '@/assets/fonts/loadFonts';
+import { AlertHost } from '@/components/alert-host/AlertHost';
 import { ThemeProviderLocal } from '@/core/theme';
 import ComponentGallery from '@/screens/component-gallery/ComponentGallery';
 import { store } from '@/store';
@@ -16,6 +17,7 @@ export default function GalleryPage() {
       <SafeAreaProvider>
         <ThemeProviderLocal profile={null} askForColors={askNobody}>
           <ComponentGallery />
+          <AlertHost />
         </ThemeProviderLocal>
       </SafeAreaProvider>
     </Provider>
