@@ -23,8 +23,10 @@ export const WebPage: WebPageComponent = ({
     mediaPlaybackRequiresUserAction={false}
     // Android asks only about the page itself, iOS about its frames too.
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayOpen(url)}
-    onMessage={({ nativeEvent }) => {
-      if (mayOpen(nativeEvent.url)) onMessage?.(nativeEvent.data);
+    onMessage={({ nativeEvent: { url, data } }) => {
+      // Older Android phones call a page of our own "about:blank", whatever its address.
+      const isOwnPage = 'html' in source && url === 'about:blank';
+      if (isOwnPage || mayOpen(url)) onMessage?.(data);
     }}
     onLoadEnd={onLoadEnd}
     style={[{ backgroundColor: 'transparent' }, style]}
