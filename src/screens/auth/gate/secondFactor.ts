@@ -2,7 +2,7 @@ import { store } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { mfa } from '@/store/slices/mfa';
-import { selectSignedInUser } from '@/store/slices/user';
+import { selectChosenEntry } from '@/store/slices/user';
 
 /**
  * Decides whether the clinic wants a code before the home opens, and tells the rest of the app. It goes by
@@ -11,13 +11,9 @@ import { selectSignedInUser } from '@/store/slices/user';
 export function decideSecondFactor(): { kind: 'home' } | { kind: 'secondFactor' } {
   const state = store.getState();
   const isDemanded = Boolean(selectClinicData(state)?.flagHabilitarAutenticacaoDoisFatoresLoginPaciente);
-  const [chosen, signedIn] = [selectChosenProfile(state).paciente, selectSignedInUser(state).paciente];
+  const patient = { ...selectChosenEntry(state)?.usuario?.paciente, ...selectChosenProfile(state).paciente };
   store.dispatch(
-    mfa({
-      mfaActive: isDemanded,
-      userAuthenticated: false,
-      userEmail: chosen?.emailDescaracterizado ?? signedIn?.emailDescaracterizado,
-    }),
+    mfa({ mfaActive: isDemanded, userAuthenticated: false, userEmail: patient.emailDescaracterizado }),
   );
   return { kind: isDemanded ? 'secondFactor' : 'home' };
 }

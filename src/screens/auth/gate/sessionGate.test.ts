@@ -204,7 +204,7 @@ it('the newest pick wins, and a sign-out ends them all', async () => {
 it.each([
   ['signIn', { kind: 'home' }, undefined],
   ['startUp', { kind: 'home' }, false],
-  ['profileChoice', { kind: 'unreachable' }, undefined],
+  ['profileChoice', { kind: 'home' }, undefined],
 ] as const)('"orquilo", which checks nothing: %s', async (wayIn, leadsTo, mfaActive) => {
   jest.resetModules();
   process.env.EXPO_PUBLIC_BRAND = 'orquilo';
@@ -221,5 +221,5 @@ it.each([
 
   expect(platform.sent).toEqual([]);
   expect(fresh.store.getState().mfa.data.mfaActive).toBe(mfaActive);
-  expect(fresh.store.getState().chosenClinic.clinicToken).toBe(leadsTo.kind === 'home' ? 'ana' : '');
+  expect(fresh.store.getState().chosenClinic).toEqual({ chosenClinic: entry.usuario, clinicToken: 'ana' });
 });

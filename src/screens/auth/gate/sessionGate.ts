@@ -72,8 +72,6 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 /**
  * Takes one patient from the sign-in to the door of the home: is the session good, are the clinic's terms
  * accepted, does the clinic want a second factor. One run at a time: a newer one ends those before it.
- *
- * The platform of "orquilo" checks no tokens, so there the choice among profiles is always "unreachable".
  */
 export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Admission> {
   newestRun += 1;
@@ -83,24 +81,22 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Admi
   const { entry = {}, clinic } = candidate;
   const token = candidate.token ?? entry.token;
 
-  if (ThemeAssets.appType === 'orquilo' && wayIn !== 'profileChoice') return enterUnchecked(candidate, wayIn);
+  if (ThemeAssets.appType === 'orquilo') return enterUnchecked(candidate, wayIn);
 
   const check = await checkToken(token, way.judge);
   if (isOvertaken()) return { kind: 'overtaken' };
   if (check.kind === 'unanswered') return { kind: 'unreachable' };
 
   const refusal = { kind: 'refused', msg: check.msg, isSessionOver: check.kind === 'unauthorized' } as const;
-  const isPass = check.kind === 'accepted' || (wayIn === 'termsAccepted' && entry.usuario?.origin === 'OQ');
+  // Patients of this origin have no token that the check would know, but a session of theirs can still be over.
+  const isExempt = wayIn === 'termsAccepted' && entry.usuario?.origin === 'OQ' && check.kind === 'refused';
+  const isPass = check.kind === 'accepted' || isExempt;
   const profile = (check.kind === 'accepted' && check.object) || clinic;
   const expected = entry.usuario?.paciente?.id ?? clinic?.idDoPaciente;
   if (!isPass || !profile || !isPatient(profile.idDoPaciente, expected)) return refusal;
 
   store.dispatch(signInSetTokenUserOfMultiprofile({ token }));
-  if (way.setsUser) {
-    const multiUser = selectProfiles(store.getState());
-    const user = signedInUserOf(entry);
-    store.dispatch(signInSuccess({ token, user, multiUserLength: multiUser.length, multiUser }));
-  }
+  if (way.setsUser) setUser(entry, token);
 
   if (way.hasTermsCheck) {
     const terms = await checkTerms(token);
@@ -119,10 +115,17 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Admi
   return decideSecondFactor();
 }
 
+function setUser(entry: ProfileEntry, token?: string) {
+  const multiUser = selectProfiles(store.getState());
+  const user = signedInUserOf(entry);
+  store.dispatch(signInSuccess({ token, user, multiUserLength: multiUser.length, multiUser }));
+}
+
 /** Where the platform has neither the checks nor a configuration, the sign-in itself is the pass. */
 function enterUnchecked({ entry = {}, token, clinic }: Candidate, wayIn: WayIn): Admission {
   const session = entry.authorization ?? token ?? entry.token;
   store.dispatch(signInSetTokenUserOfMultiprofile({ token: session }));
+  if (ways[wayIn].setsUser) setUser(entry, session);
   store.dispatch(chosenClinicc(entry.usuario ?? clinic, session));
   store.dispatch(getClinicConfig(session));
   return wayIn === 'startUp' ? decideSecondFactor() : { kind: 'home' };

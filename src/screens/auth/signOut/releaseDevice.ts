@@ -10,8 +10,10 @@ import { selectClinicToken } from '@/store/slices/chosenClinic';
  * the next person to hold the phone would get them; the patient is told and stays where she is.
  */
 export async function releaseDevice(): Promise<boolean> {
-  if (ThemeAssets.appType === 'orquilo') return true;
-  const answer = await removeDevice(selectClinicToken(store.getState()));
+  const token = selectClinicToken(store.getState());
+  // Without a patient in use nobody could be called here.
+  if (ThemeAssets.appType === 'orquilo' || !token) return true;
+  const answer = await removeDevice(token);
   if (answer.kind !== 'unanswered') return true;
   showAlert({ title: t('auth:login.connectionProblem') });
   return false;
