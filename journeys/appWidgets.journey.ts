@@ -34,7 +34,8 @@ test('a message takes the keyboard and gives it back', async ({ page }) => {
   const dialog = page.getByRole('dialog');
   const open = async (name: string) => {
     await messages.getByRole('button', { name }).click();
-    await expect(dialog).toBeVisible();
+    // Waits until the message has arrived.
+    await dialog.getByRole('button').first().click({ trial: true });
   };
 
   await open('Duas respostas');
