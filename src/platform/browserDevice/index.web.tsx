@@ -11,10 +11,11 @@ export function BrowserDevice() {
 
   return (
     <>
+      {/* Attributes, for a text would be found beside what the patient reads. */}
       <ol hidden data-testid="device-steps">
         {steps.map((step, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the list only grows.
-          <li key={index}>{step}</li>
+          <li key={index} data-step={step} />
         ))}
       </ol>
       <View style={styles.notices} pointerEvents="box-none">
