@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ScheduledQueueList } from '@/core/api/types';
 import { ThemePalette } from '@/core/brand';
 import { waysEnum } from '@/core/codes';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { navigate, type RootRoutes } from '@/core/navigation';
 import { getSpecialistLabel } from '../professional-types/specialistTexts';
 import { ProfessionalPhoto } from './ProfessionalPhoto';
@@ -71,9 +72,6 @@ export function ScheduledNotice({ visible, atendance, routeName, text }: Schedul
     </Sheet>
   );
 }
-
-const capitalizeWords = (name: string) =>
-  name.toLowerCase().replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', padding: 16, paddingTop: 24 },

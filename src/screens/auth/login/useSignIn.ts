@@ -7,6 +7,7 @@ import { ThemeAssets } from '@/core/brand';
 import { waysEnum } from '@/core/codes';
 import type { AuthRoutes, RootRoutes } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
+import { offerRetry } from '../gate/offerRetry';
 import { type Landing, signInAndEnter } from './signInAndEnter';
 import { validateCpfOrEmail } from './validateCpfOrEmail';
 
@@ -59,13 +60,7 @@ export function useSignIn() {
   function land(landing: Landing) {
     switch (landing.kind) {
       case 'unreachable':
-        return showAlert({
-          title: t('auth:login.connectionProblem'),
-          buttons: [
-            { text: t('auth:login.cancel'), style: 'cancel' },
-            { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: signIn },
-          ],
-        });
+        return offerRetry(signIn);
       case 'refused':
         return showAlert({ title: t('auth:login.authFail'), message: landing.msg });
       case 'profileChoice':

@@ -1,0 +1,129 @@
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, View } from 'react-native';
+import { HandleExitApp } from '@/components/handle-exit-app/HandleExitApp';
+import { Link } from '@/components/link/Link';
+import { Loader } from '@/components/loader/Loader';
+import { Logo } from '@/components/logo/Logo';
+import { SimpleModal } from '@/components/modal/SimpleModal';
+import { Text } from '@/components/text/Text';
+import { VersionFooter } from '@/components/version-footer/VersionFooter';
+import type { ProfileEntry } from '@/core/api/types';
+import { makeStyles } from '@/core/theme';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
+import { selectIsSignInUnanswered, selectSignInMessage } from '@/store/slices/auth';
+import { modalOut, selectIsSignInFailureShown } from '@/store/slices/modal';
+import { selectProfiles } from '@/store/slices/user';
+import { ProfileCard } from './ProfileCard';
+import { SpecialtiesSheet } from './SpecialtiesSheet';
+import { type ChoiceNavigation, useProfileChoice } from './useProfileChoice';
+import { useRelogin } from './useRelogin';
+
+type MultiprofileParams = { showModal?: boolean; refreshMultiprofile?: boolean };
+
+/** One login, several patients: whose clinic does she want to enter? */
+export default function Multiprofile() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const navigation = useNavigation<ChoiceNavigation>();
+  const { showModal } = (useRoute().params ?? {}) as MultiprofileParams;
+  const profiles = useAppSelector(selectProfiles);
+  const { chooseProfile, busyIndex, refusal, closeRefusal } = useProfileChoice();
+  const isRefreshing = useRefresh();
+  const [explained, setExplained] = useState<ProfileEntry>();
+  const hasSheet = profiles.some(({ flagDesabilitarHub }) => flagDesabilitarHub);
+  useRelogin(busyIndex !== undefined);
+
+  function askForHelp() {
+    logCustomEvent('Pac_MultiPerfil_Ajuda');
+    navigation.navigate('Zendesk', {});
+  }
+
+  const renderProfiles = () =>
+    profiles.map(
+      (entry, index) =>
+        entry.usuario && (
+          <ProfileCard
+            key={entry.usuario.paciente?.id ?? index}
+            entry={entry}
+            isBusy={index === busyIndex}
+            onChoose={() => chooseProfile(entry, index)}
+            onShowSpecialties={hasSheet ? () => setExplained(entry) : undefined}
+          />
+        ),
+    );
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Logo style={styles.logo} />
+        <Text role="heading" aria-level={1} face="bold" size="title" style={styles.title}>
+          {t('auth:multiprofile.whatAccount')}
+        </Text>
+        <View style={styles.list}>
+          {isRefreshing ? <Loader loading outline size="lg" style={styles.loader} /> : renderProfiles()}
+        </View>
+        <Link label={t('auth:multiprofile.needHelp')} onPress={askForHelp} />
+        <VersionFooter />
+      </ScrollView>
+      <SpecialtiesSheet entry={explained} onClose={() => setExplained(undefined)} />
+      <SimpleModal modalVisible={refusal !== ''} subtitle={refusal} onPress={closeRefusal} />
+      <SessionError />
+      <HandleExitApp showModal={showModal} />
+    </View>
+  );
+}
+
+/** Gives the silent sign-in a moment before anybody picks from the old list. */
+function useRefresh() {
+  const navigation = useNavigation<ChoiceNavigation>();
+  const { refreshMultiprofile } = (useRoute().params ?? {}) as MultiprofileParams;
+  const [isRefreshing, setIsRefreshing] = useState(Boolean(refreshMultiprofile));
+
+  useEffect(() => {
+    if (!isRefreshing) return;
+    const handleRefresh = () => {
+      setIsRefreshing(false);
+      navigation.setParams({ refreshMultiprofile: false });
+    };
+    const timer = setTimeout(handleRefresh, 2000);
+    return () => clearTimeout(timer);
+  }, [isRefreshing, navigation]);
+
+  return isRefreshing;
+}
+
+function SessionError() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
+  const isRaised = useAppSelector(selectIsSignInFailureShown);
+  const isUnanswered = useAppSelector(selectIsSignInUnanswered);
+  const connectionProblem = useAppSelector(selectSignInMessage);
+
+  return (
+    <SimpleModal
+      modalVisible={isInFront && isRaised}
+      subtitle={isUnanswered ? connectionProblem : t('others:magicLinks.error')}
+      onPress={() => dispatch(modalOut())}
+    />
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.common.white },
+  page: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingTop: 32,
+  },
+  logo: { marginBottom: 24 },
+  title: { marginBottom: 24, paddingHorizontal: 16, textAlign: 'center' },
+  list: { flexGrow: 1, gap: 16 },
+  loader: { marginTop: 48 },
+}));

@@ -1,0 +1,107 @@
+import { Touchable } from 'kairu-app-components/shared';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { Link } from '@/components/link/Link';
+import { Loader } from '@/components/loader/Loader';
+import { Text } from '@/components/text/Text';
+import type { ProfileEntry } from '@/core/api/types';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
+import { makeStyles, useColors } from '@/core/theme';
+import { professionalTypesOf } from './professionalTypes';
+
+type Props = {
+  entry: ProfileEntry;
+  isBusy: boolean;
+  onChoose: () => void;
+  /** Given where the types stand in a sheet of their own instead of on the card. */
+  onShowSpecialties?: () => void;
+};
+
+/** One of the login's patients, with the clinic that looks after them and what it offers. */
+export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { paciente, nome, clinica } = entry.usuario ?? {};
+  const name = capitalizeWords(paciente?.nomeSocial || nome || '');
+  const types = onShowSpecialties
+    ? []
+    : professionalTypesOf(entry).map(({ descricaoGeral }) => descricaoGeral);
+
+  return (
+    <View style={styles.card}>
+      <Touchable
+        aria-label={[name, clinica?.nome, ...types].filter(Boolean).join(', ')}
+        aria-busy={isBusy}
+        onPress={onChoose}
+        style={styles.choice}
+      >
+        <View style={styles.texts}>
+          <Text face="bold" size="subtitle">
+            {name}
+          </Text>
+          <Text style={styles.clinic}>{clinica?.nome}</Text>
+          {types.length > 0 && (
+            <Text face="semiBold" size="small" style={styles.offer}>
+              {t('auth:multiprofile.specialtiesAvailable')}
+            </Text>
+          )}
+          {types.map((type) => (
+            <View key={type} style={styles.type}>
+              <View style={styles.bullet} />
+              <Text size="small" style={styles.typeName}>
+                {type}
+              </Text>
+            </View>
+          ))}
+        </View>
+        {isBusy ? <Loader loading outline /> : <Arrow />}
+      </Touchable>
+      {onShowSpecialties && (
+        <Link
+          label={t('auth:multiprofile.seeSpecialties')}
+          fontSize={14}
+          onPress={onShowSpecialties}
+          customStyle
+          style={styles.more}
+          textStyle={styles.moreText}
+        />
+      )}
+    </View>
+  );
+}
+
+function Arrow() {
+  const { primary } = useColors();
+  return (
+    <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
+      <Circle cx={12} cy={12} r={11} stroke={primary[300]} strokeWidth={1.5} />
+      <Path
+        d="M7 12h10M13 8l4 4-4 4"
+        stroke={primary[300]}
+        strokeWidth={1.5}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  card: {
+    borderWidth: 1,
+    borderColor: colors.neutral[200],
+    borderRadius: 12,
+    backgroundColor: colors.common.white,
+  },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  texts: { flex: 1 },
+  clinic: { color: colors.neutral[300] },
+  offer: { marginTop: 8 },
+  type: { flexDirection: 'row' },
+  // Drawn: the typeface has no such sign, and old phones have no other that does.
+  bullet: { width: 5, height: 5, marginTop: 9, borderRadius: 3, backgroundColor: colors.neutral[500] },
+  typeName: { flex: 1, marginLeft: 8 },
+  more: { alignSelf: 'flex-start', marginTop: -4, marginLeft: 16, marginBottom: 16 },
+  moreText: { textDecorationLine: 'underline' },
+}));

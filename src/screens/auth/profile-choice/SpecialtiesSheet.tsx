@@ -1,0 +1,108 @@
+import { Touchable } from 'kairu-app-components/shared';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { Button } from '@/components/button/Button';
+import { StartIconDrawing } from '@/components/header/icons';
+import { Sheet } from '@/components/slide-notification-modal/Sheet';
+import { Text } from '@/components/text/Text';
+import type { ProfileEntry, ServiceRecord } from '@/core/api/types';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
+import { makeStyles, useColors } from '@/core/theme';
+import { professionalTypesOf } from './professionalTypes';
+
+type Props = { entry?: ProfileEntry; onClose: () => void };
+
+/** What the clinic of one profile offers, each type with its explanation. */
+export function SpecialtiesSheet({ entry, onClose }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [openId, setOpenId] = useState<string>();
+  const patient = entry?.usuario?.paciente;
+
+  function close() {
+    setOpenId(undefined);
+    onClose();
+  }
+
+  return (
+    <Sheet isVisible={Boolean(entry)} label={t('auth:multiprofile.specialties')} onRequestClose={close}>
+      <View style={styles.header}>
+        <Text role="heading" face="bold" size="subtitle">
+          {t('auth:multiprofile.specialties')}
+        </Text>
+        <Touchable aria-label={t('controls:close')} onPress={close} reach={10}>
+          <StartIconDrawing icon="close" />
+        </Touchable>
+      </View>
+      <View style={styles.content}>
+        <View style={styles.patient}>
+          <Text face="bold">{patient?.nome}</Text>
+          <Text size="small">{patient?.clinica?.nome}</Text>
+          <Text size="small">
+            {t('auth:multiprofile.profile')} {capitalizeWords(patient?.titularidade ?? '')}
+          </Text>
+        </View>
+        <Text face="semiBold">{t('auth:multiprofile.specialtiesAvailableToYou')}</Text>
+        <View>
+          {entry &&
+            professionalTypesOf(entry).map((type) => (
+              <Specialty
+                key={type.id}
+                {...type}
+                isOpen={type.id === openId}
+                onPress={() => setOpenId(type.id === openId ? undefined : type.id)}
+              />
+            ))}
+        </View>
+        <Button title={t('auth:multiprofile.understand')} onPress={close} fullWidth />
+      </View>
+    </Sheet>
+  );
+}
+
+type SpecialtyProps = ServiceRecord & { isOpen: boolean; onPress: () => void };
+
+function Specialty({ descricaoGeral, descricaoServico, isOpen, onPress }: SpecialtyProps) {
+  const styles = useStyles();
+  const colors = useColors();
+  return (
+    <View style={styles.specialty}>
+      <Touchable aria-expanded={isOpen} onPress={onPress} style={styles.label}>
+        <Text style={styles.labelText}>{descricaoGeral}</Text>
+        <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
+          <Path
+            d={isOpen ? 'M6 15l6-6 6 6' : 'M6 9l6 6 6-6'}
+            stroke={colors.primary[300]}
+            strokeWidth={2}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </Svg>
+      </Touchable>
+      {isOpen && (
+        <Text size="small" style={styles.description}>
+          {descricaoServico}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.neutral[100],
+  },
+  content: { gap: 16, padding: 16 },
+  patient: { padding: 16, borderRadius: 8, backgroundColor: colors.primary[100] },
+  specialty: { borderBottomWidth: 1, borderBottomColor: colors.neutral[100] },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48, paddingVertical: 8 },
+  labelText: { flex: 1 },
+  description: { paddingBottom: 12, color: colors.neutral[300] },
+}));

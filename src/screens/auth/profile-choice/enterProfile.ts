@@ -1,0 +1,50 @@
+import { rememberedCredentials } from '@/core/api/credentials';
+import { entryOf } from '@/core/api/profile';
+import type { ProfileEntry } from '@/core/api/types';
+import { store } from '@/store';
+import { selectIsSigningIn, signInEnded } from '@/store/slices/auth';
+import { modalIn, modalOut } from '@/store/slices/modal';
+import { selectProfiles } from '@/store/slices/user';
+import { requestSignIn } from '../gate/requestSignIn';
+import { type Admission, passGate } from '../gate/sessionGate';
+import { fullSignOut } from '../signOut/fullSignOut';
+
+let newestChoice = 0;
+
+/** Takes one of the login's patients through the session gate. The last one chosen wins. */
+export async function enterProfile(entry: ProfileEntry): Promise<Admission> {
+  newestChoice += 1;
+  const choice = newestChoice;
+  // Ending later, a silent sign-in would bring back the patient in use until now.
+  if (selectIsSigningIn(store.getState())) store.dispatch(signInEnded());
+
+  const admission = await passGate({ entry }, 'profileChoice');
+  if (admission.kind !== 'refused' || !admission.isSessionOver) return admission;
+
+  // An app that has been open for days still lists the sessions of its last sign-in.
+  const { password } = await rememberedCredentials.read();
+  if (choice !== newestChoice) return { kind: 'overtaken' };
+  if (!password) return admission;
+  const outcome = await requestSignIn({});
+  if (choice !== newestChoice) return { kind: 'overtaken' };
+  if (outcome === 'unanswered') {
+    store.dispatch(modalOut());
+    return { kind: 'unreachable' };
+  }
+  const renewed = entryOf(selectProfiles(store.getState()), entry.usuario?.paciente?.id);
+  return outcome === 'accepted' && renewed ? passGate({ entry: renewed }, 'profileChoice') : admission;
+}
+
+const readingTime = 2000;
+
+/** Says that the session is over and leads to the login, unless another choice or sign-in has begun by then. */
+export function leaveOverSession() {
+  const choice = newestChoice;
+  const profiles = selectProfiles(store.getState());
+  store.dispatch(modalIn());
+  setTimeout(() => {
+    const state = store.getState();
+    if (choice !== newestChoice || selectIsSigningIn(state) || selectProfiles(state) !== profiles) return;
+    fullSignOut(['Splash']);
+  }, readingTime);
+}

@@ -1,0 +1,35 @@
+import type { ProfileEntry, ServiceRecord } from '@/core/api/types';
+import { t } from '@/core/i18n';
+
+const listedTypes = [
+  'MEDICO',
+  'ENFERMEIRO',
+  'PSICOLOGO_ORQUILO',
+  'NUTRICIONISTA',
+  'ASSISTENTE_SOCIAL',
+  'DENTISTA',
+  'FISIOTERAPEUTA',
+  'FONOAUDIOLOGO',
+];
+
+/** The professional types that the clinic of a profile offers, as far as the choice names them. */
+export function professionalTypesOf({ servicosClinica }: ProfileEntry): ServiceRecord[] {
+  const services = Object.values(servicosClinica ?? {}).filter((service) => service?.habilitado);
+  const types = services.filter(
+    (service): service is ServiceRecord =>
+      listedTypes.includes(service?.id ?? '') && (service?.id !== 'MEDICO' || !!service.atendimentoAgendado),
+  );
+  const doctor = servicosClinica?.servicoMedico;
+  if (doctor?.id === 'MEDICO' && doctor.habilitado && doctor.atendimentoImediato) types.push(immediateCare());
+  return sortData(types);
+}
+
+/** No service of its own at the platform: a doctor who can be seen at once. */
+const immediateCare = (): ServiceRecord => ({
+  id: 'ATENDIMENTO_IMEDIATO',
+  descricaoGeral: t('auth:multiprofile.imediateAttendance'),
+  descricaoServico: t('auth:multiprofile.imediateAttendanceDescription'),
+});
+
+const sortData = (types: ServiceRecord[]) =>
+  types.sort(({ id: first = '' }, { id: second = '' }) => (first < second ? -1 : 1));

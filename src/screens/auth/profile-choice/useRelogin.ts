@@ -1,0 +1,51 @@
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { rememberedCredentials } from '@/core/api/credentials';
+import { store } from '@/store';
+import { signInRequest } from '@/store/slices/auth';
+import { resetTriage } from '@/store/slices/triage';
+import type { ChoiceNavigation } from './useProfileChoice';
+
+type Opening = {
+  hasLink: boolean;
+  fromLogin?: boolean;
+  labelPerfis?: string;
+  stack: { index: number; routes: { name: string }[] };
+};
+
+/** Whether the list may be old: it isn't where a sign-in or a link has just brought it. */
+export function isReloginDue({ hasLink, fromLogin, labelPerfis, stack }: Opening, isFirstFocus: boolean) {
+  if (hasLink || fromLogin) return false;
+  // Roads of this length end in a sign-in of their own, unless the menu or the home stands in them.
+  if (stack.index === 4) return Boolean(labelPerfis) || !isFirstFocus;
+  if (stack.index === 5) return stack.routes[4]?.name === 'BottomTabs';
+  return true;
+}
+
+/** Signs in silently with what the phone remembers, so that the list holds fresh sessions. */
+export function useRelogin(isChoosing: boolean) {
+  const navigation = useNavigation<ChoiceNavigation>();
+  const params = useRoute().params as Pick<Opening, 'fromLogin' | 'labelPerfis'> | undefined;
+  const isInFront = useIsFocused();
+  const isFirstFocus = useRef(true);
+  // What counts is how the screen was first opened.
+  const [opening] = useState<Opening>(() => ({
+    hasLink: Boolean(store.getState().magicLinks.magicLink),
+    fromLogin: params?.fromLogin,
+    labelPerfis: params?.labelPerfis,
+    stack: navigation.getState(),
+  }));
+
+  const relogin = useEffectEvent(() => {
+    if (isChoosing || !navigation.isFocused()) return;
+    store.dispatch(signInRequest({ navigation, navigationState: opening.stack }));
+  });
+
+  useEffect(() => {
+    if (!isInFront) return;
+    store.dispatch(resetTriage());
+    const isDue = isReloginDue(opening, isFirstFocus.current);
+    isFirstFocus.current = false;
+    if (isDue) rememberedCredentials.read().then(({ password }) => password && relogin());
+  }, [isInFront, opening]);
+}

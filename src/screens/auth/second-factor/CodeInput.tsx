@@ -1,0 +1,88 @@
+import { type Ref, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type TextInput, useWindowDimensions, View } from 'react-native';
+import { CodeField, Cursor, useClearByFocusCell } from 'react-native-confirmation-code-field';
+import { Text } from '@/components/text/Text';
+import { makeStyles } from '@/core/theme';
+
+export const codeLength = 6;
+
+type Props = {
+  ref: Ref<TextInput>;
+  value: string;
+  onChange: (code: string) => void;
+  /** The last character is there: the keyboard may go. */
+  onFilled: () => void;
+  isLocked: boolean;
+};
+
+/** What the field holds after a change. Whoever types on into a full field begins a new code. */
+export function codeAfter(before: string, text: string): string {
+  const typed = text.replace(/\s/g, '');
+  const isNew = before.length === codeLength && typed.length > codeLength && typed.startsWith(before);
+  return (isNew ? typed.slice(codeLength) : typed).slice(0, codeLength);
+}
+
+/** One field, drawn as a cell for each character. It takes a whole code at once from the mail or the system. */
+export function CodeInput({ ref, value, onChange, onFilled, isLocked }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const isNarrow = useWindowDimensions().width < 368;
+  const [clearing, measureCell] = useClearByFocusCell({ value, setValue: onChange });
+  const [isInUse, setIsInUse] = useState(false);
+  // Typing goes to one cell, or to all of them when they are full.
+  const isNext = (index: number) =>
+    isInUse && !isLocked && (index === value.length || value.length === codeLength);
+
+  function change(text: string) {
+    const code = codeAfter(value, text);
+    onChange(code);
+    if (code.length === codeLength) onFilled();
+  }
+
+  return (
+    <CodeField
+      {...(isLocked ? undefined : clearing)}
+      ref={ref}
+      aria-label={t('auth:mfa.informCode')}
+      value={value}
+      onChangeText={change}
+      onFocus={() => setIsInUse(true)}
+      onBlur={() => setIsInUse(false)}
+      editable={!isLocked}
+      cellCount={codeLength}
+      // A code that is pasted with a blank before it would lose its end.
+      maxLength={undefined}
+      rootStyle={styles.cells}
+      renderCell={({ index, symbol }) => (
+        <View
+          key={index}
+          aria-hidden
+          onLayout={measureCell(index)}
+          style={[styles.cell, isNarrow && styles.narrowCell, isNext(index) && styles.focusedCell]}
+        >
+          <Text face="bold" size="title" maxFontSizeMultiplier={1.3}>
+            {symbol.toUpperCase()}
+            {isNext(index) && !symbol && <Cursor />}
+          </Text>
+        </View>
+      )}
+    />
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  cells: { alignSelf: 'center', justifyContent: 'center', gap: 8 },
+  cell: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 48,
+    borderWidth: 1,
+    borderColor: colors.neutral[200],
+    borderRadius: 8,
+    backgroundColor: colors.common.white,
+  },
+  narrowCell: { width: 40, height: 40 },
+  focusedCell: { borderColor: colors.primary[300] },
+}));

@@ -1,0 +1,53 @@
+import { isPatient } from '@/core/api/profile';
+import type { Id } from '@/core/api/types';
+import { keyValue } from '@/platform/keyValue';
+
+/** When a code was last mailed to a patient. The list belongs to the device and outlives every sign-in. */
+export type CodeRequest = { userId: Id; dateTime: string; authenticated: boolean };
+
+const name = '@rudovevivuve:mfaLastRequest';
+
+const lifetime = 300_000;
+/** How far a phone's clock may have been behind when the request was noted. */
+const tolerance = 60_000;
+
+function readAll(): CodeRequest[] {
+  try {
+    const list: unknown = JSON.parse(keyValue.read(name) ?? '[]');
+    return Array.isArray(list) ? list.filter(Boolean) : [];
+  } catch {
+    return [];
+  }
+}
+
+const readOthers = (patientId: Id) => readAll().filter(({ userId }) => !isPatient(userId, patientId));
+
+const write = (list: CodeRequest[]) => void keyValue.write(name, JSON.stringify(list));
+
+export const readCodeRequest = (patientId?: Id) =>
+  readAll().find(({ userId }) => isPatient(userId, patientId));
+
+export function addItemStorage(request: CodeRequest) {
+  write([...readOthers(request.userId), request]);
+}
+
+/** Notes whether the patient's last code has been used. */
+export function updateItemStorage(patientId: Id, authenticated: boolean) {
+  const request = readCodeRequest(patientId);
+  if (request) addItemStorage({ userId: patientId, dateTime: request.dateTime, authenticated });
+}
+
+export const deleteItemStorage = (patientId: Id) => write(readOthers(patientId));
+
+/** How long a mailed code can still be typed, in whole seconds; 0 where there is none. */
+export function secondsLeft(request: CodeRequest | undefined, now: number): number {
+  if (!request || request.authenticated) return 0;
+  const elapsed = now - Date.parse(request.dateTime);
+  // Written so that an unreadable time is an expired one.
+  if (!(elapsed >= -tolerance && elapsed <= lifetime)) return 0;
+  return Math.floor((lifetime - Math.max(0, elapsed)) / 1000);
+}
+
+/** "4:09" */
+export const formatSeconds = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;

@@ -1,0 +1,77 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { acceptTerms } from '@/core/api/terms';
+import type { ChosenProfile } from '@/core/api/types';
+import type { AuthRoutes, RootRoutes } from '@/core/navigation';
+import { store } from '@/store';
+import { selectAccountToken } from '@/store/slices/auth';
+import { selectProfiles } from '@/store/slices/user';
+import { type Admission, passGate } from '../gate/sessionGate';
+import { fullSignOut } from '../signOut/fullSignOut';
+
+export type TermsOfUseParams = {
+  /** Nothing but the login lies behind the terms. */
+  backToLogin?: boolean;
+  clinic?: ChosenProfile;
+  /** The session that was picked from several; a link brings none. */
+  clinicToken?: string;
+};
+
+type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'TermsOfUse'>;
+
+/** What a patient can do about her clinic's terms: accept them, or go back. */
+export function useTermsOfUse() {
+  const navigation = useNavigation<Navigation>();
+  const params = (useRoute().params ?? {}) as TermsOfUseParams;
+  const { backToLogin } = params;
+  const [step, setStep] = useState<'reading' | 'accepting' | 'failed'>('reading');
+
+  useEffect(() => {
+    if (!backToLogin) return;
+    return navigation.addListener('beforeRemove', (event) => {
+      if (event.data.action.type !== 'GO_BACK') return;
+      event.preventDefault();
+      leave();
+    });
+  }, [navigation, backToLogin]);
+
+  async function handleTermsOfUse() {
+    setStep('accepting');
+    const admission = await accept(params, navigation.isFocused);
+    setStep(admission.kind === 'refused' || admission.kind === 'unreachable' ? 'failed' : 'reading');
+    if (!navigation.isFocused()) return;
+    if (admission.kind === 'home') navigation.navigate('Home', { screen: 'BottomTabs' });
+    if (admission.kind === 'secondFactor') {
+      navigation.navigate('MFA', { fromMultiprofile: false, fromLogin: true, fromUseTerms: true });
+    }
+  }
+
+  return {
+    clinicName: params.clinic?.clinica?.nome,
+    step,
+    handleTermsOfUse,
+    closeMessage: () => setStep('reading'),
+    goBack: () => (backToLogin ? leave() : navigation.goBack()),
+  };
+}
+
+const leave = () => fullSignOut(['Splash']);
+
+async function accept(
+  { clinic, clinicToken }: TermsOfUseParams,
+  isStillWanted: () => boolean,
+): Promise<Admission> {
+  const state = store.getState();
+  const token = selectAccountToken(state);
+  const [entry, ...others] = selectProfiles(state);
+  const only = others.length === 0 ? entry : undefined;
+
+  const answer = await acceptTerms(token);
+  // Back among the profiles, she may have picked another one by now.
+  if (!isStillWanted()) return { kind: 'overtaken' };
+  const isExempt = answer.kind === 'refused' && only?.usuario?.origin === 'OQ';
+  if (answer.kind === 'unanswered') return { kind: 'unreachable' };
+  if (answer.kind !== 'accepted' && !isExempt) return { kind: 'refused', isSessionOver: false };
+  return passGate(only ? { entry: only, clinic } : { token: clinicToken ?? token, clinic }, 'termsAccepted');
+}
