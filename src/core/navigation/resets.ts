@@ -39,3 +39,18 @@ export const resetToTarget = (target: Route, params?: HomeParams) => dispatch(ta
 /** Rebuilds the stack with the support chat in front and the home behind it. */
 export const resetToSupport = (params: { produtos?: unknown; altaPrioridade?: unknown }) =>
   dispatch(supportReset(params));
+
+/** For a session that a link has opened: nothing that was open before stays below the home but the splash, if asked for. */
+export const resetToFreshHome = (params?: HomeParams, below: 'nothing' | 'splash' = 'nothing') =>
+  dispatch(reset(below === 'splash' ? [{ name: 'Splash' }, home(params)] : [home(params)]));
+
+/** Leads to the login, with nothing below it but those of the present screens that are in `remaining`. */
+export function resetToLogin(remaining: (keyof RootRoutes)[] = []) {
+  const kept = (navigationRef.getRootState()?.routes ?? [])
+    .filter(({ name }) => remaining.some((other) => other === name))
+    .map(({ name, key }) => ({ name, key }));
+  navigationRef.reset({
+    index: kept.length,
+    routes: [...kept, { name: 'Auth', params: { screen: 'Login' } }],
+  });
+}
