@@ -9,7 +9,17 @@ import { store } from '@/store';
 const Root = createNativeStackNavigator();
 const Auth = createNativeStackNavigator();
 const Elsewhere = () => null;
-const names: (keyof AuthRoutes)[] = ['Login', 'Profile', 'Multiprofile', 'TermsOfUse', 'MFA'];
+const names: (keyof AuthRoutes)[] = [
+  'Login',
+  'UserActivation',
+  'ForgotPassword',
+  'VerifyEmail',
+  'Profile',
+  'ChangePassword',
+  'Multiprofile',
+  'TermsOfUse',
+  'MFA',
+];
 
 type Screens = Partial<Record<keyof AuthRoutes, ComponentType>>;
 type Opened = { name: keyof AuthRoutes; params?: object };

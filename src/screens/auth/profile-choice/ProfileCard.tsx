@@ -30,12 +30,7 @@ export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Prop
 
   return (
     <View style={styles.card}>
-      <Touchable
-        aria-label={[name, clinica?.nome, ...types].filter(Boolean).join(', ')}
-        aria-busy={isBusy}
-        onPress={onChoose}
-        style={styles.choice}
-      >
+      <Touchable aria-busy={isBusy} onPress={onChoose} style={styles.choice}>
         <View style={styles.texts}>
           <Text face="bold" size="subtitle">
             {name}

@@ -1,5 +1,11 @@
 import { keyValue } from '@/platform/keyValue';
-import { addItemStorage, deleteItemStorage, formatSeconds, readCodeRequest, secondsLeft } from './codeRequests';
+import {
+  addItemStorage,
+  deleteItemStorage,
+  formatSeconds,
+  readCodeRequest,
+  secondsLeft,
+} from './codeRequests';
 
 jest.mock('@/platform/keyValue', () => require('../../../../test/keyValue'));
 

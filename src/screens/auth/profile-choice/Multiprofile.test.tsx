@@ -1,0 +1,220 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { rememberedCredentials } from '@/core/api/credentials';
+import type { ProfileEntry } from '@/core/api/types';
+import { navigationRef } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
+import { store } from '@/store';
+import { signInSuccess, signOut } from '@/store/slices/auth';
+import { storeResume } from '@/store/slices/triage';
+import { inFront, openAuth, wait } from '../../../../test/authScreens';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import Multiprofile from './Multiprofile';
+import { isReloginDue } from './useRelogin';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+const signIn = 'POST P/usuario/login/oq/';
+const check = 'GET P/usuario/validar-token';
+const terms = 'GET P/usuario/termo-aceito';
+const config = 'GET P/clinica/configuracoes/';
+
+const entry = (token: string, id: number, nome: string): ProfileEntry => ({
+  token,
+  usuario: { nome, clinica: { nome: 'Aurora' }, paciente: { id } },
+});
+const family = [entry('bia', 7, 'BEATRIZ LIMA'), entry('tom', 8, 'Tomás Lima')];
+const renewed = [entry('bia2', 7, 'Beatriz Lima'), entry('tom2', 8, 'Tomás Lima')];
+
+const ownProfile = ({ token = '' }: { token?: string }) =>
+  ok({ idDoPaciente: token.startsWith('bia') ? 7 : 8, clinica: { nome: 'Aurora' } });
+const good = { [check]: ownProfile, [terms]: ok(true), [config]: ok({ idClinica: 1 }) };
+
+const afterSignIn = { showModal: true, fromLogin: true };
+const fromMenu = { showModal: false, fromLogin: false, labelPerfis: 'O que deseja fazer?' };
+
+const open = (params: object) =>
+  openAuth({ Multiprofile }, { name: 'Profile' }, { name: 'Multiprofile', params });
+const card = (name: string) => screen.getByRole('button', { name: new RegExp(name) });
+const choose = (name: string) => fireEvent.press(card(name));
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  store.dispatch(signOut());
+  store.dispatch(signInSuccess({ token: 'bia', user: {}, multiUserLength: 2, multiUser: family }));
+});
+afterEach(() => jest.useRealTimers());
+
+it.each<[string, Parameters<typeof fakePlatform>[0], unknown[]]>([
+  ['her home', {}, ['Home', { screen: 'BottomTabs' }]],
+  [
+    'the terms of her clinic',
+    { [terms]: ok(false) },
+    [
+      'TermsOfUse',
+      { backToLogin: false, clinicToken: 'tom', clinic: { idDoPaciente: 8, clinica: { nome: 'Aurora' } } },
+    ],
+  ],
+  [
+    'the second factor',
+    { [config]: ok({ flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true }) },
+    ['MFA', { fromMultiprofile: true, fromLogin: false, fromUseTerms: false }],
+  ],
+])('a pick leads to %s', async (_, answers, route) => {
+  fakePlatform({ ...good, ...answers });
+  await open(afterSignIn);
+
+  choose('Tomás');
+  await wait(2000);
+
+  expect(inFront()).toEqual(route);
+});
+
+it('the last card pressed wins, and another tap on it changes nothing', async () => {
+  const platform = fakePlatform(good);
+  await open(afterSignIn);
+
+  choose('Beatriz');
+  choose('Tomás');
+  await wait(1000);
+  expect(screen.getAllByRole('button', { busy: true })).toEqual([card('Tomás')]);
+  choose('Tomás');
+  await wait(1000);
+
+  expect(inFront()[0]).toBe('Home');
+  expect(store.getState().chosenClinic.clinicToken).toBe('tom');
+  expect(platform.log().filter((line) => line.startsWith(check))).toEqual([`${check} bia`, `${check} tom`]);
+});
+
+it('a refusal is read and closed, and the list stays', async () => {
+  fakePlatform({ ...good, [check]: refuse(403, 'Conta bloqueada.') });
+  await open(afterSignIn);
+
+  choose('Tomás');
+  await wait(300);
+  expect(screen.getByText(/Conta bloqueada/)).toBeTruthy();
+  fireEvent.press(screen.getByText('Ok'));
+  await wait(5000);
+
+  expect(inFront()[0]).toBe('Multiprofile');
+  expect(store.getState().auth.signed).toBe(true);
+});
+
+it('a lost connection signs nobody out, and another attempt is one tap away', async () => {
+  fakePlatform({ ...good, [check]: ['offline', ownProfile] });
+  await open(afterSignIn);
+
+  choose('Tomás');
+  await wait(5000);
+  expect(inFront()[0]).toBe('Multiprofile');
+  const [alert] = jest.mocked(showAlert).mock.lastCall ?? [];
+  expect(alert?.title).toBe('Problema com a conexão. Tente novamente.');
+
+  act(() => void alert?.buttons?.[1]?.onPress?.());
+  await wait(2000);
+  expect(inFront()[0]).toBe('Home');
+});
+
+describe('a session that is over', () => {
+  const isOver = ({ token }: { token?: string }) => (token === 'tom' ? refuse(401) : ownProfile({ token }));
+
+  it('is renewed with what the phone remembers', async () => {
+    await rememberedCredentials.remember('bia@example.com', 'segredo');
+    fakePlatform({ ...good, [check]: isOver, [signIn]: ok(renewed) });
+    await open(afterSignIn);
+
+    choose('Tomás');
+    await wait(2000);
+
+    expect(inFront()[0]).toBe('Home');
+    expect(store.getState().chosenClinic.clinicToken).toBe('tom2');
+  });
+
+  it.each([
+    ['leads to the login', () => {}, 'Login'],
+    ['unless she chooses somebody else meanwhile', () => choose('Beatriz'), 'Home'],
+  ])('%s', async (_, meanwhile, route) => {
+    fakePlatform({ ...good, [check]: isOver });
+    await open(afterSignIn);
+
+    choose('Tomás');
+    await wait(300);
+    expect(screen.getByText(/Token inválido ou expirado/)).toBeTruthy();
+    fireEvent.press(screen.getByText('Ok'));
+    await wait(500);
+    meanwhile();
+    await wait(2500);
+
+    expect(inFront()[0]).toBe(route);
+  });
+});
+
+describe('the way back', () => {
+  const back = () => act(() => navigationRef.goBack());
+
+  it('leads to the menu that opened the list', async () => {
+    fakePlatform(good);
+    await open(fromMenu);
+    back();
+    expect(inFront()[0]).toBe('Profile');
+  });
+
+  it('no longer leads into a clinic whose second factor was not passed', async () => {
+    fakePlatform({ ...good, [config]: ok({ flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true }) });
+    await open(fromMenu);
+    choose('Tomás');
+    await wait(2000);
+    expect(inFront()[0]).toBe('MFA');
+
+    back();
+    back();
+    await wait(300);
+
+    expect(inFront()[0]).toBe('Multiprofile');
+    expect(screen.getByText('Deseja sair do App?')).toBeTruthy();
+  });
+});
+
+describe('from the profile menu', () => {
+  beforeEach(() => rememberedCredentials.remember('bia@example.com', 'segredo'));
+
+  it('the list is renewed silently, and a triage in progress is dropped', async () => {
+    store.dispatch(storeResume(true));
+    fakePlatform({ ...good, [signIn]: ok(renewed) });
+
+    await open(fromMenu);
+
+    expect(store.getState().user.multiUser).toEqual(renewed);
+    expect(store.getState().triage.fromResume).toBe(false);
+  });
+
+  it('a pick ends the silent sign-in', async () => {
+    const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, ok(renewed)));
+    fakePlatform({ ...good, [signIn]: late });
+    await open(fromMenu);
+
+    choose('Tomás');
+    await wait(2000);
+
+    expect(inFront()[0]).toBe('Home');
+    expect(store.getState().user).toMatchObject({ multiUser: family, user: { paciente: { id: 8 } } });
+  });
+});
+
+const routes = (length: number, last: string) =>
+  Array.from({ length }, (_, index) => ({ name: index === length - 1 ? last : 'Any' }));
+const at = (index: number, below = 'Any') => ({ index, routes: [...routes(index, below), { name: 'Me' }] });
+
+it.each<[string, Parameters<typeof isReloginDue>[0], boolean, boolean]>([
+  ['opened by the menu', { hasLink: false, labelPerfis: 'x', stack: at(2) }, true, true],
+  ['right after a sign-in', { hasLink: false, fromLogin: true, stack: at(2) }, true, false],
+  ['signed in by a link', { hasLink: true, stack: at(2) }, true, false],
+  ['fifth in the stack, at first', { hasLink: false, stack: at(4) }, true, false],
+  ['fifth in the stack, later', { hasLink: false, stack: at(4) }, false, true],
+  ['fifth in the stack, opened by the menu', { hasLink: false, labelPerfis: 'x', stack: at(4) }, true, true],
+  ['sixth in the stack', { hasLink: false, labelPerfis: 'x', stack: at(5) }, true, false],
+  ['sixth in the stack, above the home', { hasLink: false, stack: at(5, 'BottomTabs') }, true, true],
+])('%s: signs in again or not', (_, opening, isFirstFocus, isDue) => {
+  expect(isReloginDue(opening, isFirstFocus)).toBe(isDue);
+});

@@ -1,0 +1,176 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
+import { keyValue } from '@/platform/keyValue';
+import { store } from '@/store';
+import { signInSuccess, signOut } from '@/store/slices/auth';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { mfa } from '@/store/slices/mfa';
+import { inFront, openAuth, wait } from '../../../../test/authScreens';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import MFA from './MFA';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/keyValue', () => require('../../../../test/keyValue'));
+
+const record = '@rudovevivuve:mfaLastRequest';
+const send = 'GET R/integration/app-paciente/autenticacao2fa/enviar-codigo';
+const check = (code: string) => `GET R/integration/app-paciente/autenticacao2fa/verificar-codigo/${code}`;
+const release = 'PUT P/usuario/remover-token-dispositivo';
+
+const fromLogin = { fromLogin: true };
+const fromChoice = { fromMultiprofile: true };
+
+function remember(secondsAgo: number, authenticated = false) {
+  const dateTime = new Date(Date.now() - secondsAgo * 1000).toISOString();
+  keyValue.write(record, JSON.stringify([{ userId: 7, dateTime, authenticated }]));
+}
+const remembered = () => JSON.parse(keyValue.read(record) ?? '[]');
+
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+const open = (params: object) =>
+  openAuth({ MFA }, { name: params === fromChoice ? 'Multiprofile' : 'Login' }, { name: 'MFA', params });
+
+const field = () => screen.getByLabelText('Informe o código de validação');
+const type = (code: string) => fireEvent.changeText(field(), code);
+async function validate(code: string) {
+  type(code);
+  fireEvent.press(screen.getByText('Validar código'));
+  await wait(0);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  keyValue.remove(record);
+  store.dispatch(signOut());
+  store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 1, multiUser: [] }));
+  store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
+  store.dispatch(mfa({ mfaActive: true, userAuthenticated: false, userEmail: 'a**@example.com' }));
+});
+afterEach(() => jest.useRealTimers());
+
+type Arrival = [what: string, params: object, before: () => void, sent: number, shown: RegExp];
+
+it.each<Arrival>([
+  ['the first time', fromLogin, () => {}, 1, /5:00/],
+  ['two minutes after a code', fromLogin, () => remember(120), 0, /3:00/],
+  ['with a code that has expired', fromChoice, () => remember(301), 1, /5:00/],
+  ['with a code that was used', fromChoice, () => remember(60, true), 1, /5:00/],
+  ['from start-up, the first time', {}, () => {}, 1, /5:00/],
+  ['from start-up, with a code that has expired', {}, () => remember(301), 0, /Seu código expirou!/],
+])('arriving %s', async (_, params, before, sent, shown) => {
+  before();
+  const platform = fakePlatform({ [send]: ok() });
+
+  await open(params);
+
+  expect(platform.log()).toEqual(Array(sent).fill(`${send} ana`));
+  expect(screen.getByText(shown)).toBeTruthy();
+});
+
+it('sends the code as typed, opens the rest of the app and leads home', async () => {
+  const platform = fakePlatform({ [send]: ok(), [check('ab12cd')]: ok(true) });
+  await open(fromLogin);
+
+  await validate('ab12c');
+  expect(platform.sent).toHaveLength(1);
+  await validate('ab12cd');
+
+  expect(screen.getByText('C', { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.getByText('Código validado.')).toBeTruthy();
+  expect(store.getState().mfa.data).toMatchObject({ mfaActive: true, userAuthenticated: true });
+  expect(remembered()).toMatchObject([{ userId: 7, authenticated: true }]);
+  await wait(2000);
+  expect(stack()).toEqual(['Home']);
+});
+
+it.each([
+  ['a wrong code', refuse(400), 'Código incorreto. Tente novamente.'],
+  ['a check without an answer', 'offline' as const, 'Problema com a conexão. Tente novamente.'],
+])('%s is said for a moment, and typing on begins a new code', async (_, answer, message) => {
+  fakePlatform({ [send]: ok(), [check('AAAAAA')]: answer, [check('BBBBBB')]: ok(true) });
+  await open(fromLogin);
+
+  await validate('AAAAAA');
+  expect(screen.getByText(message)).toBeTruthy();
+  await wait(2000);
+  expect(screen.queryByText(message)).toBeNull();
+
+  await validate('AAAAAA BBBBBB');
+  expect(screen.getByText('Código validado.')).toBeTruthy();
+});
+
+it('the code expires by the clock, not by ticks', async () => {
+  const platform = fakePlatform({ [send]: ok() });
+  await open(fromLogin);
+  type('AB');
+
+  // Asleep, a phone lets time pass without a single tick.
+  jest.setSystemTime(Date.now() + 6 * 60_000);
+  await wait(1000);
+
+  expect(screen.getByText('Seu código expirou!')).toBeTruthy();
+  expect(field().props).toMatchObject({ value: '', editable: false });
+  expect(platform.sent).toHaveLength(1);
+  fireEvent.press(screen.getByText('Receber novo código'));
+  await wait(0);
+  expect(screen.getByText(/5:00/)).toBeTruthy();
+});
+
+it('a code that could not be sent is asked for again by hand only', async () => {
+  const platform = fakePlatform({ [send]: ['offline', ok()] });
+  await open(fromLogin);
+  await wait(10_000);
+
+  expect(platform.sent).toHaveLength(1);
+  expect(screen.getByText('Falha ao enviar código de autenticação.')).toBeTruthy();
+  fireEvent.press(screen.getByText('Receber novo código'));
+  await wait(0);
+  expect(screen.getByText(/5:00/)).toBeTruthy();
+});
+
+it('too many attempts end the session and the code', async () => {
+  const tooMany = refuse(400, '', 'TENTATIVAS_EXECEDIDAS');
+  fakePlatform({ [send]: ok(), [check('AAAAAA')]: tooMany, [release]: ok() });
+  await open(fromLogin);
+
+  await validate('AAAAAA');
+
+  expect(remembered()).toEqual([]);
+  expect(store.getState().auth.signed).toBe(false);
+  expect(stack()).toEqual(['Auth']);
+  expect(inFront()[0]).toBe('Login');
+});
+
+it.each([
+  ['the sign-in', fromLogin, 'MFA', 'Login', false],
+  ['the profile choice', fromChoice, 'Multiprofile', 'Multiprofile', true],
+])('the ways back to %s', async (_, params, bySystem, byArrow, isSignedIn) => {
+  fakePlatform({ [send]: ok(), [release]: refuse(500) });
+  await open(params);
+  act(() => navigationRef.goBack());
+  expect(inFront()[0]).toBe(bySystem);
+
+  if (params === fromChoice) act(() => navigationRef.navigate('Auth', { screen: 'MFA', params }));
+  await wait(0);
+  fireEvent.press(screen.getByLabelText('Voltar'));
+  await wait(0);
+
+  expect(inFront()[0]).toBe(byArrow);
+  expect(store.getState().auth.signed).toBe(isSignedIn);
+  expect(store.getState().mfa.data.mfaActive).toBeUndefined();
+});
+
+it('an answer that comes after she has left lets nobody in', async () => {
+  const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 5000, ok(true)));
+  fakePlatform({ [send]: ok(), [check('AAAAAA')]: late, [release]: ok() });
+  await open(fromChoice);
+  await validate('AAAAAA');
+  fireEvent.press(screen.getByLabelText('Voltar'));
+  await wait(8000);
+
+  expect(inFront()[0]).toBe('Multiprofile');
+  expect(store.getState().mfa.data.userAuthenticated).toBe(false);
+  // The code is used all the same: the next visit needs a new one.
+  expect(remembered()).toMatchObject([{ authenticated: true }]);
+});

@@ -1,0 +1,111 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
+import { store } from '@/store';
+import { signInSuccess, signOut } from '@/store/slices/auth';
+import { inFront, openAuth, wait } from '../../../../test/authScreens';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import TermsOfUse from './TermsOfUse';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+
+const accept = 'GET P/usuario/aceitar-termo';
+const check = 'GET P/usuario/validar-token';
+const config = 'GET P/clinica/configuracoes/';
+
+const ana = { token: 'ana', usuario: { origin: 'VELMORA', paciente: { id: 7 } } };
+const tom = { token: 'tom', usuario: { paciente: { id: 8 } } };
+const ofAna = { idDoPaciente: 7, clinica: { nome: 'Clínica Central' } };
+const ofTom = { idDoPaciente: 8, clinica: { nome: 'Espaço Equilíbrio' } };
+
+const good = { [accept]: ok(true), [check]: ok(ofAna), [config]: ok({ idClinica: 1 }) };
+
+function signIn(token: string, multiUser: object[]) {
+  store.dispatch(signOut());
+  store.dispatch(signInSuccess({ token, user: {}, multiUserLength: multiUser.length, multiUser }));
+}
+const open = (params: object) =>
+  openAuth({ TermsOfUse }, { name: 'Multiprofile' }, { name: 'TermsOfUse', params });
+async function agree() {
+  fireEvent.press(screen.getByText('Li e aceito o termo de uso'));
+  await wait(600);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  signIn('ana', [ana]);
+});
+afterEach(() => jest.useRealTimers());
+
+it('names the clinic and leads home once its terms are accepted', async () => {
+  const platform = fakePlatform(good);
+  await open({ backToLogin: true, clinic: ofAna });
+  expect(screen.getByText('Clínica Central')).toBeTruthy();
+
+  await agree();
+
+  expect(inFront()).toEqual(['Home', { screen: 'BottomTabs' }]);
+  expect(platform.log()).toEqual([`${accept} ana`, `${check} ana`, `${config} ana`]);
+});
+
+it.each([
+  ['picked from several', { clinic: ofTom, clinicToken: 'tom' }, 'tom'],
+  ['brought by a link without a session of its own', { clinic: ofTom, backToLogin: true }, 'link'],
+])('a patient %s', async (_, params, token) => {
+  signIn('link', [ana, tom]);
+  const demandsCode = { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true };
+  fakePlatform({ ...good, [check]: ok(), [config]: ok(demandsCode) });
+  await open(params);
+
+  await agree();
+
+  expect(inFront()).toEqual(['MFA', { fromMultiprofile: false, fromLogin: true, fromUseTerms: true }]);
+  expect(store.getState().chosenClinic).toEqual({ chosenClinic: ofTom, clinicToken: token });
+});
+
+it.each([
+  ['a refused acceptance', { [accept]: refuse(500) }],
+  ['an acceptance without an answer', { [accept]: 'offline' }],
+  ['a refused check after it', { [check]: refuse(403) }],
+  ['a check without an answer', { [check]: 'offline' }],
+] as const)('%s is said, and the button is ready again', async (_, answers) => {
+  fakePlatform({ ...good, ...answers });
+  await open({ backToLogin: true, clinic: ofAna });
+
+  await agree();
+  expect(screen.getByText(/erro de comunicação/)).toBeTruthy();
+  fireEvent.press(screen.getByText('Ok'));
+  await wait(300);
+
+  fakePlatform(good);
+  await agree();
+  expect(inFront()[0]).toBe('Home');
+});
+
+it('an origin that knows no terms gets past a refused acceptance', async () => {
+  signIn('ana', [{ ...ana, usuario: { ...ana.usuario, origin: 'OQ' } }]);
+  fakePlatform({ ...good, [accept]: refuse(400), [check]: refuse(400) });
+  await open({ backToLogin: true, clinic: ofAna });
+
+  await agree();
+
+  expect(inFront()[0]).toBe('Home');
+});
+
+it.each([
+  ['the system', () => act(() => navigationRef.goBack())],
+  ['the arrow', () => fireEvent.press(screen.getByLabelText('Voltar'))],
+])('going back with %s', async (_, goBack) => {
+  fakePlatform({});
+  await open({ backToLogin: false, clinic: ofTom });
+  goBack();
+  await wait(0);
+  expect(inFront()[0]).toBe('Multiprofile');
+  expect(store.getState().auth.signed).toBe(true);
+
+  act(() => navigationRef.navigate('Auth', { screen: 'TermsOfUse', params: { backToLogin: true } }));
+  await wait(0);
+  goBack();
+  await wait(0);
+  expect(inFront()[0]).toBe('Login');
+  expect(store.getState().auth.signed).toBe(false);
+});
