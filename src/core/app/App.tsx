@@ -12,6 +12,7 @@ import { lockPortrait } from '@/platform/orientation';
 import { persistor, store, useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 import { RootNavigator } from './navigators/RootNavigator';
+import { RealtimeListeners } from './queue/listeners';
 import { StatusBarAdaptable } from './StatusBarAdaptable';
 import { type AppAlert, allowPermission, noConnection, useAppAlert } from './startup/appAlert';
 import { useConnectivityAlert } from './startup/useConnectivityAlert';
@@ -38,6 +39,7 @@ export function App() {
     <Provider store={store}>
       <SafeAreaProvider>
         <StatusBarAdaptable />
+        <RealtimeListeners />
         <BrandedApp alert={alert} onAlertRead={hideAlert} />
       </SafeAreaProvider>
     </Provider>

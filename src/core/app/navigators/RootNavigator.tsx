@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ThemeAssets } from '@/core/brand';
 import { navigationRef } from '@/core/navigation';
 import { crashes, tours } from '@/platform/telemetry';
+import { QueueWatcher } from '../queue/QueueWatcher';
 import { RootStack } from './RootStack';
 import { requestForScreens } from './requestForScreens';
 import { routeInFront } from './routeInFront';
@@ -30,6 +31,7 @@ export function RootNavigator() {
         setRouteName(name);
       }}
     >
+      <QueueWatcher route={routeName} />
       <RootStack />
     </NavigationContainer>
   );

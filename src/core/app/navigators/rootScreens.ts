@@ -34,9 +34,12 @@ export const rootScreens: [keyof RootRoutes, ComponentType<any>][] = [
   ['RecommendProfessional', Placeholder],
   ['RecommendOurPlatform', Placeholder],
   ['RateFinished', Placeholder],
-  ['AppointmentGuide', Placeholder],
-  ['Vonage', Placeholder],
-  ['Torvix', Placeholder],
+  [
+    'AppointmentGuide',
+    onFirstOpening(() => import('@/screens/attendance/appointment-guide/AppointmentGuide')),
+  ],
+  ['Vonage', onFirstOpening(() => import('@/screens/call/call-screen/CallScreen'))],
+  ['Torvix', onFirstOpening(() => import('@/screens/call/call-screen/CallScreen'))],
   ['CallManager', onFirstOpening(() => import('@/screens/call/incoming-call/CallManager'))],
   ['Zendesk', Placeholder],
 ];

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SlideNotificationModal } from '@/components/slide-notification-modal/SlideNotificationModal';
+import { currentAppState, watchAppState } from '@/platform/appState';
+import { callDisplay } from '@/platform/callDisplay';
+import { immediateEntryOf, isOver } from '@/screens/attendance/queueEntry';
+import { ModalCall } from '@/screens/call/call-start-modal/ModalCall';
+import { type RootState, useAppSelector } from '@/store';
+import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
+import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
+import { selectMfa } from '@/store/slices/mfa';
+import { carryOut } from './carryOut';
+import { useAttendanceInRoom, useIsCallRinging } from './inFront';
+import { useOpenAttendanceNotice } from './openAttendance';
+import { planFor } from './queuePlan';
+
+/** Nobody is led past a code that her clinic still waits for. */
+function isPatientIn(state: RootState) {
+  const { mfaActive, userAuthenticated } = selectMfa(state);
+  const owesCode = mfaActive === true && !userAuthenticated;
+  return selectPatientId(state) !== undefined && selectClinicToken(state) !== '' && !owesCode;
+}
+
+/** Takes the patient to her professional, whatever screen she is on. `route`: what the watcher goes by. */
+export function QueueWatcher({ route }: { route?: string }) {
+  const { t } = useTranslation();
+  const immediate = useAppSelector(selectImmediateQueue);
+  const scheduled = useAppSelector(selectScheduledQueue);
+  const profile = useAppSelector(selectChosenProfile);
+  const hasPatient = useAppSelector(isPatientIn);
+  const isCalledElsewhere = useAppSelector((state) =>
+    Boolean(selectClinicData(state)?.flagEnviarQrcodeWhatsapp),
+  );
+  const attendanceInRoom = useAttendanceInRoom();
+  const isCallRinging = useIsCallRinging();
+  const appState = useSyncExternalStore(watchAppState, currentAppState);
+
+  const { move, call, starting } = planFor({
+    immediate,
+    scheduled,
+    route,
+    attendanceInRoom,
+    hasPatient,
+    isCalledElsewhere,
+  });
+
+  const takeThere = useEffectEvent(() => {
+    if (move) carryOut(move);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: any of these may have made the move due anew.
+  useEffect(() => takeThere(), [immediate, scheduled, route, attendanceInRoom, profile, hasPatient]);
+
+  const isImmediateOver = isOver(immediateEntryOf(immediate));
+  useEffect(() => {
+    if (isImmediateOver) callDisplay.endAllCalls();
+  }, [isImmediateOver]);
+
+  useOpenAttendanceNotice();
+
+  return (
+    <>
+      {call && appState === 'active' && !isCallRinging && (
+        // Each call gets a notice of its own: one that was answered stays hidden.
+        <ModalCall key={`${call.idAtendimento}/${call.tokenChamada}`} queueLocal={call} />
+      )}
+      <SlideNotificationModal
+        atendimentoIniciadoStatus
+        visible={starting.length > 0}
+        atendance={starting}
+        routeName="AppointmentGuide"
+        text={t('others:routes.weAreRedirecting')}
+      />
+    </>
+  );
+}

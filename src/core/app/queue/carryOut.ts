@@ -1,0 +1,22 @@
+import { navigationRef, resetToHome, resetToTarget } from '@/core/navigation';
+import { attendanceInRoom } from './inFront';
+import type { Move } from './queuePlan';
+
+/** Time for the rating to take the room's place. */
+const farewellTime = 1000;
+
+export function carryOut(move: Move) {
+  switch (move.kind) {
+    case 'openGuide':
+      return resetToTarget({ name: 'AppointmentGuide', params: move.params });
+    case 'openWaitingRoom':
+      if (navigationRef.isReady()) {
+        navigationRef.navigate('Home', { screen: 'WaitingRoom', params: move.params });
+      }
+      return;
+    case 'leaveWaitingRoom':
+      setTimeout(() => {
+        if (attendanceInRoom() === move.attendanceId) resetToHome();
+      }, farewellTime);
+  }
+}

@@ -1,0 +1,71 @@
+import type { Id } from '@/core/api/types';
+import { firebaseApp } from '@/platform/realtime';
+import { store } from '@/store';
+import { selectChosenProfile, selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
+import { type MfaData, selectMfa } from '@/store/slices/mfa';
+
+export type Mirror = {
+  pathOf(clinicId: Id, patientId: Id): string;
+  /** Takes each value of the node, and null when it is no longer this patient's. */
+  keep(value: unknown): void;
+};
+
+/** After a sign-in the home loads first. */
+const settlingTime = 5000;
+
+const isPastSecondFactor = ({ mfaActive, userAuthenticated }: MfaData) =>
+  mfaActive === false || (mfaActive === true && userAuthenticated === true);
+
+/** Mirrors a realtime node of whichever patient is in use. Returns what ends it. */
+export function followPatient({ pathOf, keep }: Mirror) {
+  const timers = new Set<ReturnType<typeof setTimeout>>();
+  let followed: { path: string; stop: () => void } | undefined;
+  let profile: unknown;
+  let secondFactor: MfaData | undefined;
+
+  function currentPath() {
+    const state = store.getState();
+    const clinicId = selectClinicId(state);
+    const patientId = selectPatientId(state);
+    return clinicId === undefined || patientId === undefined ? undefined : pathOf(clinicId, patientId);
+  }
+
+  function follow(path: string | undefined) {
+    if (!path || path === followed?.path || path !== currentPath()) return;
+    // Another patient may have been chosen and not have passed her clinic's check yet.
+    if (!isPastSecondFactor(selectMfa(store.getState()))) return;
+    followed = { path, stop: firebaseApp.watchValue(path, keep) };
+  }
+
+  function leave() {
+    followed?.stop();
+    followed = undefined;
+  }
+
+  function look() {
+    const state = store.getState();
+    if (selectChosenProfile(state) === profile && selectMfa(state) === secondFactor) return;
+    profile = selectChosenProfile(state);
+    secondFactor = selectMfa(state);
+
+    const path = currentPath();
+    if (followed && followed.path !== path) {
+      leave();
+      keep(null);
+    }
+    if (!isPastSecondFactor(secondFactor)) return;
+    const timer = setTimeout(() => {
+      timers.delete(timer);
+      follow(path);
+    }, settlingTime);
+    timers.add(timer);
+  }
+
+  const unsubscribe = store.subscribe(look);
+  look();
+  return () => {
+    unsubscribe();
+    timers.forEach(clearTimeout);
+    leave();
+  };
+}

@@ -1,0 +1,140 @@
+import { render } from '@testing-library/react-native';
+import { store } from '@/store';
+import { signOut } from '@/store/slices/auth';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { type MfaData, mfa } from '@/store/slices/mfa';
+import { RealtimeListeners } from './listeners';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/realtime', () => ({
+  firebaseApp: {
+    watchValue(path: string, listener: (value: unknown) => void) {
+      mockWatches.set(path, listener);
+      listener(mockDatabase[path] ?? null);
+      return () => mockWatches.delete(path);
+    },
+  },
+}));
+jest.useFakeTimers();
+
+const mockWatches = new Map<string, (value: unknown) => void>();
+let mockDatabase: Record<string, unknown> = {};
+
+const choose = (patientId: number, clinicId?: number) =>
+  store.dispatch(
+    chosenClinicc({ paciente: { id: patientId }, clinica: { id: clinicId } }, `token ${patientId}`),
+  );
+const checked = (data: MfaData) => store.dispatch(mfa(data));
+const later = (ms: number) => jest.advanceTimersByTime(ms);
+const pathsOf = (clinicId: number, patientId: number) => [
+  `filaAtendimento/${clinicId}/imediato/${patientId}`,
+  `filaAtendimento/${clinicId}/agendado/${patientId}`,
+  `anexos/${clinicId}/${patientId}`,
+];
+const kept = () => {
+  const state = store.getState();
+  return {
+    immediate: state.firebaseImediateAppointments.firebaseImediateAppointments,
+    scheduled: state.firebaseScheduleAppointments.firebaseScheduleAppointments,
+    attachments: state.attachmentNotification.listener.qtdAttachments,
+  };
+};
+const nothing = { immediate: null, scheduled: null, attachments: 0 };
+
+beforeEach(() => {
+  mockDatabase = {
+    'filaAtendimento/1/imediato/7': { filaAtendimento: { status: 'AGUARDANDO' }, chamada: { idChamada: 3 } },
+    'filaAtendimento/1/agendado/7': { 12: { chamada: { idChamada: 12 } }, 9: { chamada: { idChamada: 9 } } },
+    'anexos/1/7': {
+      12: { a: { nomeProfissional: 'Marcos', dataHoraAtendimento: '02/01/2027 10:00:00' } },
+      9: { a: { nomeProfissional: 'Helena', dataHoraAtendimento: '01/01/2027 10:00:00' } },
+    },
+  };
+  store.dispatch(signOut());
+  render(<RealtimeListeners />);
+});
+
+it('mirrors the nodes of the patient in use, in the order of the database', () => {
+  choose(7, 1);
+  checked({ mfaActive: false });
+  later(4999);
+  expect(mockWatches.size).toBe(0);
+  later(1);
+
+  expect([...mockWatches.keys()]).toEqual(pathsOf(1, 7));
+  expect(kept().immediate?.map(([key]) => key)).toEqual(['chamada', 'filaAtendimento']);
+  expect(kept().scheduled?.map(([key]) => key)).toEqual(['9', '12']);
+  expect(store.getState().attachmentNotification.listener).toEqual({
+    qtdAttachments: 2,
+    attendanceId: '9',
+    nomeProfissional: 'Helena',
+    dataHoraAtendimento: '01/01/2027 10:00:00',
+  });
+
+  const wake = jest.fn();
+  const stop = store.subscribe(wake);
+  for (const [path, listener] of mockWatches) listener(structuredClone(mockDatabase[path]));
+  expect(wake).not.toHaveBeenCalled();
+  for (const listener of mockWatches.values()) listener(null);
+  expect(kept()).toEqual(nothing);
+  stop();
+});
+
+it.each<[string, () => void]>([
+  ['a sign-out', () => store.dispatch(signOut())],
+  ['another patient', () => choose(8, 1)],
+  ['another clinic', () => choose(7, 2)],
+])('%s ends all that was followed at once', (_, change) => {
+  choose(7, 1);
+  checked({ mfaActive: false });
+  later(5000);
+  expect(kept()).not.toEqual(nothing);
+
+  change();
+
+  expect(mockWatches.size).toBe(0);
+  expect(kept()).toEqual(nothing);
+});
+
+it('goes by the last patient chosen, each with a time of her own', () => {
+  checked({ mfaActive: false });
+  choose(7, 1);
+  later(3000);
+  choose(8, 1);
+  later(4999);
+  expect(mockWatches.size).toBe(0);
+  later(1);
+  expect([...mockWatches.keys()]).toEqual(pathsOf(1, 8));
+});
+
+it.each<[string, () => void]>([
+  ['before the clinic has decided on a code', () => checked({ mfaActive: undefined })],
+  ['before the code has come', () => checked({ mfaActive: true, userAuthenticated: false })],
+  [
+    'when the code is asked for meanwhile',
+    () => {
+      checked({ mfaActive: false });
+      later(1000);
+      checked({ mfaActive: true, userAuthenticated: false });
+    },
+  ],
+  [
+    'without a clinic',
+    () => {
+      choose(7);
+      checked({ mfaActive: false });
+    },
+  ],
+])('follows nobody %s', (_, happens) => {
+  choose(7, 1);
+  happens();
+  later(20_000);
+  expect(mockWatches.size).toBe(0);
+});
+
+it('follows a patient who has typed her code', () => {
+  choose(7, 1);
+  checked({ mfaActive: true, userAuthenticated: true });
+  later(5000);
+  expect(mockWatches.size).toBe(3);
+});

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import type { CallRecord, QueueEntry, ScheduledQueueEntry } from '@/core/api/types';
+import { type RootState, store } from '@/store';
+import { attachmentNotification, selectAttachmentNotification } from '@/store/slices/attachmentNotification';
+import {
+  selectImmediateQueue,
+  setFirebaseImediateAppointments,
+} from '@/store/slices/firebaseImediateAppointments';
+import {
+  selectScheduledQueue,
+  setFirebaseScheduleAppointments,
+} from '@/store/slices/firebaseScheduleAppointments';
+import { followPatient, type Mirror } from './followPatient';
+import { attachmentSummaryOf, queueListOf } from './nodeValues';
+
+/** The database repeats itself after a reconnection, and nobody should be woken for that. */
+const isNews = <Value,>(value: Value, select: (state: RootState) => Value) =>
+  JSON.stringify(value) !== JSON.stringify(select(store.getState()));
+
+const immediateQueue: Mirror = {
+  pathOf: (clinicId, patientId) => `filaAtendimento/${clinicId}/imediato/${patientId}`,
+  keep(value) {
+    const list = queueListOf<CallRecord | QueueEntry>(value);
+    if (isNews(list, selectImmediateQueue)) store.dispatch(setFirebaseImediateAppointments(list));
+  },
+};
+
+const scheduledQueue: Mirror = {
+  pathOf: (clinicId, patientId) => `filaAtendimento/${clinicId}/agendado/${patientId}`,
+  keep(value) {
+    const list = queueListOf<ScheduledQueueEntry>(value);
+    if (isNews(list, selectScheduledQueue)) store.dispatch(setFirebaseScheduleAppointments(list));
+  },
+};
+
+const attachments: Mirror = {
+  pathOf: (clinicId, patientId) => `anexos/${clinicId}/${patientId}`,
+  keep(value) {
+    const summary = attachmentSummaryOf(value);
+    if (summary && isNews(summary, selectAttachmentNotification))
+      store.dispatch(attachmentNotification(summary));
+  },
+};
+
+function useMirror(mirror: Mirror) {
+  useEffect(() => followPatient(mirror), [mirror]);
+  return null;
+}
+
+const GetFirebaseDataImediateAppointment = () => useMirror(immediateQueue);
+const GetFirebaseDataScheduleAppointment = () => useMirror(scheduledQueue);
+const GetFirebaseAttachments = () => useMirror(attachments);
+
+/** Keep the store up to date with what the platform knows of the patient in use. Stand once, for the whole run. */
+export const RealtimeListeners = () => (
+  <>
+    <GetFirebaseDataImediateAppointment />
+    <GetFirebaseDataScheduleAppointment />
+    <GetFirebaseAttachments />
+  </>
+);

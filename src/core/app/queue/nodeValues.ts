@@ -1,0 +1,35 @@
+import type { AttachmentSummary, QueueList } from '@/core/api/types';
+import { noNewAttachments } from '@/store/slices/attachmentNotification';
+
+const isWholeNumber = (key: string) => /^-?\d+$/.test(key);
+
+/** The order of the database itself: "9" before "12", numbers before texts. */
+function byKey([first]: [string, unknown], [second]: [string, unknown]) {
+  const isNumber = isWholeNumber(first);
+  if (isNumber !== isWholeNumber(second)) return isNumber ? -1 : 1;
+  if (isNumber) return Number(first) - Number(second);
+  return first < second ? -1 : 1;
+}
+
+const childrenOf = <Value>(node: unknown): QueueList<Value> =>
+  typeof node === 'object' && node !== null ? Object.entries(node as Record<string, Value>).sort(byKey) : [];
+
+/** The children of a queue node; readers go by their order. */
+export function queueListOf<Value>(node: unknown): QueueList<Value> | null {
+  const children = childrenOf<Value>(node);
+  return children.length > 0 ? children : null;
+}
+
+type Item = Pick<AttachmentSummary, 'nomeProfissional' | 'dataHoraAtendimento'>;
+
+/** What the home says of new attachments; undefined when the first attendance holds none that could be named. */
+export function attachmentSummaryOf(node: unknown): AttachmentSummary | undefined {
+  const attendances = childrenOf(node);
+  const [attendance] = attendances;
+  if (!attendance) return noNewAttachments;
+  const [attendanceId, items] = attendance;
+  const [item] = childrenOf<Item>(items);
+  if (!item) return undefined;
+  const { nomeProfissional, dataHoraAtendimento } = item[1];
+  return { qtdAttachments: attendances.length, attendanceId, nomeProfissional, dataHoraAtendimento };
+}

@@ -1,0 +1,171 @@
+import type { CallRecord, QueueEntry, ScheduledQueueEntry } from '@/core/api/types';
+import { planFor, type Situation } from './queuePlan';
+
+const call = (statusFila: string, more: CallRecord = {}): ['chamada', CallRecord] => [
+  'chamada',
+  { statusFila, nomeProfissional: 'Helena', idAtendimento: 1, ...more },
+];
+const queue = (status: string, more: QueueEntry = {}): ['filaAtendimento', QueueEntry] => [
+  'filaAtendimento',
+  { status, idTipoProfissional: 'MEDICO', tipoProfissional: 'Médico(a)', ...more },
+];
+const booked = (id: string, entry: ScheduledQueueEntry): [string, ScheduledQueueEntry] => [id, entry];
+const starting = booked('15', {
+  filaAtendimento: { status: 'ATENDIMENTO_INICIADO', statusAgendamento: 'INICIANDO_CONSULTA' },
+});
+const finished = booked('15', { filaAtendimento: { status: 'ATENDIMENTO_CONCLUIDO' } });
+
+const atHome: Situation = {
+  immediate: null,
+  scheduled: null,
+  route: 'BottomTabs',
+  hasPatient: true,
+  isCalledElsewhere: false,
+};
+
+/** In a word: where the patient is led, and what she is told. */
+function outcome(situation: Partial<Situation>) {
+  const { move, call: shown, starting: soon } = planFor({ ...atHome, ...situation });
+  return [move?.kind, shown && `call ${shown.status}`, soon.length > 0 && `starting ${soon[0]?.[0]}`]
+    .filter(Boolean)
+    .join(', ');
+}
+
+it.each<[string, Partial<Situation>, string]>([
+  ['an empty queue leaves her alone', {}, ''],
+  [
+    'waiting in the queue, she belongs in the guide',
+    { immediate: [queue('AGUARDANDO_ATENDIMENTO')] },
+    'openGuide',
+  ],
+  [
+    'so she does once a professional has taken her',
+    { immediate: [queue('ATENDIMENTO_INICIADO')] },
+    'openGuide',
+  ],
+  [
+    'a call leads to the waiting room, whatever the queue says beside it',
+    { immediate: [call('CHAMADA_INICIADA'), queue('AGUARDANDO_ATENDIMENTO')] },
+    'openWaitingRoom',
+  ],
+  [
+    'a professional who calls again is announced',
+    { immediate: [call('CHAMADA_REINICIADA'), queue('CHAMADA_REINICIADA')] },
+    'call CHAMADA_REINICIADA',
+  ],
+  [
+    'a running call keeps its way back',
+    { immediate: [call('CHAMADA ATIVA'), queue('CHAMADA_REINICIADA')] },
+    'call CHAMADA_REINICIADA',
+  ],
+  ['a call that has ended is gone', { immediate: [call('CHAMADA_ENCERRADA')] }, ''],
+  [
+    'so is one of which only the queue has heard that it was cancelled',
+    { immediate: [call('CHAMADA_REINICIADA'), queue('ATENDIMENTO_CANCELADO_PELO_MEDICO')] },
+    '',
+  ],
+  [
+    'nobody is led back to a consultation that is over',
+    { immediate: [call('CHAMADA_INICIADA'), queue('ATENDIMENTO_CONCLUIDO')] },
+    '',
+  ],
+  ['a booked consultation that starts is announced', { scheduled: [finished, starting] }, 'starting 15'],
+  [
+    'one that is only booked is not',
+    {
+      scheduled: [
+        booked('15', {
+          filaAtendimento: { status: 'AGUARDANDO_ATENDIMENTO', statusAgendamento: 'AGENDADO' },
+        }),
+      ],
+    },
+    '',
+  ],
+  [
+    'a booked call that has begun is on its way too',
+    {
+      scheduled: [
+        booked('15', { filaAtendimento: { status: 'CHAMADA_INICIADA', statusAgendamento: 'AGENDADO' } }),
+      ],
+    },
+    'starting 15',
+  ],
+  [
+    'it goes before a place in the queue',
+    { immediate: [queue('AGUARDANDO_ATENDIMENTO')], scheduled: [starting] },
+    'starting 15',
+  ],
+  [
+    'but not before a professional on the line',
+    { immediate: [call('CHAMADA_REINICIADA')], scheduled: [starting] },
+    'call CHAMADA_REINICIADA',
+  ],
+  [
+    'nor before a call that has just begun',
+    { immediate: [call('CHAMADA_INICIADA')], scheduled: [starting] },
+    'openWaitingRoom',
+  ],
+  [
+    'a clinic that calls elsewhere shows no call here',
+    { immediate: [call('CHAMADA_REINICIADA')], isCalledElsewhere: true },
+    '',
+  ],
+  [
+    'on the support chat nobody disturbs her',
+    { immediate: [call('CHAMADA_REINICIADA')], scheduled: [starting], route: 'Zendesk' },
+    '',
+  ],
+  [
+    'nor while a stack is still being drawn',
+    { immediate: [queue('AGUARDANDO_ATENDIMENTO')], route: 'Home' },
+    '',
+  ],
+  [
+    'without a patient nothing happens',
+    { immediate: [queue('AGUARDANDO_ATENDIMENTO')], hasPatient: false },
+    '',
+  ],
+  [
+    'a waiting room whose consultation is over is left',
+    { scheduled: [finished], route: 'WaitingRoomScheduled', attendanceInRoom: '15' },
+    'leaveWaitingRoom',
+  ],
+  [
+    'another consultation of the day does not empty it',
+    { scheduled: [finished], route: 'WaitingRoomScheduled', attendanceInRoom: '16' },
+    '',
+  ],
+])('%s', (_, situation, expected) => {
+  expect(outcome(situation)).toBe(expected);
+});
+
+it('opens the guide with what the queue knows', () => {
+  const immediate = [queue('AGUARDANDO_ATENDIMENTO', { idPreFila: '', metodoPagamento: 'CARTAO_CREDITO' })];
+  expect(planFor({ ...atHome, immediate }).move).toEqual({
+    kind: 'openGuide',
+    params: {
+      professionalTypeId: 'MEDICO',
+      professionalTypeLabel: 'Médico(a)',
+      way: 'waitingRoom',
+      scheduledNoPreference: false,
+      paymentMethod: 'CARTAO_CREDITO',
+    },
+  });
+});
+
+it('takes every part of a booked call from the same attendance', () => {
+  const scheduled = [
+    booked('15', { filaAtendimento: { idProfissional: 1, tipoProfissional: 'Nutricionista' } }),
+    booked('16', {
+      chamada: { statusFila: 'CHAMADA_REINICIADA', nomeProfissional: 'Helena', urlFoto: 'photo' },
+      filaAtendimento: { idProfissional: 2, tipoProfissional: 'Médico(a)' },
+    }),
+  ];
+  expect(planFor({ ...atHome, scheduled }).call).toMatchObject({
+    isSchedule: true,
+    nomeProfissional: 'Helena',
+    fotoProfissional: 'photo',
+    idProfissional: 2,
+    professionalTypeLabel: 'Médico(a)',
+  });
+});

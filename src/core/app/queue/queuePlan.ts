@@ -1,0 +1,142 @@
+import type {
+  CallRecord,
+  ImmediateQueueList,
+  QueueEntry,
+  ScheduledQueueEntry,
+  ScheduledQueueList,
+} from '@/core/api/types';
+import { AttendanceStatus, waysEnum } from '@/core/codes';
+import type { QueueRedirectParams } from '@/core/navigation';
+import { immediateEntryOf, isOver } from '@/screens/attendance/queueEntry';
+import type { Call } from '@/screens/call/types';
+
+export type Situation = {
+  immediate: ImmediateQueueList | null;
+  scheduled: ScheduledQueueList | null;
+  /** The screen that the stack in front was opened with. */
+  route?: string;
+  /** The attendance of the scheduled waiting room, while that is in front. */
+  attendanceInRoom?: string;
+  /** Someone is signed in and has passed her clinic's checks. */
+  hasPatient: boolean;
+  /** Some clinics call their patients outside the app. */
+  isCalledElsewhere: boolean;
+};
+
+export type Move =
+  | { kind: 'openGuide'; params: QueueRedirectParams }
+  | { kind: 'openWaitingRoom'; params: QueueRedirectParams }
+  /** The consultation is over. The rating may already be on its way, so this waits for it. */
+  | { kind: 'leaveWaitingRoom'; attendanceId: string };
+
+export type Plan = {
+  move?: Move;
+  /** A professional who wants the patient back in the call. */
+  call?: Call;
+  /** Booked consultations that are about to start. */
+  starting: ScheduledQueueList;
+};
+
+/** The patient is where she belongs, or in a talk that nobody may cut off. */
+const leftAlone: (string | undefined)[] = [
+  'AppointmentGuide',
+  'WaitingRoom',
+  'WaitingRoomScheduled',
+  'SatisfactionSurvey',
+  'AttachedItems',
+  'CallManager',
+  'Vonage',
+  'Torvix',
+  'Zendesk',
+  // These stacks go by their own name only until their first screen is drawn.
+  'Home',
+  'Auth',
+  undefined,
+];
+
+const {
+  AGUARDANDO_ATEND: waiting,
+  ATENDI_INI: attendanceStarted,
+  ATEND_CONC: attendanceFinished,
+  CHAMADA_INI: callStarted,
+  CHAMADA_REINI: callRestarted,
+  CHAMADA_ATIVA: callRunning,
+} = AttendanceStatus;
+
+const isOneOf = (status: string | undefined, ...codes: string[]) => codes.includes(status ?? '');
+
+const isStarting = ({ status, statusAgendamento }: QueueEntry = {}) =>
+  (status === attendanceStarted &&
+    isOneOf(statusAgendamento, 'INICIANDO_CONSULTA', 'ATRASADO_MEDICO_NOTIFICADO')) ||
+  (status === callStarted && isOneOf(statusAgendamento, 'AGENDADO', 'INICIANDO_CONSULTA'));
+
+/** Where the state of the queue wants the patient to be, and what it has to tell her. */
+export function planFor(situation: Situation): Plan {
+  const { immediate, scheduled, route, attendanceInRoom, hasPatient, isCalledElsewhere } = situation;
+  const [attendanceId, waitedFor] = scheduled?.find(([id]) => id === attendanceInRoom) ?? [];
+  if (attendanceId && waitedFor?.filaAtendimento?.status === attendanceFinished) {
+    return { move: { kind: 'leaveWaitingRoom', attendanceId }, starting: [] };
+  }
+  if (!hasPatient || leftAlone.includes(route)) return { starting: [] };
+
+  const queue = immediateEntryOf(immediate);
+  const move = isOver(queue) ? undefined : moveInQueue(queue);
+  // A professional on the line goes before one who is about to be.
+  if (move?.kind === 'openWaitingRoom') return { move, starting: [] };
+  const call = isCalledElsewhere ? undefined : callAgain(queue, scheduled ?? []);
+  if (call) return { call, starting: [] };
+  const starting = (scheduled ?? []).filter(([, entry]) => isStarting(entry.filaAtendimento));
+  return starting.length > 0 ? { starting } : { move, starting };
+}
+
+function moveInQueue({ chamada, filaAtendimento }: ScheduledQueueEntry): Move | undefined {
+  if (chamada) {
+    if (chamada.statusFila !== callStarted) return undefined;
+    const params = {
+      professionalTypeLabel: chamada.nomeEspecialidade,
+      professionalTypeId: chamada.idEspecialidade,
+      scheduledNoPreference: Boolean(chamada.idPreFila),
+    };
+    return { kind: 'openWaitingRoom', params };
+  }
+  if (!filaAtendimento || !isOneOf(filaAtendimento.status, waiting, attendanceStarted)) return undefined;
+  const params = {
+    professionalTypeLabel: filaAtendimento.tipoProfissional,
+    professionalTypeId: filaAtendimento.idTipoProfissional,
+    way: waysEnum.WAITING_ROOM,
+    scheduledNoPreference: Boolean(filaAtendimento.idPreFila),
+    paymentMethod: filaAtendimento.metodoPagamento,
+  };
+  return { kind: 'openGuide', params };
+}
+
+/** Systems show one notice at a time, so the first call counts. */
+function callAgain(queue: ScheduledQueueEntry, scheduled: ScheduledQueueList): Call | undefined {
+  if (!isOver(queue) && isCalledAgain(queue.chamada)) return callOf(queue, false);
+  const booked = scheduled.find(([, entry]) => {
+    const { status, statusAgendamento } = entry.filaAtendimento ?? {};
+    const isRestarted = status === callRestarted && statusAgendamento === 'AGENDADO';
+    return !isOver(entry) && (isCalledAgain(entry.chamada) || (isRestarted && entry.chamada));
+  });
+  return booked && callOf(booked[1], true);
+}
+
+/** Who has dropped out of a running call finds the way back here. */
+const isCalledAgain = (call?: CallRecord) => isOneOf(call?.statusFila, callRestarted, callRunning);
+
+function callOf({ chamada = {}, filaAtendimento = {} }: ScheduledQueueEntry, isSchedule: boolean): Call {
+  return {
+    isSchedule,
+    idAtendimento: chamada.idAtendimento,
+    status: chamada.statusFila === callRunning ? callRestarted : chamada.statusFila,
+    tipoMeeting: chamada.tipoMeeting,
+    tokenChamada: chamada.tokenChamada,
+    zoomMeetingUrl: chamada.zoomMeetingUrl,
+    idProfissional: isSchedule ? filaAtendimento.idProfissional : chamada.idProfissional,
+    nomeProfissional: chamada.nomeProfissional,
+    fotoProfissional: chamada.urlFoto,
+    sexoProfissional: chamada.sexo,
+    registroProfissional: chamada.registroProfissional,
+    professionalTypeLabel: filaAtendimento.tipoProfissional,
+  };
+}

@@ -1,0 +1,9 @@
+import { useAppSelector } from '@/store';
+import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
+import { immediateEntryOf } from '../queueEntry';
+import { Room } from './Room';
+
+export default function WaitingRoom() {
+  const list = useAppSelector(selectImmediateQueue);
+  return <Room entry={list ? immediateEntryOf(list) : undefined} isSchedule={false} />;
+}

@@ -1,0 +1,17 @@
+import { checkAdmission } from '@/core/api/calls';
+import type { Id } from '@/core/api/types';
+import { store } from '@/store';
+import { selectClinicToken } from '@/store/slices/chosenClinic';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+
+/** `unreachable`: nobody has decided, so the patient may ask again. */
+export type Gate = 'open' | 'needsToken' | 'unreachable';
+
+/** Whether the patient may join the call at once. Only some clinics want an insurer's token first. */
+export async function checkRoute(attendanceId: Id = ''): Promise<Gate> {
+  const state = store.getState();
+  if (!selectClinicData(state)?.flagLiberarChamadaPorTokenAutorizacaoExterno) return 'open';
+  const answer = await checkAdmission(attendanceId, selectClinicToken(state));
+  if (answer.kind === 'admitted') return 'open';
+  return answer.kind === 'needsToken' ? 'needsToken' : 'unreachable';
+}

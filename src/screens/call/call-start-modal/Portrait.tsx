@@ -1,0 +1,69 @@
+import { useNativeDriver, useReducedMotion } from 'kairu-app-components/shared';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Image, View } from 'react-native';
+import { ThemeAssets } from '@/core/brand';
+import { makeStyles, ThemedSvgImage } from '@/core/theme';
+
+const side = 200;
+
+/** The professional's photo, or a drawing where there is none that can be loaded. */
+export function Portrait({ photo, isMan }: { photo?: string; isMan: boolean }) {
+  const styles = useStyles();
+  const wave = useWave();
+  const [failed, setFailed] = useState<string>();
+  const Drawing = isMan ? ThemeAssets.doctorImgWaitingRoom : ThemeAssets.doctorFemaleImgWaitingRoom;
+
+  return (
+    <View style={styles.ring}>
+      <Animated.View style={[styles.wave, wave]} />
+      <View style={styles.picture}>
+        {photo && failed !== photo ? (
+          <Image source={{ uri: photo }} onError={() => setFailed(photo)} style={styles.photo} />
+        ) : (
+          <ThemedSvgImage svg={<Drawing width={side} height={side} />} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Goes out from the picture again and again: somebody is on the line now. */
+function useWave() {
+  const isStill = useReducedMotion();
+  const [way] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (isStill) return;
+    const timing = { toValue: 1, duration: 2400, easing: Easing.out(Easing.quad), useNativeDriver };
+    const waves = Animated.loop(Animated.timing(way, { ...timing, isInteraction: false }));
+    waves.start();
+    return () => {
+      waves.stop();
+      way.setValue(0);
+    };
+  }, [way, isStill]);
+  return {
+    opacity: way.interpolate({ inputRange: [0, 1], outputRange: [0.6, 0] }),
+    transform: [{ scale: way.interpolate({ inputRange: [0, 1], outputRange: [1, 1.3] }) }],
+  };
+}
+
+const useStyles = makeStyles((colors) => ({
+  ring: { padding: 8, borderWidth: 4, borderRadius: side, borderColor: colors.primary[300] },
+  wave: {
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    bottom: -4,
+    left: -4,
+    borderRadius: side,
+    backgroundColor: colors.primary[200],
+  },
+  picture: {
+    width: side,
+    height: side,
+    borderRadius: side / 2,
+    overflow: 'hidden',
+    backgroundColor: colors.common.white,
+  },
+  photo: { width: side, height: side },
+}));

@@ -1,0 +1,28 @@
+import { useWayIn } from 'kairu-app-components/shared';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { usePresence } from '@/components/presence/usePresence';
+import type { TopLayerProps } from './types';
+
+const slideMs = 300;
+
+/** This system shows one modal at a time: behind an open message another one would never appear. */
+export function TopLayer({ isVisible, label, children }: TopLayerProps) {
+  const { height } = useWindowDimensions();
+  const isPresent = usePresence(isVisible, slideMs);
+  const way = useWayIn(isVisible, slideMs);
+  const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+
+  if (!isPresent) return null;
+  return (
+    <FullWindowOverlay>
+      <Animated.View
+        accessibilityViewIsModal
+        aria-label={label}
+        style={[StyleSheet.absoluteFill, { transform: [{ translateY }] }]}
+      >
+        {children}
+      </Animated.View>
+    </FullWindowOverlay>
+  );
+}
