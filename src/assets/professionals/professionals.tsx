@@ -21,7 +21,7 @@ import { At } from '@/assets/kit/place';
 type SceneProps = { given: DrawingProps; left: ReactNode; right: ReactNode; children: ReactNode };
 
 /** Someone between two things of the profession, standing on the lower edge of a card. */
-const Scene = ({ given, left, right, children }: SceneProps) => (
+export const Scene = ({ given, left, right, children }: SceneProps) => (
   <Canvas size={[220, 140]} given={given}>
     {({ primary100 }) => (
       <>

@@ -41,14 +41,17 @@ export function Logo({ source, width = 115, height = 32, whiteLogo, style, ...re
 }
 
 function ClinicPicture({ address, ...rest }: Omit<ImageProps, 'source'> & { address: string }) {
-  // Clinics exchange their picture under the same address: one kept by a cache would stay for weeks.
-  const [uri] = useState(() => `${address}${address.includes('?') ? '&' : '?'}random=${randomText()}`);
+  const uri = `${address}${address.includes('?') ? '&' : '?'}random=${run}`;
   return (
     <Image {...rest} source={{ uri }} resizeMode="contain" resizeMethod="resize" style={styles.picture} />
   );
 }
 
-const randomText = () => Math.random().toString(36).slice(2, 9);
+/**
+ * Clinics exchange their picture under the same address: one kept by a cache would stay for weeks. Within a
+ * run it may, or the logo would go missing for a moment on each return to a screen.
+ */
+const run = Math.random().toString(36).slice(2, 9);
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },

@@ -9,6 +9,7 @@ const compiled = {
   EXPO_PUBLIC_BRAND: process.env.EXPO_PUBLIC_BRAND,
   EXPO_PUBLIC_CHAT_PUBLISH_KEY: process.env.EXPO_PUBLIC_CHAT_PUBLISH_KEY,
   EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY: process.env.EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY,
+  EXPO_PUBLIC_END_OF_SERVICE_EXEMPT_EMAIL: process.env.EXPO_PUBLIC_END_OF_SERVICE_EXEMPT_EMAIL,
   EXPO_PUBLIC_FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
   EXPO_PUBLIC_FIREBASE_APP_ID: process.env.EXPO_PUBLIC_FIREBASE_APP_ID,
   EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN,
@@ -89,6 +90,8 @@ export const environment = {
   /** The patient's web app, ending in "/": the address for which the site key is registered. */
   webAppUrl: setting('EXPO_PUBLIC_WEB_APP_URL'),
   webOfficeUrl: setting('EXPO_PUBLIC_WEB_OFFICE_URL'),
+  /** The one patient of "orquilo" who isn't told that the service has ended. */
+  endOfServiceExemptEmail: setting('EXPO_PUBLIC_END_OF_SERVICE_EXEMPT_EMAIL'),
 
   chatSubscribeKey: setting('EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY'),
   chatPublishKey: setting('EXPO_PUBLIC_CHAT_PUBLISH_KEY'),

@@ -1,4 +1,5 @@
 import type { PartialCatalogue } from '../types';
 import controls from './controls.json';
+import others from './others.json';
 
-export const spanish: PartialCatalogue = { controls };
+export const spanish: PartialCatalogue = { controls, others };

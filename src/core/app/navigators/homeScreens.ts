@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { HomeRoutes } from '@/core/navigation';
+import { BottomTabs } from './BottomTabs';
 import { onFirstOpening } from './onFirstOpening';
 
 const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
@@ -21,7 +22,7 @@ export const homeScreens: [keyof HomeRoutes, ComponentType<any>][] = [
   ['ConfirmationAttendance', Placeholder],
   ['TriageSuccess', Placeholder],
   ['SatisfactionSurvey', Placeholder],
-  ['BottomTabs', onFirstOpening(() => import('@/screens/placeholder/HomePlaceholder'))],
+  ['BottomTabs', BottomTabs],
   ['ConnectLabForm', Placeholder],
   ['AttachedItems', Placeholder],
   ['SaveBasicInformations', Placeholder],
@@ -52,5 +53,5 @@ export const homeScreens: [keyof HomeRoutes, ComponentType<any>][] = [
   ],
   ['Noctali', Placeholder],
   ['PartnerVideos', Placeholder],
-  ['OQWebview', Placeholder],
+  ['OQWebview', onFirstOpening(() => import('@/screens/web-office/OQWebview'))],
 ];

@@ -1,0 +1,15 @@
+import DoctorList from '@/screens/home/doctor-list/DoctorList';
+import { BottomTab, type TabScreens } from '@/screens/home/shell/BottomTab';
+import { onFirstOpening } from './onFirstOpening';
+
+const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
+
+const screens: TabScreens = {
+  start: DoctorList,
+  appointments: Placeholder,
+  plus: Placeholder,
+  support: Placeholder,
+  labExams: Placeholder,
+};
+
+export const BottomTabs = () => <BottomTab screens={screens} />;

@@ -1,0 +1,79 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { CareTeam } from '@/assets/home/illustrations';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import type { RootRoutes } from '@/core/navigation';
+import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { type CareTeamState, useCareTeam } from './usePatientFacts';
+
+/** The way to the primary-care team, for patients who have one to expect. */
+export function CareTeamBlock() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const team = useCareTeam();
+  if (!team) return null;
+  return (
+    <View style={styles.block}>
+      <Text role="heading" aria-level={2} face="bold" style={styles.title}>
+        {t('home:doctorList.primaryTeam')}
+      </Text>
+      <View style={styles.box}>
+        <ThemedSvgImage svg={<CareTeam width="100%" height={140} />} />
+        <ApsTextContainer {...team} />
+      </View>
+    </View>
+  );
+}
+
+function ApsTextContainer({ answeredSurvey, hasApsTeam }: CareTeamState) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const isToAssemble = !answeredSurvey && hasApsTeam;
+  const text = answeredSurvey ? (hasApsTeam ? 'speakOrSchedule' : 'toStart') : 'toAccess';
+  const open = (screen: 'ApsTeam' | 'ApsSurveyStart') => () => navigation.navigate('Home', { screen });
+
+  return (
+    <View style={styles.texts}>
+      <Text face="bold">
+        {t(`home:doctorList.apsTextContainer.${isToAssemble ? 'assembleTeam' : 'yourTeamIsHere'}`)}
+      </Text>
+      <Text size="small" style={styles.text}>
+        {t(`home:doctorList.apsTextContainer.${text}`)}
+      </Text>
+      <Button
+        title={t('home:doctorList.apsTextContainer.accessMyTeam')}
+        size="sm"
+        fullWidth
+        textStyle={styles.buttonTitle}
+        onPress={open('ApsTeam')}
+      />
+      {!answeredSurvey && (
+        <Button
+          title={t('home:doctorList.apsTextContainer.response')}
+          size="sm"
+          fullWidth
+          outline
+          textStyle={styles.buttonTitle}
+          onPress={open('ApsSurveyStart')}
+        />
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  block: { gap: 12 },
+  title: { fontSize: 19, lineHeight: 24 },
+  box: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.neutral[100],
+    borderRadius: 8,
+  },
+  texts: { gap: 16, padding: 16 },
+  text: { marginTop: -12, color: colors.neutral[300] },
+  buttonTitle: { letterSpacing: 1.4 },
+}));

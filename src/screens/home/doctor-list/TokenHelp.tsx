@@ -1,0 +1,111 @@
+import { Touchable } from 'kairu-app-components/shared';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { HomeIcon } from '@/assets/home/icons';
+import { SecurityCode } from '@/assets/home/illustrations';
+import { Button } from '@/components/button/Button';
+import { Sheet } from '@/components/slide-notification-modal/Sheet';
+import { Text } from '@/components/text/Text';
+import type { TextKey } from '@/core/i18n';
+import { makeStyles, ThemedSvgImage, useColors } from '@/core/theme';
+
+type Section = { title: TextKey; bullets: TextKey[] };
+
+const sections: Section[] = [
+  {
+    title: 'components:modalUbrel.descriptionTitle',
+    bullets: [
+      'components:modalUbrel.textoBullet1',
+      'components:modalUbrel.textoBullet2',
+      'components:modalUbrel.textoBullet3',
+      'components:modalUbrel.textoBullet4',
+      'components:modalUbrel.textoBullet5',
+    ],
+  },
+  {
+    title: 'components:modalUbrel.descriptionTitleScheduled',
+    bullets: ['components:modalUbrel.descriptionTextScheduled'],
+  },
+  {
+    title: 'components:modalUbrel.descriptionTitleImediate',
+    bullets: ['components:modalUbrel.descriptionTextImediate'],
+  },
+];
+
+/** What patients of clinics that demand a code before each consultation should know about it. */
+export function TokenHelp() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const colors = useColors();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+
+  return (
+    <>
+      <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(true)}>
+        <Text size="small" style={styles.link}>
+          {t('components:textUbrel.enterToken')}
+        </Text>
+        <View style={styles.more}>
+          <Text size="small" style={styles.link}>
+            {t('components:textUbrel.learnMore')}
+          </Text>
+          <HomeIcon shape="help" size={16} color={colors.primary[300]} />
+        </View>
+      </Touchable>
+      <Sheet isVisible={isOpen} label={t('components:modalUbrel.headerTitle')} onRequestClose={close}>
+        <View style={styles.sheet}>
+          <View style={styles.header}>
+            <Text role="heading" face="bold" style={styles.headerTitle}>
+              {t('components:modalUbrel.headerTitle')}
+            </Text>
+            <Touchable aria-label={t('controls:close')} reach={20} onPress={close}>
+              <HomeIcon shape="close" color={colors.neutral[300]} />
+            </Touchable>
+          </View>
+          <ThemedSvgImage svg={<SecurityCode />} containerStyle={styles.picture} />
+          {sections.map(({ title, bullets }) => (
+            <View key={title}>
+              <Text role="heading" face="bold">
+                {t(title)}
+              </Text>
+              {bullets.map((text) => (
+                <BulletText key={text}>{t(text)}</BulletText>
+              ))}
+            </View>
+          ))}
+          <Button title={t('components:modalUbrel.buttonText')} onPress={close} fullWidth />
+        </View>
+      </Sheet>
+    </>
+  );
+}
+
+function BulletText({ children }: { children: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.bullet}>
+      <View style={styles.dot} />
+      <Text style={styles.bulletText}>{children}</Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  link: { color: colors.primary[300], textDecorationLine: 'underline' },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  sheet: { gap: 24, padding: 16 },
+  header: {
+    flexDirection: 'row',
+    gap: 16,
+    paddingBottom: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.neutral[100],
+  },
+  headerTitle: { flex: 1 },
+  picture: { alignItems: 'center' },
+  bullet: { flexDirection: 'row' },
+  dot: { width: 5, height: 5, marginTop: 14, borderRadius: 3, backgroundColor: colors.common.black },
+  bulletText: { flex: 1, margin: 5, marginLeft: 8 },
+}));

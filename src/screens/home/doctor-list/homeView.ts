@@ -1,0 +1,39 @@
+import type { ClinicData } from '@/core/api/types';
+import { ThemeAssets } from '@/core/brand';
+
+type Known = {
+  clinic: ClinicData | null;
+  isLoading: boolean;
+  /** Undefined until the platform has said it. */
+  hasFinishedAttendance?: boolean;
+  /** The patient wants to book with somebody whom the operator has not chosen. */
+  scheduleNewProfessional: boolean;
+};
+
+export type HomeView = {
+  hasGreeting: boolean;
+  hasHelpTitle: boolean;
+  types: 'loading' | 'unreachable' | 'shown';
+};
+
+/** What the home shows of its blocks, from what is known of the clinic and the patient. */
+export function homeView(known: Known): HomeView {
+  const { clinic, isLoading, hasFinishedAttendance, scheduleNewProfessional } = known;
+  const { appType } = ThemeAssets;
+  // "orquilo" has no configuration. Elsewhere an empty one is a load that failed, never an empty clinic.
+  if (appType !== 'orquilo' && Object.keys(clinic ?? {}).length === 0) {
+    return { hasGreeting: true, hasHelpTitle: false, types: isLoading ? 'loading' : 'unreachable' };
+  }
+
+  const isByOperator = Boolean(clinic?.flagHabilitarAgendamentoOperadora);
+  const hasServices = Boolean(clinic?.flagPossuiAlgumServicoHabilitado);
+  const hasOffers = hasServices || Boolean(clinic?.flagVlmPlus || clinic?.flagSmallBusiness);
+  const isOperatorHome = appType === 'velmora' && (isByOperator || !hasOffers);
+  const isRegular = Boolean(hasFinishedAttendance) && !scheduleNewProfessional;
+  return {
+    hasGreeting: !isOperatorHome || ((isByOperator || hasServices) && isRegular),
+    hasHelpTitle: !isOperatorHome && hasServices,
+    // Patients whom the operator has sent before get another answer than new ones.
+    types: isByOperator && hasFinishedAttendance === undefined ? 'loading' : 'shown',
+  };
+}

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { store, useAppSelector } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
+import { clearAttachments, clearAttachmentsOfSchedule } from '@/store/slices/attachments';
+import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import { getClinicConfig, selectIsClinicConfigLoading } from '@/store/slices/clinicConfig';
+import { creditCardListRequest } from '@/store/slices/creditCardList';
+import { cleanMedicine } from '@/store/slices/medicines';
+import { getUserDetails } from '@/store/slices/userDetails';
+
+/** Each return to the home brings what the platform knows by now, and drops what was left unfinished. */
+export function useRefresh() {
+  const isInFront = useIsFocused();
+  const patientId = useAppSelector(selectPatientId);
+  const isRunning = useAppSelector(selectIsClinicConfigLoading);
+  // Before the first one nothing has failed yet.
+  const [hasBegun, setHasBegun] = useState(false);
+
+  const arrive = useEffectEvent(() => {
+    logCustomEvent('home_start_t');
+    load();
+    forgetUnfinished();
+    setHasBegun(true);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another patient has a home of her own.
+  useEffect(() => {
+    if (isInFront) arrive();
+  }, [isInFront, patientId]);
+
+  return { isLoading: isRunning || !hasBegun, retry: load };
+}
+
+function load() {
+  const state = store.getState();
+  const token = selectClinicToken(state);
+  store.dispatch(getClinicConfig(token));
+  store.dispatch(creditCardListRequest());
+  store.dispatch(getUserDetails(selectPatientId(state), token));
+}
+
+function forgetUnfinished() {
+  store.dispatch(cleanMedicine());
+  store.dispatch(clearAttachments());
+  store.dispatch(clearAttachmentsOfSchedule());
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { Image, type ImageProps, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { Text } from '@/components/text/Text';
+import { makeStyles, useColors } from '@/core/theme';
+
+const sizes = {
+  xs: { edge: 24, dot: 8, border: 1 },
+  sm: { edge: 32, dot: 10, border: 1 },
+  md: { edge: 40, dot: 12, border: 1.2 },
+  lg: { edge: 48, dot: 12, border: 1.4 },
+  xl: { edge: 56, dot: 14, border: 1.5 },
+};
+
+type Props = {
+  src?: string | null;
+  label?: string;
+  alt?: string;
+  hasNotifications?: boolean;
+  arrow?: boolean;
+  size?: keyof typeof sizes;
+  imageProps?: Partial<ImageProps>;
+};
+
+/** A photo in a circle, or the sign of a person where there is none that can be loaded. */
+export function HomeAvatar({ src, label, alt, hasNotifications, arrow, size = 'xl', imageProps }: Props) {
+  const styles = useStyles();
+  const colors = useColors();
+  const [failed, setFailed] = useState<string>();
+  const { edge, dot, border } = sizes[size];
+  const round = { width: edge, height: edge, borderRadius: edge / 2 };
+
+  return (
+    <View style={styles.line}>
+      <View>
+        {src && src !== failed ? (
+          <Image
+            {...imageProps}
+            testID="kairu-avatar"
+            source={{ uri: src }}
+            aria-label={alt}
+            onError={() => setFailed(src)}
+            style={round}
+          />
+        ) : (
+          <View testID="kairu-avatar" aria-label={alt} style={[round, styles.nobody]}>
+            <Svg width={edge} height={edge} viewBox="0 0 32 32" fill={colors.primary[300]}>
+              <Circle cx={16} cy={12.5} r={5} />
+              <Path d="M5 29c0-7 5-10 11-10s11 3 11 10v3H5z" />
+            </Svg>
+          </View>
+        )}
+        {hasNotifications && (
+          <View
+            style={[styles.dot, { width: dot, height: dot, borderRadius: dot / 2, borderWidth: border }]}
+          />
+        )}
+      </View>
+      {arrow && (
+        <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
+          <Path
+            d="M7 10l5 5 5-5"
+            stroke={colors.neutral[300]}
+            strokeWidth={2}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </Svg>
+      )}
+      {label ? <Text style={styles.label}>{label}</Text> : null}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  nobody: { overflow: 'hidden', backgroundColor: colors.primary[100] },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    borderColor: colors.common.white,
+    backgroundColor: colors.success[300],
+  },
+  label: { marginLeft: 16, lineHeight: 22 },
+}));

@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { HomeIcon } from '@/assets/home/icons';
+import { Logo } from '@/assets/logos/Logo';
+import { orquiloLogo } from '@/assets/logos/orquilo';
+import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
+import { getSpecialistText } from '@/components/professional-types/specialistTexts';
+import { Text } from '@/components/text/Text';
+import { Tooltip } from '@/components/tooltip/Tooltip';
+import { ThemeAssets } from '@/core/brand';
+import { deviceLanguageCode } from '@/core/i18n';
+import { isWhiteLabel } from '@/core/navigation';
+import { useColors } from '@/core/theme';
+import { handleOQPress } from '@/screens/web-office/handleOQPress';
+import { openPartner } from '@/screens/web-office/openPartner';
+import { useAppSelector } from '@/store';
+import { selectChosenProfile, selectClinicId } from '@/store/slices/chosenClinic';
+import { Card } from './Card';
+
+/** Psychologists of the sister brand, who work in the web office. */
+export function BannerOQ() {
+  const { t } = useTranslation();
+  const clinicId = useAppSelector(selectClinicId);
+  return (
+    <BrandCard
+      title={t('components:professionalTypeList.psychologist')}
+      description={getSpecialistText('PSICOLOGOOQ', String(clinicId))}
+      art={
+        <View style={styles.art}>
+          <BrandLogo />
+          {GetSpecialistAssets('PSICOLOGOOQ')}
+        </View>
+      }
+      about={[t('components:professionalTypeList.psyInfo1'), t('components:professionalTypeList.psyInfo2')]}
+      onPress={() => handleOQPress({ opensIn: 'app' })}
+    />
+  );
+}
+
+type PartnerCardProps = { setLoadingList: (isLoading: boolean) => void };
+
+export function BannerOQProfessionalsWebview({ setLoadingList }: PartnerCardProps) {
+  const { t } = useTranslation();
+  return (
+    <BrandCard
+      title={t('components:professionalTypeList.OQDoctorNutritionist')}
+      description={t('components:professionalTypeList.OQDoctorNutritionistScheduleNow')}
+      art={GetSpecialistAssets('MEDICO')}
+      about={[
+        t('components:professionalTypeList.OQDoctorNutritionistTooltip1'),
+        t('components:professionalTypeList.OQDoctorNutritionistTooltip2'),
+        t('components:professionalTypeList.OQDoctorNutritionistTooltip3'),
+      ]}
+      onPress={() => openPartner('register', setLoadingList)}
+    />
+  );
+}
+
+export function BannerOQPsychiatristWebview({ setLoadingList }: PartnerCardProps) {
+  const { t } = useTranslation();
+  return (
+    <BrandCard
+      title={t('components:professionalTypeList.OQPsychiatrist')}
+      description={t('components:professionalTypeList.OQPsychiatristToHelpDiagnose')}
+      art={GetSpecialistAssets('PSIQUIATRA')}
+      about={[t('components:professionalTypeList.OQPsychiatristTooltip')]}
+      onPress={() => openPartner('visit', setLoadingList)}
+    />
+  );
+}
+
+type BrandCardProps = {
+  title: string;
+  description: string;
+  art: ReactNode;
+  about: string[];
+  onPress: () => void;
+};
+
+function BrandCard({ about, ...card }: BrandCardProps) {
+  const { t } = useTranslation();
+  const colors = useColors();
+  return (
+    <Card
+      {...card}
+      extra={
+        <Tooltip text={about.join('\n\n')} style={styles.more}>
+          <Text size="small" face="bold" style={{ color: colors.primary[300] }}>
+            {t('components:professionalTypeList.knowMore')}
+          </Text>
+          <HomeIcon shape="info" size={18} color={colors.primary[300]} />
+        </Tooltip>
+      }
+    />
+  );
+}
+
+function BrandLogo() {
+  const colors = useColors();
+  const hasOtherName = useAppSelector((state) => isWhiteLabel(selectChosenProfile(state)));
+  if (hasOtherName) {
+    return (
+      <Text face="bold" size="title" style={{ color: colors.primary[300] }}>
+        {ThemeAssets.appWhitelabel}
+      </Text>
+    );
+  }
+  return <Logo art={orquiloLogo} isPortuguese={deviceLanguageCode() === 'pt'} width={100} height={30} />;
+}
+
+const styles = StyleSheet.create({
+  art: { alignItems: 'center', gap: 8 },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

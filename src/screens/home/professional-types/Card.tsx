@@ -1,0 +1,59 @@
+import { Touchable } from 'kairu-app-components/shared';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { makeStyles } from '@/core/theme';
+
+type Props = {
+  title: string;
+  description?: string;
+  art: ReactNode;
+  onPress: () => void;
+  /** A control of its own on the card's lower edge. */
+  extra?: ReactNode;
+};
+
+/** One thing that the patient can choose. A tap anywhere on it counts. */
+export function Card({ title, description, art, onPress, extra }: Props) {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <Touchable
+        style={[styles.choice, Boolean(extra) && styles.aboveExtra]}
+        pressedStyle={styles.pressed}
+        onPress={onPress}
+      >
+        <View style={styles.texts}>
+          <Text face="bold">{title}</Text>
+          {description ? (
+            <Text size="small" style={styles.description}>
+              {description}
+            </Text>
+          ) : null}
+        </View>
+        {art}
+      </Touchable>
+      {extra && <View style={styles.extra}>{extra}</View>}
+    </View>
+  );
+}
+
+const extraHeight = 44;
+
+const useStyles = makeStyles((colors) => ({
+  card: {
+    width: 220,
+    minHeight: 215,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.neutral[100],
+    borderRadius: 12,
+    backgroundColor: colors.common.white,
+  },
+  choice: { flex: 1, alignItems: 'center', justifyContent: 'space-between' },
+  pressed: { backgroundColor: colors.primary[100] },
+  texts: { alignSelf: 'stretch', padding: 16, paddingBottom: 12 },
+  description: { marginTop: 4, color: colors.neutral[300] },
+  aboveExtra: { paddingBottom: extraHeight },
+  extra: { position: 'absolute', left: 16, bottom: 0, height: extraHeight, justifyContent: 'center' },
+}));

@@ -1,0 +1,143 @@
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
+import { getSpecialistText } from '@/components/professional-types/specialistTexts';
+import type { ServiceRecord } from '@/core/api/types';
+import type { RootRoutes } from '@/core/navigation';
+import { makeStyles } from '@/core/theme';
+import { handleOQPress } from '@/screens/web-office/handleOQPress';
+import { useAppSelector } from '@/store';
+import { selectChosenProfile, selectClinicId } from '@/store/slices/chosenClinic';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+import { selectUserDetails } from '@/store/slices/userDetails';
+import { BannerOQ, BannerOQProfessionalsWebview, BannerOQPsychiatristWebview } from './BrandCard';
+import { Card } from './Card';
+import { CardStrip } from './CardStrip';
+import { goFoward } from './goFoward';
+import { OperatorChoice, OperatorNotice } from './OperatorBooking';
+import { CardBemEstar, CardSMB } from './offerCards';
+import { layoutOf, offeredServices } from './offers';
+import { PatientConfirmationModal } from './PatientConfirmationModal';
+
+type Props = {
+  hasFinishedAttendance: boolean;
+  scheduleNewProfessional: boolean;
+  setScheduleNewProfessional: (isWanted: boolean) => void;
+  /** Covers the home while an answer is on its way. */
+  setLoadingList: (isLoading: boolean) => void;
+};
+
+/** What the clinic offers. A tap leads to a consultation, to a partner, or says whom to ask for one. */
+export function ProfessionalTypeList({
+  hasFinishedAttendance,
+  scheduleNewProfessional,
+  setScheduleNewProfessional,
+  setLoadingList,
+}: Props) {
+  const clinic = useAppSelector(selectClinicData) ?? {};
+  useOfficeOnArrival();
+  switch (layoutOf(clinic, { hasFinishedAttendance, scheduleNewProfessional })) {
+    case 'brand':
+      return <BrandCards setLoadingList={setLoadingList} />;
+    case 'cards':
+      return <ClinicCards />;
+    case 'operatorChoice':
+      return <OperatorChoice onNewProfessional={() => setScheduleNewProfessional(true)} />;
+    case 'operatorNotice':
+      return <OperatorNotice />;
+  }
+}
+
+type StartTab = { start: { openOQ?: boolean } | undefined };
+
+/** Whoever was sent home for the web office gets there without another tap, once. */
+function useOfficeOnArrival() {
+  const navigation = useNavigation<NavigationProp<StartTab>>();
+  const isWanted = useRoute<RouteProp<StartTab>>().params?.openOQ === true;
+  useEffect(() => {
+    if (!isWanted) return;
+    navigation.setParams({ openOQ: false });
+    handleOQPress({ opensIn: 'app' });
+  }, [isWanted, navigation]);
+}
+
+function BrandCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
+  const styles = useStyles();
+  const { hasVelmoraIntegration, flagIsUbrel, acessoSMB } = useAppSelector(selectChosenProfile);
+  return (
+    <>
+      <CardStrip>
+        <BannerOQ />
+        {hasVelmoraIntegration && <BannerOQProfessionalsWebview setLoadingList={setLoadingList} />}
+        {flagIsUbrel && <BannerOQPsychiatristWebview setLoadingList={setLoadingList} />}
+      </CardStrip>
+      {acessoSMB && (
+        <>
+          <View style={styles.divider} />
+          <CardStrip>
+            <CardBemEstar />
+            <CardSMB />
+          </CardStrip>
+        </>
+      )}
+    </>
+  );
+}
+
+function ClinicCards() {
+  const styles = useStyles();
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const clinic = useAppSelector(selectClinicData) ?? {};
+  const clinicId = String(useAppSelector(selectClinicId));
+  const userName = useAppSelector(
+    (state) => selectUserDetails(state).nome || selectChosenProfile(state).nome,
+  );
+  const [chosen, setChosen] = useState<ServiceRecord>();
+  const [isAsking, setIsAsking] = useState(false);
+  const { flagVlmPlus, flagSmallBusiness, flagPossuiAlgumServicoHabilitado } = clinic;
+
+  function choose(service: ServiceRecord) {
+    setChosen(service);
+    setIsAsking(true);
+  }
+
+  return (
+    <>
+      <CardStrip>
+        {offeredServices(clinic).map((service) =>
+          service.id === 'PSICOLOGO_ORQUILO' ? (
+            <BannerOQ key={service.id} />
+          ) : (
+            <Card
+              key={service.id}
+              title={service.descricao ?? ''}
+              description={getSpecialistText(service.id, clinicId)}
+              art={GetSpecialistAssets(service.id)}
+              onPress={() => choose(service)}
+            />
+          ),
+        )}
+      </CardStrip>
+      {(flagVlmPlus || flagSmallBusiness) && (
+        <>
+          {flagPossuiAlgumServicoHabilitado && <View style={styles.divider} />}
+          <CardStrip>
+            {flagVlmPlus && <CardBemEstar />}
+            {flagSmallBusiness && <CardSMB />}
+          </CardStrip>
+        </>
+      )}
+      <PatientConfirmationModal
+        visible={isAsking}
+        userName={userName}
+        onChangeVisible={setIsAsking}
+        onConfirm={() => chosen && goFoward(chosen, navigation)}
+      />
+    </>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  divider: { height: 1, backgroundColor: colors.neutral[100] },
+}));

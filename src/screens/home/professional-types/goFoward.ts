@@ -1,0 +1,44 @@
+import type { NavigationProp } from '@react-navigation/native';
+import type { ServiceRecord } from '@/core/api/types';
+import type { RootRoutes } from '@/core/navigation';
+import { crashes } from '@/platform/telemetry';
+import { store } from '@/store';
+import { logCustomEvent, slugify } from '@/store/analytics';
+import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
+import { setIsRescheduled } from '@/store/slices/rescheduled';
+import { selectUserDetails } from '@/store/slices/userDetails';
+import { isRegistrationComplete } from './isRegistrationComplete';
+
+/** Leads to the choice between now and later, by way of the registration where something is missing in it. */
+export function goFoward(service: ServiceRecord, navigation: NavigationProp<RootRoutes>) {
+  const state = store.getState();
+  const userDetails = selectUserDetails(state);
+  const userId = String(selectPatientId(state));
+  const clinicId = String(selectClinicId(state));
+  store.dispatch(setIsRescheduled(false));
+
+  try {
+    logCustomEvent(`Pac_Home_${slugify(service.descricaoGeral)}`);
+    if (!isRegistrationComplete(userDetails)) {
+      const params = { selectedItem: service, userDetails, userId, clinicId };
+      return navigation.navigate('Home', { screen: 'SaveBasicInformations', params });
+    }
+    const { id, descricao, atendimentoImediato, atendimentoAgendado } = service;
+    const params = {
+      id,
+      professionalTypeId: id,
+      professionalTypeLabel: descricao,
+      manual: service.servicoAgendamentoManual,
+      automatic: service.servicAgendamentoAutomatico,
+      atendimentoImediato,
+      atendimentoAgendado,
+      userId,
+      clinicId,
+    };
+    navigation.navigate('Home', { screen: 'ChooseAttendance', params });
+  } catch (error) {
+    crashes.setAttribute('userId', userId);
+    crashes.setAttribute('clinicId', clinicId);
+    crashes.record(error, 'ProfessionalTypeList - GoFoward');
+  }
+}

@@ -1,0 +1,41 @@
+import type { ClinicData, ServiceKey, ServiceRecord } from '@/core/api/types';
+import { ThemeAssets } from '@/core/brand';
+
+/** The order of the cards, from left to right. */
+const slots: ServiceKey[] = [
+  'servicoMedico',
+  'servicoEnfermagem',
+  'servicoPsicologia',
+  'servicoOrquilo',
+  'servicoNutricao',
+  'servicoAssistenteSocial',
+  'servicoDentista',
+  'servicoFisioterapeuta',
+  'servicoFonoaudiologo',
+  'servicoOrientacaoAcademica',
+  'servicoHealthCoach',
+];
+
+/** The services that a patient can really begin with: enabled, and offered now or by appointment. */
+export const offeredServices = (clinic: ClinicData): ServiceRecord[] =>
+  slots.flatMap((slot) => {
+    const service = clinic[slot];
+    const isOffered = service?.habilitado && (service.atendimentoImediato || service.atendimentoAgendado);
+    return isOffered ? [service] : [];
+  });
+
+type Standing = { hasFinishedAttendance: boolean; scheduleNewProfessional: boolean };
+
+export type Layout = 'brand' | 'cards' | 'operatorChoice' | 'operatorNotice';
+
+/** Who decides with whom the patient speaks: she herself, or the operator of her health plan. */
+export function layoutOf(clinic: ClinicData, standing: Standing): Layout {
+  if (ThemeAssets.appType === 'orquilo') return 'brand';
+  const { hasFinishedAttendance, scheduleNewProfessional } = standing;
+  if (scheduleNewProfessional) return 'operatorNotice';
+  if (clinic.flagHabilitarAgendamentoOperadora) {
+    return hasFinishedAttendance ? 'operatorChoice' : 'operatorNotice';
+  }
+  const hasOffers = clinic.flagVlmPlus || clinic.flagSmallBusiness || clinic.flagPossuiAlgumServicoHabilitado;
+  return hasOffers ? 'cards' : 'operatorNotice';
+}

@@ -1,0 +1,43 @@
+import type { ComponentType } from 'react';
+import { OverlayLoader } from '@/components/loader/OverlayLoader';
+import { tabNames } from '@/core/navigation';
+import { useAppSelector } from '@/store';
+import { selectIsSigningIn } from '@/store/slices/auth';
+import { selectChosenProfile } from '@/store/slices/chosenClinic';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+import { TabBar } from './TabBar';
+import { type TabBarProps, Tabs } from './TabNavigator';
+import { type Tab, tabsFor } from './tabsFor';
+import { useLinkPath } from './useLinkPath';
+import { useCouponReset, useFocusTasks, useNoWayBack } from './useShellFocus';
+
+export type TabScreens = Record<Tab | 'labExams', ComponentType>;
+
+/** The signed-in shell. It stays below every other screen of the home side. */
+export function BottomTab({ screens }: { screens: TabScreens }) {
+  const profile = useAppSelector(selectChosenProfile);
+  const clinic = useAppSelector(selectClinicData);
+  const isSigningIn = useAppSelector(selectIsSigningIn);
+  const tabs = tabsFor(clinic, profile);
+
+  useNoWayBack();
+  useFocusTasks();
+  useCouponReset();
+  useLinkPath();
+
+  return (
+    <>
+      <Tabs.Navigator
+        initialRouteName={tabNames.start()}
+        backBehavior="initialRoute"
+        tabBar={(props: TabBarProps) => <TabBar tabs={tabs} {...props} />}
+      >
+        {tabs.map((tab) => (
+          <Tabs.Screen key={tab} name={tabNames[tab](profile)} component={screens[tab]} />
+        ))}
+        <Tabs.Screen name="LabExamsDashboard" component={screens.labExams} />
+      </Tabs.Navigator>
+      <OverlayLoader loading={isSigningIn} />
+    </>
+  );
+}

@@ -1,0 +1,38 @@
+export type LinkTarget =
+  | { kind: 'booking'; professionalTypeId: string; professionalId?: string }
+  | {
+      kind: 'appointments';
+      params: { appointmentIdMagicLink?: string; index: number; isConfirmSchedule?: true };
+    }
+  | { kind: 'personalData' };
+
+const noPreference = 'agendamento-sem-preferencia';
+
+/** What a mailed link names by the path that it leaves for the home, such as "avaliacao_123". */
+export function linkTarget(path: string): LinkTarget | undefined {
+  const parts = path.split('_');
+  const [subject, second, third, act] = parts;
+  if (subject === 'atendimento-agendado') {
+    const professional = parts.at(-1);
+    // A professional type may hold the sign that divides the parts: "HEALTH_COACH".
+    const professionalTypeId = parts.slice(2, -1).join('_');
+    return {
+      kind: 'booking',
+      professionalTypeId,
+      professionalId: professional === noPreference ? undefined : professional,
+    };
+  }
+  if (subject === 'avaliacao') {
+    return { kind: 'appointments', params: { appointmentIdMagicLink: second, index: 1 } };
+  }
+  if (act === 'cancelar') {
+    return { kind: 'appointments', params: { appointmentIdMagicLink: third, index: 0 } };
+  }
+  if (act === 'confirmar-consulta') {
+    return {
+      kind: 'appointments',
+      params: { appointmentIdMagicLink: third, isConfirmSchedule: true, index: 0 },
+    };
+  }
+  if (subject === 'perfil') return { kind: 'personalData' };
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { PhoneToOffice } from '@/assets/home/illustrations';
+import { Button } from '@/components/button/Button';
+import { Sheet } from '@/components/slide-notification-modal/Sheet';
+import { Text } from '@/components/text/Text';
+import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { handleOQPress } from './handleOQPress';
+
+/** The app's service for this brand has ended: all that is left is the way to the web office. */
+export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [isOpening, setIsOpening] = useState(false);
+
+  async function openOffice() {
+    setIsOpening(true);
+    await handleOQPress({ office: 'oq-virtual-office', opensIn: 'browser' });
+    setIsOpening(false);
+  }
+
+  return (
+    <Sheet isVisible={showModal} label={t('home:doctorList.modalDisableOQ.title')}>
+      <View style={styles.content}>
+        <View style={styles.header}>
+          <Text role="heading" face="semiBold" size="subtitle" style={styles.text}>
+            {t('home:doctorList.modalDisableOQ.title')}
+          </Text>
+        </View>
+        <Text style={[styles.text, styles.paragraph]}>
+          {t('home:doctorList.modalDisableOQ.description1')}
+          <Text
+            face="bold"
+            style={styles.text}
+          >{` ${t('home:doctorList.modalDisableOQ.description2')} `}</Text>
+          {t('home:doctorList.modalDisableOQ.description3')}
+        </Text>
+        <ThemedSvgImage svg={<PhoneToOffice width={231} height={200} />} containerStyle={styles.picture} />
+        <Text style={[styles.text, styles.paragraph]}>{t('home:doctorList.modalDisableOQ.redirect')}</Text>
+        <Button
+          title={t('home:doctorList.modalDisableOQ.access')}
+          onPress={openOffice}
+          busy={isOpening}
+          fullWidth
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  content: { padding: 16 },
+  header: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: colors.primary[100] },
+  text: { color: colors.neutral[900] },
+  paragraph: { marginVertical: 24 },
+  picture: { alignItems: 'center' },
+}));

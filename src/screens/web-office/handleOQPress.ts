@@ -1,0 +1,23 @@
+import { requestWebOffice, type WebOffice, webOfficeOfBrand } from '@/core/api/partners';
+import { t } from '@/core/i18n';
+import { showAlert } from '@/platform/alert';
+import { store } from '@/store';
+import { selectClinicToken } from '@/store/slices/chosenClinic';
+import { openInApp, openOutside } from './openAddress';
+
+type Traits = {
+  /** Where a screen doesn't name one, the brand decides. */
+  office?: WebOffice;
+  opensIn: 'browser' | 'app';
+};
+
+/** Takes the patient to the web office, signed in. */
+export async function handleOQPress({ office = webOfficeOfBrand, opensIn }: Traits) {
+  const answer = await requestWebOffice(office, selectClinicToken(store.getState()));
+  const notPossible = t('components:professionalTypeList.notPossible');
+  if (answer.kind === 'refused') return showAlert({ title: answer.msg || notPossible });
+
+  const address = (answer.kind === 'accepted' && answer.object) || '';
+  if (opensIn === 'browser') return openOutside(address);
+  if (!(await openInApp(address))) showAlert({ title: notPossible });
+}
