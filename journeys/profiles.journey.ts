@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, look, signInAs, test } from './kit';
+import { expect, look, signIn, signInAs, test } from './kit';
 import type { World } from './kit/world';
 
 const profile = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
@@ -61,7 +61,7 @@ test('every way out of the second factor leads on', async ({ page, world }) => {
 
   // Behind accepted terms lies only the login.
   await back(page);
-  await signInAs(page, world.logins.family);
+  await signIn(page, world.logins.family);
   await profile(page, 'Clara Lima').tap();
   await expect(codeField(page)).toBeEditable();
   expect(await world.mailOf('family')).toHaveLength(1);
@@ -85,6 +85,5 @@ test('a family of "orquilo" chooses as well', async ({ page, context, baseURL, w
   await signInAs(page, world.logins.family);
   await profile(page, 'Tomás Lima').tap();
 
-  await home(page).tap();
-  await expect(page.getByRole('heading', { name: 'Tomás' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Olá, Tomás!' })).toBeVisible();
 });

@@ -1,30 +1,28 @@
-import { useTranslation } from 'react-i18next';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
-import { Loader, type LoaderSize } from './Loader';
+import { BusySign } from './BusySign';
+import type { LoaderSize } from './Loader';
 
 type Props = { loading?: boolean; size?: LoaderSize; transparent?: boolean };
 
 /** Keeps the patient from tapping on while an answer is on its way. */
 export function OverlayLoader({ loading = false, size = 'lg', transparent = true }: Props) {
-  const { t } = useTranslation();
-  const sign = (
-    <View role="progressbar" aria-label={t('controls:busy')} aria-busy>
-      <Loader loading size={size} outline />
-    </View>
-  );
-
   if (Platform.OS === 'android') {
     return (
       <Modal visible={loading} transparent animationType="fade" statusBarTranslucent navigationBarTranslucent>
         <View style={styles.fill}>
           <View style={[StyleSheet.absoluteFill, transparent ? styles.dimmed : styles.opaque]} />
-          {sign}
+          <BusySign size={size} />
         </View>
       </Modal>
     );
   }
   // iOS shows one modal at a time: as a modal, this layer would swallow the message that follows it.
-  return loading ? <View style={[StyleSheet.absoluteFill, styles.fill, styles.layer]}>{sign}</View> : null;
+  if (!loading) return null;
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.fill, styles.layer]}>
+      <BusySign size={size} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { HandleExitApp } from '@/components/handle-exit-app/HandleExitApp';
 import { Link } from '@/components/link/Link';
-import { Loader } from '@/components/loader/Loader';
+import { BusySign } from '@/components/loader/BusySign';
 import { Logo } from '@/components/logo/Logo';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { Text } from '@/components/text/Text';
@@ -63,7 +63,7 @@ export default function Multiprofile() {
           {t('auth:multiprofile.whatAccount')}
         </Text>
         <View style={styles.list}>
-          {isRefreshing ? <Loader loading outline size="lg" style={styles.loader} /> : renderProfiles()}
+          {isRefreshing ? <BusySign style={styles.loader} /> : renderProfiles()}
         </View>
         <Link label={t('auth:multiprofile.needHelp')} onPress={askForHelp} />
         <VersionFooter />
@@ -123,7 +123,7 @@ const useStyles = makeStyles((colors) => ({
     paddingTop: 32,
   },
   logo: { marginBottom: 24 },
-  title: { marginBottom: 24, paddingHorizontal: 16, textAlign: 'center' },
+  title: { marginBottom: 24, paddingHorizontal: 32, textAlign: 'center' },
   list: { flexGrow: 1, gap: 16 },
   loader: { marginTop: 48 },
 }));

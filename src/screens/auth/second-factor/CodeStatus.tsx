@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Loader } from '@/components/loader/Loader';
+import { BusySign } from '@/components/loader/BusySign';
 import { type AlertStatus, StatusIcon } from '@/components/status-icon/StatusIcon';
 import { Text } from '@/components/text/Text';
 import { makeStyles, useColors } from '@/core/theme';
@@ -16,13 +16,7 @@ export function CodeStatus({ step, message, left, hasRequest }: Props) {
   const styles = useStyles();
 
   if (step === 'verified') return <Verdict status="success">{t('auth:mfa.codeChecked')}</Verdict>;
-  if (step !== 'ready') {
-    return (
-      <View role="progressbar" aria-label={t('controls:busy')} aria-busy style={styles.status}>
-        <Loader loading size="md" outline />
-      </View>
-    );
-  }
+  if (step !== 'ready') return <BusySign size="md" style={styles.status} />;
   if (message) return <Verdict status="danger">{message}</Verdict>;
   // A code that never left can't have expired.
   if (left === 0) {

@@ -1,0 +1,15 @@
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Loader, type LoaderSize } from './Loader';
+
+type Props = { size?: LoaderSize; style?: StyleProp<ViewStyle> };
+
+/** A loader that stands for itself, so that screen readers tell of it. */
+export function BusySign({ size = 'lg', style }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View role="progressbar" aria-label={t('controls:busy')} aria-busy style={style}>
+      <Loader loading size={size} outline />
+    </View>
+  );
+}
