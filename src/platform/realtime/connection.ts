@@ -19,7 +19,7 @@ export const signIn = () =>
   signInWithEmailAndPassword(auth, environment.realtimeEmail, environment.realtimePassword);
 
 /** `onRefused`: the database no longer answers this watch. */
-export const watch = (path: string, listener: (value: unknown) => void, onRefused: (why: Error) => void) =>
+export const watch = (path: string, listener: (value: unknown) => void, onRefused: () => void) =>
   onValue(ref(database, path), (node) => listener(node.val()), onRefused);
 
 /** On a phone the client hears neither that the network nor that the patient is back, and would wait minutes. */

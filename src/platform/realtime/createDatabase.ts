@@ -1,0 +1,94 @@
+import { watchAppState } from '../appState';
+import { watchConnectivity } from '../connectivity';
+import type { RealtimeDatabase } from './types';
+
+const firstPause = 1000;
+const longestPause = 60_000;
+
+type Connection = typeof import('./connection');
+
+const longer = (time: number) => Math.min(time * 2, longestPause);
+
+/** Watches that outlive lost connections, refusals and sign-ins that fail. */
+export function createDatabase(load: () => Promise<Connection>): RealtimeDatabase {
+  let connection: Connection | undefined;
+  let opened: Promise<Connection> | undefined;
+  const pauses = new Set<() => void>();
+  let isWatchingReturns = false;
+
+  /** Ends early when another attempt may fare better. */
+  const pause = (time: number) =>
+    new Promise<void>((resolve) => {
+      const end = () => {
+        clearTimeout(timer);
+        pauses.delete(end);
+        resolve();
+      };
+      const timer = setTimeout(end, time);
+      pauses.add(end);
+    });
+
+  async function open() {
+    for (let time = firstPause; ; time = longer(time)) {
+      try {
+        connection = await load();
+        await connection.signIn();
+        if (__DEV__) console.info('conectado!');
+        return connection;
+      } catch (failure) {
+        if (__DEV__) console.warn(failure instanceof Error ? failure.message : failure);
+        await pause(time);
+      }
+    }
+  }
+
+  function tryAtOnce() {
+    connection?.reconnect();
+    for (const end of pauses) end();
+  }
+
+  function watchReturns() {
+    if (isWatchingReturns) return;
+    isWatchingReturns = true;
+
+    let wasAway = false;
+    watchAppState((state) => {
+      if (state === 'active' && wasAway) tryAtOnce();
+      if (state !== 'inactive') wasAway = state === 'background';
+    });
+
+    let wasConnected = true;
+    watchConnectivity((isConnected) => {
+      if (isConnected && !wasConnected) tryAtOnce();
+      wasConnected = isConnected;
+    });
+  }
+
+  return {
+    watchValue(path, listener) {
+      let isOver = false;
+      let stop = () => {};
+
+      async function follow() {
+        for (let time = firstPause; !isOver; time = longer(time)) {
+          opened ??= open();
+          const { watch } = await opened;
+          if (isOver) return;
+          // The client keeps a watch alive until the database refuses it: then the sign-in has run out.
+          await new Promise<void>((resolve) => {
+            stop = watch(path, listener, () => resolve());
+          });
+          opened = undefined;
+          await pause(time);
+        }
+      }
+
+      watchReturns();
+      follow();
+      return () => {
+        isOver = true;
+        stop();
+      };
+    },
+  };
+}

@@ -1,0 +1,114 @@
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Image } from 'react-native';
+import { Provider } from 'react-redux';
+import { resetToTarget } from '@/core/navigation';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { storeClinicConfig } from '@/store/slices/clinicConfig';
+import { fakePlatform, ok } from '../../../../test/fakePlatform';
+import type { Call } from '../types';
+import { ModalCall } from './ModalCall';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/position', () => ({ readPosition: async () => null }));
+jest.mock('@/core/navigation', () => ({ resetToTarget: jest.fn() }));
+
+const gate = 'GET R/integration/app-empresa-externa/elegibilidade/atendimento/9/token';
+const metric = 'POST P/atendimento/chamada/9/metrica';
+const call: Call = {
+  isSchedule: false,
+  idAtendimento: 9,
+  status: 'CHAMADA_REINICIADA',
+  tipoMeeting: 'VONAGE_EXPRESS',
+  tokenChamada: 'room',
+  idProfissional: 5,
+  nomeProfissional: 'helena PRADO',
+  registroProfissional: 'CRM 1',
+  professionalTypeLabel: 'Médico(a)',
+};
+
+function announce(shown: Partial<Call> = {}, { wantsToken = false } = {}) {
+  store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
+  store.dispatch(storeClinicConfig({ flagLiberarChamadaPorTokenAutorizacaoExterno: wantsToken }));
+  return render(<ModalCall queueLocal={{ ...call, ...shown }} />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+}
+
+const accept = (name = 'Voltar para chamada') => userEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(() => jest.clearAllMocks());
+
+it.each([
+  ['CHAMADA_INICIADA', 'vai iniciar sua consulta agora.', 'Acessar consulta'],
+  ['CHAMADA_REINICIADA', 'está precisando entrar em contato com você', 'Voltar para chamada'],
+  [undefined, 'recebeu suas informações e iniciará sua consulta em breve.', 'Ok'],
+])(
+  'status %s names the professional, and its button leads into the call',
+  async (status, message, button) => {
+    const platform = fakePlatform({ [metric]: ok() });
+    announce({ status });
+    expect(screen.getByRole('heading')).toHaveTextContent(`Helena Prado\n${message}`);
+
+    await accept(button);
+
+    expect(resetToTarget).toHaveBeenCalledWith({
+      name: 'Vonage',
+      params: {
+        id_chamada: 'room',
+        idAtendimento: 9,
+        idProfissional: 5,
+        isSchedule: false,
+        nomeProfissional: 'helena PRADO',
+        professionalTypeLabel: 'Médico(a)',
+        registroProfissional: 'CRM 1',
+      },
+    });
+    await waitFor(() => expect(platform.log()).toEqual([`${metric} ana`]));
+    expect(platform.sent[0]?.body).toMatchObject({
+      quantidadeAlertasChamada: 10,
+      geolocalizacao: { latitude: null, longitude: null },
+    });
+  },
+);
+
+it('stays and says why when the platform can not be asked, and lets the patient try again', async () => {
+  fakePlatform({ [gate]: ['offline', ok(true)], [metric]: ok() });
+  announce({}, { wantsToken: true });
+
+  await accept();
+  expect(await screen.findByRole('alert')).toHaveTextContent('Problema com a conexão. Tente novamente.');
+  expect(resetToTarget).not.toHaveBeenCalled();
+
+  await accept();
+  expect(resetToTarget).toHaveBeenCalledTimes(1);
+});
+
+it('asks for the token where the clinic wants one, and is back when its sheet is closed', async () => {
+  fakePlatform({ [gate]: ok(null) });
+  announce({}, { wantsToken: true });
+
+  await accept();
+  await userEvent.press(await screen.findByRole('button', { name: 'Fechar' }));
+
+  expect(screen.getByRole('button', { name: 'Voltar para chamada' })).toBeOnTheScreen();
+  expect(resetToTarget).not.toHaveBeenCalled();
+});
+
+it('leads nobody into a call that has ended while the platform was asked', async () => {
+  let answer = () => {};
+  fakePlatform({ [gate]: () => new Promise((resolve) => (answer = () => resolve(ok(true)))) });
+  const { unmount } = announce({}, { wantsToken: true });
+
+  await accept();
+  unmount();
+  await act(async () => answer());
+
+  expect(resetToTarget).not.toHaveBeenCalled();
+});
+
+it('shows a drawing in place of a photo that can not be loaded', async () => {
+  announce({ fotoProfissional: 'https://example.com/photo.jpg' });
+  await act(async () => fireEvent(screen.UNSAFE_getByType(Image), 'error'));
+  expect(screen.UNSAFE_queryByType(Image)).toBeNull();
+});
