@@ -4,7 +4,7 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
 import { checkCode, sendCode } from '@/core/api/secondFactor';
-import { type AuthRoutes, navigationRef, preventGoBack, type RootRoutes } from '@/core/navigation';
+import { type AuthRoutes, preventGoBack, type RootRoutes, resetToFreshHome } from '@/core/navigation';
 import { ThemeContext } from '@/core/theme';
 import { store, useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicToken } from '@/store/slices/chosenClinic';
@@ -124,6 +124,12 @@ export function useSecondFactor() {
     navigation.goBack();
   }
 
+  function goBack() {
+    if (step === 'verified' || step === 'leaving') return;
+    if (fromMultiprofile) handleChangeProfile();
+    else signOut();
+  }
+
   useEffect(() => {
     if (!fromMultiprofile || step === 'verified') return preventGoBack(navigation);
   }, [navigation, fromMultiprofile, step]);
@@ -131,9 +137,7 @@ export function useSecondFactor() {
   const isInFront = useIsFocused();
   useEffect(() => {
     if (step !== 'verified' || !isInFront) return;
-    const params = { screen: 'BottomTabs', params: { path } } as const;
-    const enterHome = () => navigationRef.reset({ index: 0, routes: [{ name: 'Home', params }] });
-    const timer = setTimeout(enterHome, readingTime);
+    const timer = setTimeout(() => resetToFreshHome({ path }), readingTime);
     return () => clearTimeout(timer);
   }, [step, isInFront, path]);
 
@@ -147,7 +151,7 @@ export function useSecondFactor() {
     hasRequest: request !== undefined,
     requestCode,
     handleVerifyCode,
-    goBack: fromMultiprofile ? handleChangeProfile : signOut,
+    goBack,
     askForHelp: () => navigation.navigate('Zendesk', { fromMultiprofile, ...from }),
   };
 }
