@@ -1,5 +1,8 @@
-import { apiBaseURL } from './client';
 import { path } from './path';
+import { createClient, send } from './transport';
+
+// A link speaks for whoever it was mailed to: no request may be repeated with the session of the patient in use.
+const apiBaseURL = createClient('platform', send);
 
 export type LinkTarget = { url?: string; token?: string; usuario?: { login?: string; token?: string } };
 

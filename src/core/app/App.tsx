@@ -11,6 +11,7 @@ import { ThemeProviderLocal } from '@/core/theme';
 import { lockPortrait } from '@/platform/orientation';
 import { persistor, store, useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
+import { LinkHandler } from './links/LinkHandler';
 import { RootNavigator } from './navigators/RootNavigator';
 import { RealtimeListeners } from './queue/listeners';
 import { StatusBarAdaptable } from './StatusBarAdaptable';
@@ -52,6 +53,7 @@ function BrandedApp({ alert, onAlertRead }: { alert?: AppAlert; onAlertRead: () 
     <ThemeProviderLocal profile={profile} askForColors={requestColours}>
       <SafeAreaView style={styles.page}>
         <RootNavigator />
+        <LinkHandler />
         <SimpleModal
           modalVisible={Boolean(alert)}
           modalMessage={alert?.title}

@@ -40,7 +40,7 @@ export const resetToTarget = (target: Route, params?: HomeParams) => dispatch(ta
 export const resetToSupport = (params: { produtos?: unknown; altaPrioridade?: unknown }) =>
   dispatch(supportReset(params));
 
-/** For a session that a link has opened: nothing that was open before stays below the home but the splash, if asked for. */
+/** For somebody who has just come in: nothing that was open before stays below the home. */
 export const resetToFreshHome = (params?: HomeParams, below: 'nothing' | 'splash' = 'nothing') =>
   dispatch(reset(below === 'splash' ? [{ name: 'Splash' }, home(params)] : [home(params)]));
 

@@ -9,6 +9,7 @@ import { LogoImg, ThemeAssets } from '@/core/brand';
 import { waysEnum } from '@/core/codes';
 import { navigate, type RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { openLaunchLink } from '../links/openLink';
 import { type Landing, land } from './launch';
 import { lookForUpdate } from './lookForUpdate';
 
@@ -43,6 +44,9 @@ export function Splash() {
       }
       await new Promise((resolve) => setTimeout(resolve, shownFor));
       if (!isCurrent) return;
+      await openLaunchLink();
+      // Still in front, the splash was not where the link led.
+      if (!isCurrent || !navigation.isFocused()) return;
       const landing = await land({ navigation, navigationState: navigation.getState() });
       if (isCurrent) leadOn(landing);
     }

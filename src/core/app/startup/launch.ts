@@ -7,6 +7,7 @@ import { loadClinicConfig } from '@/store/effects';
 import {
   type SignInRequest,
   selectIsSignedIn,
+  selectIsSignedInByLink,
   selectIsSigningIn,
   signInRequest,
   signOut,
@@ -33,6 +34,8 @@ export async function land(screen: SignInRequest): Promise<Landing> {
   const { isAnswered } = await signInSilently(screen);
   const state = store.getState();
   if (!selectIsSignedIn(state)) return { kind: 'signIn' };
+  // A link that was opened meanwhile has brought somebody else.
+  if (selectIsSignedInByLink(state)) return { kind: 'overtaken' };
   if (selectClinicId(state) !== undefined) return enterClinic(isAnswered);
 
   const [entry, ...others] = selectProfiles(state);

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { environment } from '@/core/environment';
-import { watchLinks } from '@/platform/launchLink';
 import { tours } from '@/platform/telemetry';
 
 /** Nobody is known yet: the patient is named to the tours once there is a chosen profile. */
@@ -8,6 +7,5 @@ export function useProductTours() {
   useEffect(() => {
     tours.setUp(environment.toursAccountId, environment.toursApplicationId);
     tours.declareAnonymous();
-    return watchLinks((link) => void tours.didHandleURL(link));
   }, []);
 }

@@ -6,25 +6,34 @@ import {
   selectIsSignInUnanswered,
   selectIsSigningIn,
   signInRequest,
+  signInToken,
 } from '@/store/slices/auth';
 import { selectProfiles } from '@/store/slices/user';
 
 /** "refused" also when a link or a sign-out has taken the sign-in's place. */
 export type SignInOutcome = 'accepted' | 'refused' | 'unanswered';
 
+export const requestSignIn = (request: SignInRequest) => carryOut(signInRequest(request), false);
+
+/** The same with the token of a mailed link. */
+export const requestLinkSignIn = (token: string) => carryOut(signInToken({ token }), true);
+
 /** Signs in and tells what became of it. Whoever was signed in before does not count. */
-export function requestSignIn(request: SignInRequest): Promise<SignInOutcome> {
+function carryOut(
+  request: ReturnType<typeof signInRequest | typeof signInToken>,
+  isByLink: boolean,
+): Promise<SignInOutcome> {
   const before = selectProfiles(store.getState());
 
   function outcome(): SignInOutcome {
     const state = store.getState();
     if (selectIsSignInUnanswered(state)) return 'unanswered';
-    const isOwn = selectIsSignedIn(state) && !selectIsSignedInByLink(state);
+    const isOwn = selectIsSignedIn(state) && selectIsSignedInByLink(state) === isByLink;
     return isOwn && selectProfiles(state) !== before ? 'accepted' : 'refused';
   }
 
   return new Promise((resolve) => {
-    store.dispatch(signInRequest(request));
+    store.dispatch(request);
     const unsubscribe = store.subscribe(() => {
       if (selectIsSigningIn(store.getState())) return;
       unsubscribe();

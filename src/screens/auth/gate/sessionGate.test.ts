@@ -85,6 +85,12 @@ it.each<Case>([
     answers: { [config]: ok(demandsCode) },
     leadsTo: { kind: 'secondFactor' },
   },
+  {
+    case: 'a mailed link, which needs no code on top',
+    wayIn: 'link',
+    answers: { [config]: ok(demandsCode) },
+    leadsTo: { kind: 'home' },
+  },
 
   { case: 'open terms', answers: { [terms]: ok(false) }, requests: first(2), leadsTo: openTerms },
   { case: 'terms that are "true"', answers: { [terms]: ok('true') }, requests: first(2), leadsTo: openTerms },

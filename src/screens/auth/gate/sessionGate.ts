@@ -53,6 +53,7 @@ const ways = {
   },
   termsAccepted: { judge: 'http', hasTermsCheck: false, setsUser: false, settle: 600 },
   startUp: { judge: 'http', hasTermsCheck: true, setsUser: false, settle: 0 },
+  link: { judge: 'envelope', hasTermsCheck: true, setsUser: false, settle: 0 },
 } satisfies Record<string, Way>;
 
 export type WayIn = keyof typeof ways;
@@ -112,7 +113,7 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Admi
   if (outcome === 'failed') return { kind: 'unreachable' };
 
   if (way.event) logCustomEvent(way.event(entry));
-  return decideSecondFactor();
+  return decideSecondFactor(wayIn === 'link');
 }
 
 function setUser(entry: ProfileEntry, token?: string) {
@@ -128,5 +129,6 @@ function enterUnchecked({ entry = {}, token, clinic }: Candidate, wayIn: WayIn):
   if (ways[wayIn].setsUser) setUser(entry, session);
   store.dispatch(chosenClinicc(entry.usuario ?? clinic, session));
   store.dispatch(getClinicConfig(session));
-  return wayIn === 'startUp' ? decideSecondFactor() : { kind: 'home' };
+  const isDecided = wayIn === 'startUp' || wayIn === 'link';
+  return isDecided ? decideSecondFactor(wayIn === 'link') : { kind: 'home' };
 }

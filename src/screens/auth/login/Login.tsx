@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useFormAboveKeyboard } from '@/components/form-above-keyboard/useFormAboveKeyboard';
 import { Link } from '@/components/link/Link';
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
 import { Logo } from '@/components/logo/Logo';
@@ -13,7 +14,6 @@ import { makeStyles, useColors } from '@/core/theme';
 import { LoginForm } from './LoginForm';
 import { OverlayPermission } from './OverlayPermission';
 import { SignInFailure } from './SignInFailure';
-import { useFormAboveKeyboard } from './useFormAboveKeyboard';
 import { type LoginNavigation, useSignIn } from './useSignIn';
 
 export default function Login() {

@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import { expect, type Login, look, signIn, signInAs, test } from './kit';
+import { findSecrets, readStorage } from './kit/storage';
+
+const loginForm = (page: Page) => page.getByRole('form', { name: 'Acesse sua conta' });
+/** The login below the home tells the same, unseen. */
+const footerOf = (page: Page, { profiles: [{ patientId }] }: Login) =>
+  page.getByText(`ID: ${patientId}`).filter({ visible: true });
+const ok = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Ok' });
+const tokenOf = (link: string) => link.split('/').find((part) => part.length > 20) ?? '';
+
+/** What a phone does with a link while the app runs. */
+const openInRunningApp = (page: Page, link: string) =>
+  page.evaluate((address) => {
+    history.pushState(null, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, link);
+
+async function typeNewPassword(page: Page, password: string, confirmation = password) {
+  await page.getByLabel('Nova senha', { exact: true }).fill(password);
+  await page.getByLabel('Confirmar nova senha').fill(confirmation);
+  await page.getByRole('button', { name: 'Salvar' }).tap();
+}
+
+test('Ana has forgotten her password and signs in with a new one', async ({ page, world }) => {
+  const ana = world.logins.one;
+  const identifier = page.getByRole('textbox', { name: 'Email ou CPF' });
+  const goOn = page.getByRole('button', { name: 'Continuar' });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Esqueceu sua senha?' }).tap();
+
+  await identifier.fill('111.111.111-11');
+  await goOn.tap();
+  await expect(page.getByText('Não encontramos uma conta com esses dados.')).toBeVisible();
+  await look(page, 'forgot-password-refused');
+
+  await identifier.fill(world.logins.inactive.login);
+  await goOn.tap();
+  await expect(page.getByRole('dialog')).toContainText('Ative sua conta');
+  await look(page, 'forgot-password-inactive');
+  await page.getByRole('button', { name: 'Não', exact: true }).tap();
+
+  await world.recaptcha('ask');
+  await identifier.fill(ana.login);
+  await goOn.tap();
+  await expect(goOn).toBeDisabled();
+  const challenge = page.frameLocator('iframe').getByRole('button', { name: 'Não sou um robô' });
+  await expect(challenge).toBeVisible({ timeout: 12_000 });
+  await look(page, 'forgot-password-challenge');
+  await challenge.tap();
+
+  await expect(page.getByRole('heading', { name: 'Verifique seu e-mail' })).toBeVisible();
+  await look(page, 'forgot-password-sent');
+  const [mail] = await world.mailOf('one');
+  const link = mail?.link ?? '';
+
+  await page.goto(link);
+  await expect(page.getByRole('heading', { name: 'Cadastre uma nova senha' })).toBeVisible();
+  expect(new URL(page.url()).pathname).toBe('/');
+  expect(findSecrets(await readStorage(page), [tokenOf(link)])).toEqual([]);
+  await look(page, 'new-password');
+  await typeNewPassword(page, 'nova-senha-1', 'outra-senha-1');
+  await expect(page.getByText('A senha e a sua confirmação devem ser iguais!')).toHaveCount(2);
+  await look(page, 'new-password-mistake');
+  await typeNewPassword(page, 'nova-senha-1');
+  await expect(page.getByRole('dialog')).toContainText('Sua senha foi alterada.');
+  await look(page, 'new-password-saved');
+  await ok(page).tap();
+
+  await signIn(page, { ...ana, password: 'nova-senha-1' });
+  await expect(footerOf(page, ana)).toBeVisible();
+});
+
+test('links sign in, open their page, and work in the running app too', async ({ page, world }) => {
+  const { one, family } = world.logins;
+
+  await page.goto(await world.link('one', 'redirecionar/{token}/perfil'));
+  await expect(page.getByRole('heading', { name: 'PersonalInformation' })).toBeVisible();
+  expect(new URL(page.url()).pathname).toBe('/');
+
+  await world.answer('family', { path: '*', delayMs: 700, times: 1 });
+  await openInRunningApp(page, await world.link('family', 'redirecionar/{token}'));
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await look(page, 'link-opening');
+  await expect(footerOf(page, family)).toBeVisible();
+
+  const admission = await world.link('one', 'confirmacao/{token}');
+  await openInRunningApp(page, admission);
+  await expect(page.getByRole('dialog')).toContainText('Sua admissão foi confirmada.');
+  await ok(page).tap();
+  await openInRunningApp(page, admission);
+  await expect(page.getByRole('dialog')).toContainText('Este link não é válido ou já foi usado.');
+  await look(page, 'link-refused');
+  await ok(page).tap();
+  await expect(loginForm(page)).toBeVisible();
+
+  await page.goto(await world.link('one', 'redirecionar/{token}'));
+  await expect(footerOf(page, one)).toBeVisible();
+});
+
+test('a patient changes her password in the app and signs in anew', async ({ page, world }) => {
+  const ana = world.logins.one;
+  await signInAs(page, ana);
+  await page.getByRole('button', { name: 'Meu Perfil' }).tap();
+  await page.getByRole('button', { name: /Senha/ }).tap();
+
+  await page.route('**/alterar-perfil', (route) => route.abort(), { times: 1 });
+  await typeNewPassword(page, 'nova-senha-1');
+  await expect(page.getByRole('dialog')).toContainText('Não foi possível alterar sua senha.');
+  await ok(page).tap();
+  await page.getByRole('button', { name: 'Salvar' }).tap();
+  await expect(page.getByRole('dialog')).toContainText('Sua senha foi alterada.');
+  await ok(page).tap();
+
+  await expect(loginForm(page)).toBeVisible();
+  await page.reload();
+  await signIn(page, { ...ana, password: 'nova-senha-1' });
+  await expect(footerOf(page, ana)).toBeVisible();
+});
+
+test('a small phone with its keyboard open shows both passwords and the button', async ({ page, world }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto(await world.link('one', 'redefinicao-senha/{token}'));
+  await page.getByLabel('Nova senha', { exact: true }).tap();
+  await page.setViewportSize({ width: 360, height: 360 });
+  await expect(page.getByRole('heading', { name: 'Cadastre uma nova senha' })).not.toBeInViewport();
+  await page.keyboard.type('nova-senha-1');
+  await page.keyboard.press('Enter');
+
+  await expect(page.getByLabel('Confirmar nova senha')).toBeFocused();
+  await expect(page.getByLabel('Nova senha', { exact: true })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: 'Salvar' })).toBeInViewport({ ratio: 1 });
+});

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { BusySign } from '@/components/loader/BusySign';
+import { SimpleModal } from '@/components/modal/SimpleModal';
+import { LogoImg } from '@/core/brand';
+import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { readLaunchLink, watchLinks } from '@/platform/launchLink';
+import { showOpening, useOpening } from './opening';
+import { openLink } from './openLink';
+
+/** Opens links wherever the patient is, behind the same logo that she sees when the app starts. */
+export function LinkHandler() {
+  const styles = useStyles();
+  const { isBusy, message } = useOpening();
+
+  useEffect(() => {
+    // The splash opens it in its time; in the browser, reading it takes its token out of the address.
+    readLaunchLink();
+    return watchLinks(openLink);
+  }, []);
+
+  return (
+    <>
+      {isBusy && (
+        <View style={styles.cover}>
+          <ThemedSvgImage avoidWhitelabel svg={<LogoImg width={220} />} />
+          <BusySign style={styles.sign} />
+        </View>
+      )}
+      <SimpleModal
+        modalVisible={message !== ''}
+        modalMessage={message}
+        onPress={() => showOpening({ isBusy: false, message: '' })}
+      />
+    </>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.common.white,
+  },
+  // Below the logo, which stands exactly where the splash has it.
+  sign: { position: 'absolute', top: '50%', marginTop: 56 },
+}));

@@ -1,0 +1,113 @@
+import { confirmAdmission, lookUpLink } from '@/core/api/links';
+import type { ChosenProfile } from '@/core/api/types';
+import { t } from '@/core/i18n';
+import { crashes } from '@/platform/telemetry';
+import { requestLinkSignIn } from '@/screens/auth/gate/requestSignIn';
+import { passGate } from '@/screens/auth/gate/sessionGate';
+import { endSession } from '@/screens/auth/signOut/endSession';
+import { fullSignOut } from '@/screens/auth/signOut/fullSignOut';
+import { store } from '@/store';
+import { selectAccountToken, selectIsSignedIn } from '@/store/slices/auth';
+import { fromMagicLinks } from '@/store/slices/fromMagicLinks';
+import { setMagicLink } from '@/store/slices/magicLinks';
+import { selectSignedInUser } from '@/store/slices/user';
+import type { LinkTarget, PasswordLink } from './linkTarget';
+
+/** Where a link leads. */
+export type Arrival =
+  | { at: 'home'; page: string }
+  | { at: 'terms'; clinic: ChosenProfile }
+  | { at: 'newPassword'; params: { URLToken: string; URLType: PasswordLink; email?: string } }
+  | { at: 'activation' }
+  | { at: 'login'; message?: string }
+  /** No answer came. That is no refusal: the patient may try again, and who was signed in stays so. */
+  | { at: 'unreachable' }
+  /** Nothing has changed, or somebody else has taken over. */
+  | { at: 'samePlace' };
+
+/** The next screen must not flash up before the patient has seen that the link is being opened. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 500));
+
+const invalid = (message?: string): Arrival => ({
+  at: 'login',
+  message: message || t('others:magicLinks.error'),
+});
+
+/** Does what a link asks for, up to the screen that it leads to. */
+export async function followLink(link: string, target: LinkTarget): Promise<Arrival> {
+  const isForSomebody = target.kind !== 'login' && target.kind !== 'admission';
+  const hadSession = isForSomebody && selectIsSignedIn(store.getState());
+  if (hadSession && !(await fullSignOut(['Splash']))) return { at: 'samePlace' };
+
+  // Only now: a sign-out forgets both.
+  const isWithoutSession = target.kind === 'activation' || target.kind === 'admission';
+  store.dispatch(setMagicLink(isWithoutSession || link));
+  if (target.kind === 'session' ? target.isMarked : !isWithoutSession) store.dispatch(fromMagicLinks(true));
+
+  switch (target.kind) {
+    case 'login':
+    case 'activation':
+      await settle();
+      return { at: target.kind };
+    case 'admission':
+      return admit(target.token);
+    case 'session':
+      return signIn(target.token, target.page);
+    case 'password':
+      return lookUp(target.token, target.type, hadSession);
+  }
+}
+
+async function admit(token: string): Promise<Arrival> {
+  const answer = await confirmAdmission(token);
+  if (answer.kind === 'unanswered') return { at: 'unreachable' };
+  if (answer.kind === 'accepted') return { at: 'login', message: answer.object?.mensagem };
+  return invalid(answer.msg);
+}
+
+async function signIn(token: string, page: string): Promise<Arrival> {
+  const outcome = await requestLinkSignIn(token);
+  if (outcome === 'unanswered') return { at: 'unreachable' };
+  // The login tells why.
+  if (outcome === 'refused') return { at: 'login' };
+
+  const state = store.getState();
+  const entry = { token: selectAccountToken(state), usuario: selectSignedInUser(state) };
+  const admission = await passGate({ entry }, 'link');
+  switch (admission.kind) {
+    case 'refused':
+      endSession();
+      return invalid(admission.msg);
+    case 'unreachable':
+      endSession();
+      return { at: 'unreachable' };
+    case 'terms':
+      return { at: 'terms', clinic: admission.clinic };
+    case 'overtaken':
+      return { at: 'samePlace' };
+    default:
+      return { at: 'home', page };
+  }
+}
+
+/** Some password links only prove who is asking, and lead straight into the home. */
+async function lookUp(token: string, type: PasswordLink, hadSession: boolean): Promise<Arrival> {
+  const answer = await lookUpLink(token);
+  if (answer.kind === 'unanswered') {
+    crashes.record(new Error('unanswered'), 'MagicLink - Switch URLPath - ChangePassword');
+    return { at: 'unreachable' };
+  }
+  if (answer.kind !== 'accepted') return invalid();
+
+  await settle();
+  const { url, token: newToken, usuario } = answer.object ?? {};
+  if (url?.split('/').pop() === 'home') return signIn(token, type);
+  const linkToken = (!hadSession && newToken) || token;
+  return {
+    at: 'newPassword',
+    params:
+      type === 'ChangePasswordNew'
+        ? { URLToken: linkToken, URLType: type, email: usuario?.login }
+        : { URLToken: usuario?.token || linkToken, URLType: type },
+  };
+}

@@ -1,0 +1,254 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { navigationRef, returnToScreen } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
+import { tours } from '@/platform/telemetry';
+import { telemetryLog } from '@/platform/telemetry/log';
+import { store } from '@/store';
+import { signInSuccess, signOut } from '@/store/slices/auth';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { selectIsFromMagicLink } from '@/store/slices/fromMagicLinks';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { LinkHandler } from './LinkHandler';
+import { openLink } from './openLink';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/launchLink', () => ({ readLaunchLink: async () => null, watchLinks: () => () => {} }));
+
+jest.mock('./isOwnLink', () => ({ isOwnLink: (link: string) => link.startsWith('https://app.example/') }));
+
+const Root = createNativeStackNavigator();
+const Elsewhere = () => null;
+const rootScreens = ['Splash', 'Home', 'Auth'];
+
+const ana = { paciente: { id: 7 } };
+const profile = { idDoPaciente: 7, paciente: { id: 7 } };
+const exchange = 'GET P/usuario/autenticacao-tokenid/abc';
+const lookUp = 'GET R/usuario/auth/redirecionamento/abc';
+const check = 'GET P/usuario/validar-token';
+const terms = 'GET P/usuario/termo-aceito';
+const admission = 'POST R/integration/app-paciente/admissao/confirmar';
+const removal = 'PUT P/usuario/remover-token-dispositivo';
+const target = { url: 'https://app.example/nova-senha', token: 'new', usuario: { login: 'ana@example.com' } };
+const good = {
+  [exchange]: ok('session'),
+  'POST R/integration/app-paciente/usuario/login/link-magico-paciente': () =>
+    ok([{ token: 't', usuario: ana }]),
+  'GET R/usuario/meusdados': ok({ usuario: ana }),
+  [check]: ok(profile),
+  [terms]: ok(true),
+  'GET P/clinica/configuracoes/': ok({ flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true }),
+  'GET P/paciente/detalhar/7': ok({ id: 7 }),
+  [lookUp]: ok(target),
+  [admission]: ok({ mensagem: 'Admissão confirmada.' }),
+  [removal]: ok(),
+};
+type Routes = Parameters<typeof fakePlatform>[0];
+
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const linkTo = (path: string) => `https://app.example/${path}`;
+
+async function open(path: string) {
+  act(() => void openLink(linkTo(path)));
+  await wait(600);
+}
+
+/** The stack from the bottom up, the front with what it was opened with. */
+function stack() {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  return [...routes.slice(0, -1).map(({ name }) => name), routes.at(-1)?.params];
+}
+
+const beSignedIn = () => {
+  store.dispatch(signInSuccess({ token: 'tom', user: {}, multiUserLength: 1, multiUser: [] }));
+  store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'tom'));
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  telemetryLog.length = 0;
+  act(() => void store.dispatch(signOut()));
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Root.Navigator UNSTABLE_router={returnToScreen}>
+          {rootScreens.map((name) => (
+            <Root.Screen key={name} name={name} component={Elsewhere} />
+          ))}
+        </Root.Navigator>
+      </NavigationContainer>
+      <LinkHandler />
+    </Provider>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+const login = ['Splash', { screen: 'Login' }];
+const home = (path: string) => [{ screen: 'BottomTabs', params: { path } }];
+const newPassword = (params: object) => ['Splash', { screen: 'ChangePassword', params }];
+const expired = 'Erro de autenticação. Token inválido ou expirado.';
+
+type Case = { case: string; path: string; answers?: Routes; leadsTo: unknown[]; says?: string };
+
+it.each<Case>([
+  { case: 'the login', path: 'telemed', leadsTo: login },
+  { case: 'the activation', path: 'passo1', leadsTo: ['Splash', { screen: 'UserActivation' }] },
+
+  { case: 'a page of the home', path: 'redirecionar/abc/avaliacao_12', leadsTo: home('avaliacao_12') },
+  { case: 'the home as it is', path: 'acessodireto?token=abc', leadsTo: home('qualquer valor') },
+  {
+    case: 'a patient whose terms are open',
+    path: 'redirecionar/abc/avaliacao_12',
+    answers: { [terms]: ok(false) },
+    leadsTo: ['Splash', { screen: 'TermsOfUse', params: { backToLogin: true, clinic: profile } }],
+  },
+  {
+    case: 'a blocked patient',
+    path: 'redirecionar/abc',
+    answers: { [check]: refuse(403, 'Conta bloqueada.') },
+    leadsTo: login,
+    says: 'Conta bloqueada.',
+  },
+  {
+    case: 'a used token, of which the login tells',
+    path: 'redirecionar/abc',
+    answers: { [exchange]: refuse(400) },
+    leadsTo: login,
+  },
+
+  {
+    case: 'a forgotten password',
+    path: 'redefinicao-senha/abc',
+    leadsTo: newPassword({ URLToken: 'new', URLType: 'ChangePassword' }),
+  },
+  {
+    case: 'a password to be changed',
+    path: 'alterar-senha/x/abc',
+    leadsTo: newPassword({ URLToken: 'new', URLType: 'ChangePasswordNew', email: 'ana@example.com' }),
+  },
+  {
+    case: 'a password link that the platform sends home',
+    path: 'redefinicao-senha/abc',
+    answers: { [lookUp]: ok({ ...target, url: 'https://app.example/home' }) },
+    leadsTo: home('ChangePassword'),
+  },
+  {
+    case: 'a used password link',
+    path: 'redefinicao-senha/abc',
+    answers: { [lookUp]: refuse(400) },
+    leadsTo: login,
+    says: expired,
+  },
+
+  { case: 'an admission', path: 'confirmacao/abc', leadsTo: login, says: 'Admissão confirmada.' },
+  {
+    case: 'a refused admission',
+    path: 'confirmacao/abc',
+    answers: { [admission]: refuse(400, 'Link já usado.') },
+    leadsTo: login,
+    says: 'Link já usado.',
+  },
+])('$case', async ({ path, answers, leadsTo, says }) => {
+  fakePlatform({ ...good, ...answers });
+
+  await open(path);
+
+  expect(stack()).toEqual(leadsTo);
+  expect(screen.queryByLabelText('Carregando')).toBeNull();
+  if (says) expect(screen.getByText(says)).toBeTruthy();
+  else expect(screen.queryByText('Ok')).toBeNull();
+  expect(JSON.stringify(telemetryLog)).not.toContain('abc');
+});
+
+it('the page "perfil" opens the profile form above the home', async () => {
+  fakePlatform(good);
+
+  await open('redirecionar/abc/perfil');
+  expect(stack()).toEqual(['Splash', { screen: 'BottomTabs' }]);
+  await wait(1000);
+
+  expect(stack()).toEqual([
+    'Splash',
+    'Home',
+    { screen: 'PersonalInformation', params: { isFromBannerConfirmationData: true } },
+  ]);
+});
+
+it('whoever was signed in is signed out first, and the next session counts as opened by a link', async () => {
+  const platform = fakePlatform(good);
+  beSignedIn();
+
+  await open('redirecionar/abc');
+
+  expect(platform.log().slice(0, 2)).toEqual([`${removal} tom`, exchange]);
+  expect(stack()).toEqual(home('qualquer valor'));
+  const state = store.getState();
+  expect(state.auth).toMatchObject({ token: 'session', signedMagic: true });
+  expect(state.mfa.data.mfaActive).toBe(false);
+  expect(state.magicLinks.magicLink).toBe(linkTo('redirecionar/abc'));
+  expect(selectIsFromMagicLink(state)).toBe(true);
+});
+
+it('after a sign-out the token of the link itself opens the password form', async () => {
+  fakePlatform(good);
+  beSignedIn();
+
+  await open('redefinicao-senha/abc');
+
+  expect(stack()).toEqual(newPassword({ URLToken: 'abc', URLType: 'ChangePassword' }));
+});
+
+it('a lost connection signs nobody out', async () => {
+  fakePlatform({ [removal]: 'offline', [admission]: 'offline' });
+  beSignedIn();
+
+  await open('redirecionar/abc');
+  await open('confirmacao/abc');
+
+  expect(store.getState().auth).toMatchObject({ token: 'tom', signed: true });
+  expect(stack()).toEqual([undefined]);
+  expect(screen.queryByLabelText('Carregando')).toBeNull();
+});
+
+it.each([
+  ['redirecionar/abc', exchange, home('qualquer valor')],
+  ['redirecionar/abc', terms, home('qualquer valor')],
+  ['redefinicao-senha/abc', lookUp, newPassword({ URLToken: 'new', URLType: 'ChangePassword' })],
+])('%s without an answer to %s can be tried again', async (path, route, leadsTo) => {
+  fakePlatform({ ...good, [route]: ['offline', good[route as keyof typeof good]] } as Routes);
+
+  await open(path);
+  expect(stack()).toEqual(login);
+  const [{ buttons }] = jest.mocked(showAlert).mock.lastCall ?? [{ title: '' }];
+  act(() => void buttons?.find(({ text }) => text === 'Tentar novamente')?.onPress?.());
+  await wait(600);
+
+  expect(stack()).toEqual(leadsTo);
+});
+
+it('a newer link takes the place of the one before it', async () => {
+  fakePlatform({ ...good, 'GET P/usuario/autenticacao-tokenid/slow': () => new Promise(() => {}) });
+
+  act(() => void openLink(linkTo('redirecionar/slow')));
+  await open('redirecionar/abc/avaliacao_12');
+
+  expect(stack()).toEqual(home('avaliacao_12'));
+  expect(screen.queryByLabelText('Carregando')).toBeNull();
+});
+
+it('links of others go to the product tours, unknown ones of its own nowhere', async () => {
+  const platform = fakePlatform(good);
+  const isOfTours = jest.spyOn(tours, 'didHandleURL');
+
+  await openLink('appcues-1://preview/2');
+  await open('Telemed');
+
+  expect(isOfTours.mock.calls).toEqual([['appcues-1://preview/2']]);
+  expect(stack()).toEqual([undefined]);
+  expect(platform.sent).toEqual([]);
+  expect(store.getState().magicLinks.magicLink).not.toContain('Telemed');
+});

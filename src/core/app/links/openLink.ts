@@ -1,0 +1,88 @@
+import { navigationRef, resetToFreshHome } from '@/core/navigation';
+import { readLaunchLink } from '@/platform/launchLink';
+import { crashes, tours } from '@/platform/telemetry';
+import { offerRetry } from '@/screens/auth/gate/offerRetry';
+import { store } from '@/store';
+import { selectIsSignedIn } from '@/store/slices/auth';
+import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import { modalOut } from '@/store/slices/modal';
+import { getUserDetails } from '@/store/slices/userDetails';
+import { type Arrival, followLink } from './followLink';
+import { isOwnLink } from './isOwnLink';
+import { type LinkTarget, linkTarget } from './linkTarget';
+import { showOpening } from './opening';
+
+let openedAtLaunch: string | null = null;
+
+/** Opens the link that started the app. It is used once: a later start of the screens is no new launch. */
+export async function openLaunchLink() {
+  const link = await readLaunchLink();
+  if (!link || link === openedAtLaunch) return;
+  openedAtLaunch = link;
+  await openLink(link);
+}
+
+/** Leaves the patient where she is when the link is none that the app knows. */
+export async function openLink(link: string) {
+  if (!isOwnLink(link)) {
+    await tours.didHandleURL(link);
+    return;
+  }
+  const target = linkTarget(link);
+  if (target) await follow(link, target);
+}
+
+let newestRun = 0;
+
+/** One link at a time: a newer one takes the place of those before it. */
+async function follow(link: string, target: LinkTarget) {
+  newestRun += 1;
+  const run = newestRun;
+  // The link itself holds a token.
+  crashes.setAttribute('MagicLink', target.kind);
+
+  showOpening({ isBusy: true, message: '' });
+  const arrival = await followLink(link, target);
+  if (run !== newestRun) return;
+  lead(arrival, () => follow(link, target));
+  showOpening({ isBusy: false, message: (arrival.at === 'login' && arrival.message) || '' });
+}
+
+function lead(arrival: Arrival, retry: () => void) {
+  switch (arrival.at) {
+    case 'home':
+      return openHome(arrival.page);
+    case 'terms':
+      return navigationRef.navigate('Auth', {
+        screen: 'TermsOfUse',
+        params: { backToLogin: true, clinic: arrival.clinic },
+      });
+    case 'newPassword':
+      return navigationRef.navigate('Auth', { screen: 'ChangePassword', params: arrival.params });
+    case 'activation':
+      return navigationRef.navigate('Auth', { screen: 'UserActivation' });
+    case 'login':
+      return navigationRef.navigate('Auth', { screen: 'Login' });
+    case 'unreachable':
+      // The login would tell the same, without a way to try again.
+      store.dispatch(modalOut());
+      if (!selectIsSignedIn(store.getState())) navigationRef.navigate('Auth', { screen: 'Login' });
+      return offerRetry(retry);
+  }
+}
+
+function openHome(page: string) {
+  const state = store.getState();
+  store.dispatch(getUserDetails(selectPatientId(state), selectClinicToken(state)));
+  if (page !== 'perfil') return resetToFreshHome({ path: page });
+
+  resetToFreshHome(undefined, 'splash');
+  setTimeout(() => {
+    // A call may have come meanwhile.
+    if (navigationRef.getRootState()?.routes.at(-1)?.name !== 'Home') return;
+    navigationRef.navigate('Auth', {
+      screen: 'PersonalInformation',
+      params: { isFromBannerConfirmationData: true },
+    });
+  }, 1000);
+}

@@ -1,0 +1,21 @@
+import { useSyncExternalStore } from 'react';
+
+/** What the patient sees of a link that is being opened. */
+type Opening = { isBusy: boolean; message: string };
+
+let opening: Opening = { isBusy: false, message: '' };
+const listeners = new Set<() => void>();
+
+export function showOpening(next: Opening) {
+  opening = next;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+export const useOpening = () => useSyncExternalStore(subscribe, () => opening);

@@ -1,0 +1,46 @@
+import { removeDevice } from '@/core/api/device';
+import { changePassword, changePasswordByLink } from '@/core/api/password';
+import { t } from '@/core/i18n';
+import { store } from '@/store';
+import { selectAccountToken } from '@/store/slices/auth';
+import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import { endSession } from '../signOut/endSession';
+
+export type ChangePasswordParams = {
+  /** Set when a mailed link has led here, and with it the token that the link allows the change with. */
+  URLType?: string;
+  URLToken?: string;
+  /** The login that the link is for. */
+  email?: string;
+};
+
+type Typed = { password: string; confirmation: string };
+type Saving = { kind: 'changed' | 'refused'; message: string } | { kind: 'unanswered' };
+
+/** Sends the new password. Once it holds, the session that was opened with the old one is over. */
+export async function savePassword(
+  typed: Typed,
+  { URLType, URLToken, email }: ChangePasswordParams,
+): Promise<Saving> {
+  const state = store.getState();
+  const answer = URLType
+    ? await changePasswordByLink({ ...typed, login: email }, URLToken)
+    : await changePassword({ ...typed, login: selectChosenProfile(state).login }, selectAccountToken(state));
+
+  if (answer.kind === 'accepted') {
+    leave(selectPatientId(state));
+    if (email) return { kind: 'changed', message: t('auth:changePassword.passwordChanged') };
+    const told = typeof answer.object === 'string' ? answer.object : '';
+    return { kind: 'changed', message: told || t('auth:changePassword.success') };
+  }
+  if (answer.kind !== 'refused') return { kind: 'unanswered' };
+  return { kind: 'refused', message: answer.msg || t('auth:changePassword.notPossibleUpdate') };
+}
+
+function leave(patientId: ReturnType<typeof selectPatientId>) {
+  const state = store.getState();
+  // Whoever has signed in meanwhile stays so.
+  if (patientId === undefined || patientId !== selectPatientId(state)) return;
+  removeDevice(selectClinicToken(state));
+  endSession();
+}

@@ -1,0 +1,76 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { type AuthRoutes, resetToLogin } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
+import { passwordMistake } from './passwordRules';
+import { type ChangePasswordParams, savePassword } from './savePassword';
+
+/** A new password, typed twice, and the way on once it is saved. */
+export function useChangePassword() {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NativeStackNavigationProp<AuthRoutes, 'ChangePassword'>>();
+  const params = (useRoute().params ?? {}) as ChangePasswordParams;
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const [hasTried, setHasTried] = useState(false);
+  const [step, setStep] = useState<'typing' | 'saving' | 'refused' | 'changed'>('typing');
+  const [message, setMessage] = useState('');
+
+  const mistake = passwordMistake(password, confirmation);
+  // Whoever came by a link, or has just been signed out, has nothing to go back to.
+  const isSignedOut = Boolean(params.URLType) || step === 'changed';
+
+  async function submitForm() {
+    if (step !== 'typing') return;
+    setHasTried(true);
+    if (mistake) return;
+    Keyboard.dismiss();
+    setStep('saving');
+    const saving = await savePassword({ password, confirmation }, params);
+    if (saving.kind === 'unanswered') {
+      setStep('typing');
+      return showAlert({ title: t('auth:changePassword.notPossibleUpdate') });
+    }
+    setStep(saving.kind);
+    setMessage(saving.message);
+    if (navigation.isFocused()) return;
+    // She did not wait for the answer, and has to know it all the same.
+    if (saving.kind === 'changed' && !params.URLType) resetToLogin(['Splash']);
+    showAlert({ title: saving.message });
+  }
+
+  function goBack() {
+    if (isSignedOut) resetToLogin(['Splash']);
+    else navigation.navigate('Profile');
+  }
+
+  const leadAway = useEffectEvent((event: { preventDefault(): void }) => {
+    if (!isSignedOut) return;
+    event.preventDefault();
+    resetToLogin(['Splash']);
+  });
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (event.data.action.type === 'GO_BACK') leadAway(event);
+      }),
+    [navigation],
+  );
+
+  return {
+    password,
+    setPassword,
+    confirmation,
+    setConfirmation,
+    mistake: hasTried && mistake ? t(mistake) : '',
+    isSaving: step === 'saving',
+    submitForm,
+    message,
+    isMessageShown: step === 'refused' || step === 'changed',
+    closeMessage: () => (step === 'changed' ? resetToLogin(['Splash']) : setStep('typing')),
+    goBack,
+  };
+}

@@ -1,0 +1,152 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { isConnected } from '@/platform/connectivity';
+import type { WebPageProps } from '@/platform/webPage/types';
+import { inFront, openAuth, wait } from '../../../../test/authScreens';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import ForgotPassword from './ForgotPassword';
+import VerifyEmail from './VerifyEmail';
+
+jest.mock('@/platform/connectivity', () => ({ isConnected: jest.fn() }));
+
+/** The page of the reCAPTCHA check, while there is one. */
+let check: WebPageProps | undefined;
+jest.mock('@/platform/webPage', () => {
+  const { useEffect }: typeof import('react') = require('react');
+  return {
+    WebPage(props: WebPageProps) {
+      useEffect(() => {
+        check = props;
+        return () => {
+          check = undefined;
+        };
+      });
+      return null;
+    },
+  };
+});
+
+const request = 'POST R/usuario/esqueciSenha/paciente';
+const field = () => screen.getByLabelText('Email ou CPF');
+const button = () => screen.getByRole('button', { name: 'Continuar' });
+
+async function ask(identifier: string) {
+  fireEvent.changeText(field(), identifier);
+  fireEvent.press(button());
+  await wait(0);
+}
+async function answerCheck(message: string) {
+  act(() => check?.onMessage?.(message));
+  await wait(0);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.mocked(isConnected).mockResolvedValue(true);
+  await openAuth({ ForgotPassword, VerifyEmail }, { name: 'Login' }, { name: 'ForgotPassword' });
+});
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['529.982.247-25', '52998224725'],
+  [' Ana.Souza@Example.com ', ' Ana.Souza@Example.com '],
+  ['529.982.247-2x', '529.982.247-2x'],
+  ['   ', ''],
+])('"%s" is sent as "%s", and the next screen tells where the mail went', async (typed, email) => {
+  const platform = fakePlatform({ [request]: ok({ email: 'a**@example.com' }) });
+
+  await ask(typed);
+  expect(button()).toBeDisabled();
+  await answerCheck('captcha-1');
+
+  expect(platform.sent).toMatchObject([
+    { headers: { captcha: 'captcha-1' }, body: { email, senha: '', urlPrimeiroAcesso: '' } },
+  ]);
+  expect(inFront()).toEqual(['VerifyEmail', { email: 'a**@example.com' }]);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+  expect(inFront()[0]).toBe('Login');
+});
+
+it.each([
+  ['a refusal', refuse(422, 'Não encontramos uma conta.'), 'Não encontramos uma conta.'],
+  ['no answer', 'offline', /Ocorreu um erro na solicitação/],
+  ['a session error', refuse(401, 'x'), /Ocorreu um erro na solicitação/],
+] as const)(
+  'after %s the field keeps its text, and another attempt runs a new check',
+  async (_, answer, text) => {
+    const platform = fakePlatform({ [request]: [answer, ok({ email: 'a**@example.com' })] });
+
+    await ask('ana');
+    await answerCheck('captcha-1');
+    expect(screen.getByText(text)).toBeTruthy();
+    expect(field().props.value).toBe('ana');
+    expect(check).toBeUndefined();
+
+    fireEvent.press(button());
+    await wait(0);
+    await answerCheck('captcha-2');
+    expect(platform.sent.map(({ headers }) => headers.captcha)).toEqual(['captcha-1', 'captcha-2']);
+  },
+);
+
+it('an account that was never activated leads to its activation', async () => {
+  fakePlatform({ [request]: refuse(422, 'Falha ao enviar email: STATUS_USUARIO_INATIVO') });
+
+  await ask('ana@example.com');
+  await answerCheck('captcha');
+  expect(screen.queryByText(/STATUS_/)).toBeNull();
+  fireEvent.press(screen.getByText('Ativar'));
+
+  expect(inFront()[0]).toBe('UserActivation');
+});
+
+it.each(['', 'expired', 'error'])('a check that ends with "%s" lets her try again', async (message) => {
+  const platform = fakePlatform({});
+  await ask('ana@example.com');
+
+  await answerCheck(message);
+
+  expect(check).toBeUndefined();
+  expect(button()).toBeEnabled();
+  expect(platform.sent).toEqual([]);
+});
+
+it('a silent check is shown, and can be cancelled', async () => {
+  await ask('ana@example.com');
+  expect(screen.queryByText('Cancelar')).toBeNull();
+  act(() => check?.onLoadEnd?.());
+  await wait(8000);
+
+  fireEvent.press(screen.getByText('Cancelar'));
+
+  expect(check).toBeUndefined();
+  expect(button()).toBeEnabled();
+});
+
+it('starts no check for an empty field or without a connection', async () => {
+  await ask('');
+  expect(screen.getByText('Preencha o campo com seu email/CPF')).toBeTruthy();
+
+  jest.mocked(isConnected).mockResolvedValue(false);
+  await ask('ana@example.com');
+  expect(screen.getByText('Problema com a conexão. Tente novamente.')).toBeTruthy();
+  expect(check).toBeUndefined();
+});
+
+it('an answer does not pull her away from where she has gone meanwhile', async () => {
+  let answer = (_: ReturnType<typeof ok>) => {};
+  fakePlatform({
+    [request]: () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  });
+  await ask('ana@example.com');
+  await answerCheck('captcha');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+  act(() => answer(ok({ email: 'a**@example.com' })));
+  await wait(0);
+
+  expect(inFront()[0]).toBe('Login');
+});

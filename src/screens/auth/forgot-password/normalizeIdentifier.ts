@@ -1,0 +1,3 @@
+/** The platform knows a CPF by its digits alone; anything that may be an address goes out as it was typed. */
+export const normalizeIdentifier = (typed: string) =>
+  /[a-z@]/i.test(typed) ? typed : typed.replace(/\D/g, '');

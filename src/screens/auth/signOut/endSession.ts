@@ -1,0 +1,13 @@
+import { store } from '@/store';
+import { signOut } from '@/store/slices/auth';
+import { setMagicLink } from '@/store/slices/magicLinks';
+import { selectOverlayPermission, storeOverlayPermission } from '@/store/slices/overlayPermission';
+
+/** Forgets on this phone who was signed in. The caller leads her to the login. */
+export function endSession() {
+  const overlayPermission = selectOverlayPermission(store.getState());
+  store.dispatch(signOut());
+  store.dispatch(setMagicLink(''));
+  // The phone's permission is nobody's session.
+  store.dispatch(storeOverlayPermission(overlayPermission));
+}
