@@ -230,6 +230,18 @@ it.each([
   expect(stack()).toEqual(leadsTo);
 });
 
+it('nobody is kept waiting for an answer that never comes', async () => {
+  fakePlatform({ ...good, [exchange]: () => new Promise(() => {}) });
+
+  await open('redirecionar/abc');
+  expect(screen.getByLabelText('Carregando')).toBeTruthy();
+  await wait(30_000);
+
+  expect(screen.queryByLabelText('Carregando')).toBeNull();
+  expect(stack()).toEqual(login);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
 it('a newer link takes the place of the one before it', async () => {
   fakePlatform({ ...good, 'GET P/usuario/autenticacao-tokenid/slow': () => new Promise(() => {}) });
 

@@ -34,6 +34,10 @@ export async function openLink(link: string) {
 
 let newestRun = 0;
 
+/** A connection that is lost without a word can keep a request waiting for minutes. */
+const patience = 30_000;
+const tooLate = () => new Promise<Arrival>((resolve) => setTimeout(resolve, patience, { at: 'unreachable' }));
+
 /** One link at a time: a newer one takes the place of those before it. */
 async function follow(link: string, target: LinkTarget) {
   newestRun += 1;
@@ -42,7 +46,7 @@ async function follow(link: string, target: LinkTarget) {
   crashes.setAttribute('MagicLink', target.kind);
 
   showOpening({ isBusy: true, message: '' });
-  const arrival = await followLink(link, target);
+  const arrival = await Promise.race([followLink(link, target), tooLate()]);
   if (run !== newestRun) return;
   lead(arrival, () => follow(link, target));
   showOpening({ isBusy: false, message: (arrival.at === 'login' && arrival.message) || '' });

@@ -70,7 +70,10 @@ export function useChangePassword() {
     submitForm,
     message,
     isMessageShown: step === 'refused' || step === 'changed',
-    closeMessage: () => (step === 'changed' ? resetToLogin(['Splash']) : setStep('typing')),
+    closeMessage() {
+      setStep('typing');
+      if (step === 'changed') resetToLogin(['Splash']);
+    },
     goBack,
   };
 }
