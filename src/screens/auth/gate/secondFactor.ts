@@ -6,8 +6,8 @@ import { selectChosenEntry } from '@/store/slices/user';
 
 /**
  * Decides whether the clinic wants a code before the home opens, and tells the rest of the app. It goes by
- * the configuration in the store, so the one of this session must have arrived. A mailed link proves as much as a
- * mailed code, so whoever comes by one is exempt.
+ * the configuration in the store, so the one of this session must have arrived. A mailed link
+ * proves as much as a mailed code, so whoever comes by one is exempt.
  */
 export function decideSecondFactor(isExempt = false): { kind: 'home' } | { kind: 'secondFactor' } {
   const state = store.getState();
