@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { useFormAboveKeyboard } from '@/components/form-above-keyboard/useFormAboveKeyboard';
 import { Header } from '@/components/header/Header';
 import { Link } from '@/components/link/Link';
 import { Text } from '@/components/text/Text';
@@ -20,6 +21,7 @@ export default function MFA() {
   const { field, code, setCode, requestCode, handleVerifyCode, goBack, askForHelp, ...status } =
     useSecondFactor();
   const { step, left } = status;
+  const { pageProps, onFormLayout } = useFormAboveKeyboard();
   const email = useAppSelector(
     (state) =>
       selectMfa(state).userEmail || selectChosenEntry(state)?.usuario?.paciente?.emailDescaracterizado,
@@ -28,7 +30,12 @@ export default function MFA() {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <Header label={t('auth:mfa.validation')} icon="back" handlePress={goBack} />
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled" bounces={false}>
+      <ScrollView
+        {...pageProps}
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+      >
         <View style={styles.content}>
           <Text role="heading" aria-level={2} face="bold" size="title" style={styles.centred}>
             {t('auth:mfa.informCode')}
@@ -36,13 +43,15 @@ export default function MFA() {
           <Text style={styles.centred}>
             {t('auth:mfa.typeCode')} <Text face="bold">{email}</Text>
           </Text>
-          <CodeInput
-            ref={field}
-            value={code}
-            onChange={setCode}
-            onFilled={() => field.current?.blur()}
-            isLocked={left === 0}
-          />
+          <View onLayout={onFormLayout}>
+            <CodeInput
+              ref={field}
+              value={code}
+              onChange={setCode}
+              onFilled={() => field.current?.blur()}
+              isLocked={left === 0}
+            />
+          </View>
           <CodeStatus {...status} />
         </View>
         {step !== 'verified' &&
@@ -70,9 +79,9 @@ const useStyles = makeStyles((colors) => ({
     width: '100%',
     maxWidth: 480,
     alignSelf: 'center',
-    paddingTop: 32,
-    paddingHorizontal: 16,
+    padding: 16,
+    paddingBottom: 0,
   },
-  content: { flexGrow: 1, alignItems: 'center', gap: 16 },
+  content: { flexGrow: 1, alignItems: 'center', gap: 16, paddingVertical: 16 },
   centred: { textAlign: 'center' },
 }));

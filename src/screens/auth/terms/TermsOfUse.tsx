@@ -91,10 +91,10 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.common.white,
   },
   header: { alignItems: 'flex-start' },
-  back: { marginBottom: 24 },
+  back: { marginBottom: 16 },
   title: { fontSize: 28, lineHeight: 36, color: colors.primary[300] },
   clinic: { textTransform: 'uppercase', color: colors.neutral[300] },
-  text: { flex: 1, marginVertical: 24 },
+  text: { flex: 1, marginVertical: 16 },
   paragraphs: { gap: 16 },
   link: { textDecorationLine: 'underline', color: colors.primary[300] },
 }));
