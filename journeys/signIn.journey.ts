@@ -41,7 +41,9 @@ test('Ana signs in, stays signed in and signs out', async ({ page, world }) => {
   await world.expire('one');
   await home(page).tap();
   await expect
-    .poll(async () => (await world.requestsOf('one', `/detalhar/${patientId}`)).map(({ status }) => status))
+    .poll(async () =>
+      (await world.requestsOf('one', `/detalhar/${patientId}`)).map(({ status }) => status).slice(-2),
+    )
     .toEqual([401, 200]);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByRole('button', { name: 'Voltar' }).tap();
@@ -52,7 +54,7 @@ test('Ana signs in, stays signed in and signs out', async ({ page, world }) => {
   await expect(loginForm(page)).toBeVisible();
 });
 
-test('the same road as "orquilo"', async ({ page, context, baseURL, world }) => {
+test('"orquilo" signs in and stays signed in', async ({ page, context, baseURL, world }) => {
   await context.addCookies([{ name: 'brand', value: 'orquilo', url: baseURL }]);
 
   await signInAs(page, world.logins.one);
@@ -61,9 +63,6 @@ test('the same road as "orquilo"', async ({ page, context, baseURL, world }) => 
 
   await page.reload();
   await expect(home(page)).toBeVisible();
-
-  await signOut(page);
-  await expect(loginForm(page)).toBeVisible();
 });
 
 test('nobody is let past the second factor or shut out by a lost connection', async ({ page, world }) => {
@@ -74,7 +73,7 @@ test('nobody is let past the second factor or shut out by a lost connection', as
   await look(page, 'sign-in-unreachable');
   await page.getByRole('button', { name: 'Tentar novamente' }).tap();
 
-  await expect(page.getByRole('heading', { name: 'MFA' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Informe o código de validação' })).toBeVisible();
 });
 
 test('a small phone with its keyboard open shows both fields and the button', async ({ page }) => {

@@ -37,6 +37,25 @@ export const PhoneToOffice = (props: DrawingProps) => (
   </Canvas>
 );
 
+/** A signal that doesn't get through. */
+export const LostConnection = (props: DrawingProps) => (
+  <Canvas size={[220, 140]} given={props}>
+    {({ primary100, primary200, primary300, secondary300 }) => (
+      <>
+        <Path d="M0 140V92c0-44 40-54 110-54s110 10 110 54v48z" fill={primary100} />
+        <Path d="M70 122a30 30 0 0 1-3-60c6-26 48-32 60-6 24-4 38 16 34 34a17 17 0 0 1-9 32z" fill="#fff" />
+        <G stroke={primary300} strokeWidth={7} strokeLinecap="round" fill="none">
+          <Path d="M88 84q22-18 44 0" stroke={primary200} />
+          <Path d="M97 96q13-10 26 0" />
+        </G>
+        <Circle cx={110} cy={108} r={5} fill={primary300} />
+        <Circle cx={152} cy={64} r={16} fill={secondary300} />
+        <Path d="M146 58l12 12M158 58l-12 12" stroke="#fff" strokeWidth={5} strokeLinecap="round" />
+      </>
+    )}
+  </Canvas>
+);
+
 /** Somebody calls to have an appointment made. */
 export const AskOperator = (props: DrawingProps) => (
   <Canvas size={[220, 170]} given={props}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { PhoneToOffice } from '@/assets/home/illustrations';
 import { Button } from '@/components/button/Button';
 import { Sheet } from '@/components/slide-notification-modal/Sheet';
@@ -12,6 +12,7 @@ import { handleOQPress } from './handleOQPress';
 export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const { height } = useWindowDimensions();
   const [isOpening, setIsOpening] = useState(false);
 
   async function openOffice() {
@@ -20,6 +21,8 @@ export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
     setIsOpening(false);
   }
 
+  // On a small phone the button must not slip below the edge.
+  const pictureHeight = Math.min(200, height * 0.22);
   return (
     <Sheet isVisible={showModal} label={t('home:doctorList.modalDisableOQ.title')}>
       <View style={styles.content}>
@@ -36,7 +39,7 @@ export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
           >{` ${t('home:doctorList.modalDisableOQ.description2')} `}</Text>
           {t('home:doctorList.modalDisableOQ.description3')}
         </Text>
-        <ThemedSvgImage svg={<PhoneToOffice width={231} height={200} />} containerStyle={styles.picture} />
+        <ThemedSvgImage svg={<PhoneToOffice height={pictureHeight} />} containerStyle={styles.picture} />
         <Text style={[styles.text, styles.paragraph]}>{t('home:doctorList.modalDisableOQ.redirect')}</Text>
         <Button
           title={t('home:doctorList.modalDisableOQ.access')}

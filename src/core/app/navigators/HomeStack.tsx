@@ -1,10 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type HomeRoutes, returnToScreen } from '@/core/navigation';
 import { homeScreens } from './homeScreens';
+import { usePrepared } from './onFirstOpening';
 
 const Stack = createNativeStackNavigator<HomeRoutes>();
 
 export default function HomeStack() {
+  usePrepared(homeScreens, 'ChooseAttendance', 'SaveBasicInformations');
+
   return (
     <Stack.Navigator
       initialRouteName="BottomTabs"

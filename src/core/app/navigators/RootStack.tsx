@@ -1,10 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type RootRoutes, returnToScreen } from '@/core/navigation';
+import { usePrepared } from './onFirstOpening';
 import { rootScreens } from './rootScreens';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
 export function RootStack() {
+  usePrepared(rootScreens, 'Home');
+
   return (
     <Stack.Navigator
       initialRouteName="Splash"

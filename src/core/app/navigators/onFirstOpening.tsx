@@ -1,5 +1,7 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { ScreenLoading } from './ScreenLoading';
+
+const fetchers = new WeakMap<object, () => Promise<unknown>>();
 
 /**
  * A screen whose script is fetched when it is first opened, so that the start of the app pays for the
@@ -9,18 +11,21 @@ export function onFirstOpening<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ): ComponentType<Props> {
   let loaded: ComponentType<Props> | undefined;
+  const fetchScreen = async () => {
+    loaded = (await load()).default;
+    return loaded;
+  };
 
-  return function Opening(props: Props) {
+  function Opening(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
     const [hasFailed, setHasFailed] = useState(false);
 
     useEffect(() => {
       if (Screen || hasFailed) return;
       let isShown = true;
-      load().then(
-        (module) => {
-          loaded = module.default;
-          if (isShown) setScreen(() => module.default);
+      fetchScreen().then(
+        (fetched) => {
+          if (isShown) setScreen(() => fetched);
         },
         () => {
           if (isShown) setHasFailed(true);
@@ -33,5 +38,26 @@ export function onFirstOpening<Props extends object>(
 
     if (Screen) return <Screen {...props} />;
     return <ScreenLoading hasFailed={hasFailed} onRetry={() => setHasFailed(false)} />;
-  };
+  }
+  fetchers.set(Opening, fetchScreen);
+  return Opening;
 }
+
+/**
+ * Fetches what the patient is likely to open next, once the screen in front has had its time to load: then no
+ * request stands between her tap and the screen.
+ */
+export function usePrepared<Name>(screens: [Name, object][], ...names: Name[]) {
+  const prepare = useEffectEvent(() => {
+    for (const [name, screen] of screens) {
+      // One that can't be had now is fetched again when it is opened.
+      if (names.includes(name)) fetchers.get(screen)?.().catch(ignore);
+    }
+  });
+  useEffect(() => {
+    const later = setTimeout(() => prepare(), 1000);
+    return () => clearTimeout(later);
+  }, []);
+}
+
+const ignore = () => {};

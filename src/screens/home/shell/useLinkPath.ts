@@ -5,10 +5,10 @@ import { type HomeRoutes, openScheduledBooking, type RootRoutes, tabNames } from
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectClinicServices } from '@/store/slices/clinicConfig';
 import { storeAttendanceData } from '@/store/slices/scheduled';
-import { type LinkTarget, linkTarget } from './linkTarget';
+import { type LinkPage, linkPage } from './linkPage';
 
 type ShellNavigation = NativeStackNavigationProp<HomeRoutes & RootRoutes, 'BottomTabs'>;
-type Booking = Extract<LinkTarget, { kind: 'booking' }>;
+type Booking = Extract<LinkPage, { kind: 'booking' }>;
 
 /** Takes the patient to the page that a mailed link has named. A link acts once. */
 export function useLinkPath() {
@@ -21,14 +21,14 @@ export function useLinkPath() {
 
   const follow = useEffectEvent(() => {
     navigation.setParams({ path: '' });
-    const target = linkTarget(path);
-    switch (target?.kind) {
+    const page = linkPage(path);
+    switch (page?.kind) {
       case 'booking':
-        return setBooking(target);
+        return setBooking(page);
       case 'appointments':
         return navigation.navigate('BottomTabs', {
           screen: tabNames.appointments(),
-          params: target.params,
+          params: page.params,
         });
       case 'personalData':
         return navigation.navigate('Auth', {

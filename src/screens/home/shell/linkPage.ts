@@ -1,4 +1,4 @@
-export type LinkTarget =
+export type LinkPage =
   | { kind: 'booking'; professionalTypeId: string; professionalId?: string }
   | {
       kind: 'appointments';
@@ -9,7 +9,7 @@ export type LinkTarget =
 const noPreference = 'agendamento-sem-preferencia';
 
 /** What a mailed link names by the path that it leaves for the home, such as "avaliacao_123". */
-export function linkTarget(path: string): LinkTarget | undefined {
+export function linkPage(path: string): LinkPage | undefined {
   const parts = path.split('_');
   const [subject, second, third, act] = parts;
   if (subject === 'atendimento-agendado') {

@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+import { expect, look, signInAs, test } from './kit';
+import type { World } from './kit/world';
+
+const greeting = (page: Page, name: string) => page.getByRole('heading', { name: `Olá, ${name}!` });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const card = (page: Page, title: string) => page.getByRole('button', { name: title });
+const cards = (page: Page) =>
+  page.getByRole('button', { name: /^(Médico|Enfermeiro|Psicólogo|Nutricionista)/ });
+
+test('Ana finds what her clinic offers, walks through the tabs and chooses a doctor', async ({
+  page,
+  world,
+}) => {
+  const ana = world.logins.one;
+  const configurations = async () => (await world.requestsOf('one', '/clinica/configuracoes')).length;
+  await signInAs(page, ana);
+
+  await expect(greeting(page, 'Ana')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Clínica Central' })).toBeVisible();
+  await expect(cards(page)).toHaveText([/^Médico\(a\)/, /^Psicólogo\(a\)/, /^Nutricionista/]);
+  await expect(page.getByText(`ID: ${ana.profiles[0].patientId}`).filter({ visible: true })).toBeVisible();
+  await look(page, 'home');
+
+  await tab(page, 'Consultas').tap();
+  await expect(page.getByRole('heading', { name: 'Consultas' })).toBeVisible();
+  await tab(page, 'Suporte').tap();
+  await expect(page.getByRole('heading', { name: 'Suporte' })).toBeVisible();
+  await page.getByRole('button', { name: 'Voltar' }).tap();
+  await expect(tab(page, 'Início')).toHaveAttribute('aria-selected', 'true');
+
+  await card(page, 'Médico(a)').tap();
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText('A consulta é para você mesmo, Ana Souza?');
+  await look(page, 'home-question');
+  const before = await configurations();
+  await question.getByRole('button', { name: 'Sim' }).tap();
+  await expect(page.getByRole('heading', { name: 'ChooseAttendance' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Voltar' }).tap();
+  await expect(cards(page)).toHaveCount(3);
+  // However many parts of the home want to know, they share one request.
+  await expect.poll(configurations).toBe(before + 1);
+});
+
+test.describe('on a phone that speaks English', () => {
+  test.use({ locale: 'en-US' });
+
+  test('the tabs go by their English names', async ({ page, world }) => {
+    await world.changeClinic('one', { flagVlmPlus: true });
+    await signInAs(page, world.logins.one);
+
+    for (const name of ['Queries', 'Velmora plus', 'Support', 'Start']) {
+      await tab(page, name).tap();
+      await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+    }
+    // Its card jumps to the tab.
+    await page.getByRole('button', { name: 'Velmora plus' }).tap();
+    await expect(tab(page, 'Velmora plus')).toHaveAttribute('aria-selected', 'true');
+    await look(page, 'home-english');
+  });
+});
+
+test('another clinic offers something else', async ({ page, world }) => {
+  await world.changeClinic('mfa', { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: false });
+  await signInAs(page, world.logins.mfa);
+
+  await expect(greeting(page, 'Carlos')).toBeVisible();
+  await expect(cards(page)).toHaveText([/^Médico\(a\)/, /^Enfermeiro\(a\)/]);
+});
+
+test('a clinic without services says who makes the appointments', async ({ page, world }) => {
+  await world.changeClinic('one', { flagPossuiAlgumServicoHabilitado: false });
+  await signInAs(page, world.logins.one);
+
+  await expect(
+    page.getByRole('heading', { name: 'Solicite o agendamento com sua operadora de saúde' }),
+  ).toBeVisible();
+  await expect(cards(page)).toHaveCount(0);
+  await look(page, 'home-without-services');
+});
+
+/** Signs in and waits until the home has asked for all that it asks for. */
+async function settleAtHome(page: Page, world: World) {
+  await signInAs(page, world.logins.one);
+  await expect(greeting(page, 'Ana')).toBeVisible();
+  await expect.poll(() => world.requestsOf('one', '/update-token-dispositivo')).toHaveLength(1);
+}
+
+async function leaveAndReturn(page: Page) {
+  await tab(page, 'Consultas').tap();
+  await tab(page, 'Início').tap();
+}
+
+test('on a slow network the home stands at once and answers every tap', async ({ page, world }) => {
+  await settleAtHome(page, world);
+  await world.answer('one', { path: '*', delayMs: 3000, times: 20 });
+
+  await leaveAndReturn(page);
+  // Now, not in the end: no waiting.
+  expect(await cards(page).count()).toBe(3);
+  await look(page, 'home-slow');
+  await card(page, 'Psicólogo(a)').tap();
+  await page.getByRole('button', { name: 'Sim' }).tap({ timeout: 1000 });
+  await expect(page.getByRole('heading', { name: 'ChooseAttendance' })).toBeVisible({ timeout: 1000 });
+});
+
+test('a failed load says so and can be repeated', async ({ page, world }) => {
+  const path = '/clinica/configuracoes';
+  await settleAtHome(page, world);
+  await world.answer('one', { path, status: 500, body: {} });
+
+  await leaveAndReturn(page);
+  await expect(page.getByRole('alert')).toContainText('Problema com a conexão. Tente novamente.');
+  await expect(greeting(page, 'Ana')).toBeVisible();
+  await look(page, 'home-failed');
+
+  await world.answer('one', { path, delayMs: 1500 });
+  await page.getByRole('button', { name: 'Tentar novamente' }).tap();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await look(page, 'home-loading');
+  await expect(cards(page)).toHaveCount(3);
+});
+
+test('a mailed link opens the page that it names', async ({ page, world }) => {
+  await page.goto(await world.link('one', 'redirecionar/{token}/avaliacao_123'));
+  await expect(tab(page, 'Consultas')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('appointmentIdMagicLink: 123')).toBeVisible();
+
+  const booking = 'atendimento-agendado_1_MEDICO_agendamento-sem-preferencia';
+  await page.goto(await world.link('one', `redirecionar/{token}/${booking}`));
+  await expect(page.getByRole('heading', { name: 'HasPreference' })).toBeVisible();
+});
+
+test('as "orquilo" the home leads to the web office', async ({ page, context, baseURL, world }) => {
+  await context.addCookies([{ name: 'brand', value: 'orquilo', url: baseURL }]);
+  await signInAs(page, world.logins.one);
+
+  const sheet = page.getByRole('dialog', { name: 'Acesse a plataforma' });
+  await expect(sheet).toContainText('O aplicativo da Orquilo não está mais disponível.');
+  await page.waitForTimeout(700);
+  await look(page, 'home-orquilo');
+
+  const office = page.waitForEvent('popup');
+  await sheet.getByRole('button', { name: 'Acessar plataforma' }).tap();
+  await expect(await office).toHaveURL(/\/web-office/);
+  await expect(sheet).toBeVisible();
+  expect(await world.requestsOf('one', '/oq-virtual-office')).toHaveLength(1);
+});
