@@ -8,6 +8,7 @@ import { AlertHost } from '@/components/alert-host/AlertHost';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { requestColours } from '@/core/api/clinic';
 import { ThemeProviderLocal } from '@/core/theme';
+import { BrowserDevice } from '@/platform/browserDevice';
 import { lockPortrait } from '@/platform/orientation';
 import { persistor, store, useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
@@ -61,6 +62,7 @@ function BrandedApp({ alert, onAlertRead }: { alert?: AppAlert; onAlertRead: () 
           onPress={onAlertRead}
         />
         <AlertHost />
+        <BrowserDevice />
       </SafeAreaView>
     </ThemeProviderLocal>
   );

@@ -5,7 +5,7 @@ import {
   inMemoryPersistence,
   signInWithEmailAndPassword,
 } from 'firebase/auth';
-import { getDatabase, goOffline, goOnline, onValue, ref } from 'firebase/database';
+import { forceWebSockets, getDatabase, goOffline, goOnline, onValue, ref } from 'firebase/database';
 import { environment } from '@/core/environment';
 
 const app = getApps()[0] ?? initializeApp(environment.firebase);
@@ -13,6 +13,8 @@ const auth = initializeAuth(app, { persistence: inMemoryPersistence });
 if (environment.realtimeAuthUrl) {
   connectAuthEmulator(auth, environment.realtimeAuthUrl, { disableWarnings: true });
 }
+// After one lost connection a browser would go on by polling, which no phone can and not every server serves.
+forceWebSockets();
 const database = getDatabase(app);
 
 export const signIn = () =>

@@ -1,0 +1,161 @@
+import type { Page, WebSocketRoute } from '@playwright/test';
+import { expect, look, signIn, signInAs, test } from './kit';
+import { World } from './kit/world';
+
+const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
+const notice = (page: Page) =>
+  page.getByRole('dialog', { name: 'Helena Prado está precisando entrar em contato com você' });
+const sheet = (page: Page) => page.getByRole('dialog', { name: /Sua consulta com Marcos Vieira/ });
+
+const waiting = {
+  filaAtendimento: {
+    status: 'AGUARDANDO_ATENDIMENTO',
+    tipoProfissional: 'Médico(a)',
+    idTipoProfissional: 'MEDICO',
+  },
+};
+const called = (status: string) => ({
+  filaAtendimento: { ...waiting.filaAtendimento, status },
+  chamada: {
+    statusFila: status,
+    idAtendimento: 90,
+    tokenChamada: 'room',
+    tipoMeeting: 'TORVIX',
+    nomeProfissional: 'HELENA PRADO',
+    sexo: 'F',
+  },
+});
+const starting = {
+  filaAtendimento: {
+    status: 'ATENDIMENTO_INICIADO',
+    statusAgendamento: 'INICIANDO_CONSULTA',
+    nomeProfissional: 'marcos vieira',
+    idTipoProfissional: 'MEDICO',
+  },
+};
+
+/** The app listens to the queue once the home has had time to load. */
+async function waitForTheQueue(page: Page) {
+  await expect(home(page)).toBeVisible();
+  await page.clock.fastForward(5000);
+}
+
+const leaveApp = (page: Page, isAway: boolean) =>
+  page.evaluate(
+    (state) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isAway ? 'hidden' : 'visible',
+  );
+
+test('the queue takes Ana to her professional, whatever she does meanwhile', async ({ page, world }) => {
+  const { immediate } = world.nodesOf('one');
+  await page.clock.install();
+  await signInAs(page, world.logins.one);
+  await waitForTheQueue(page);
+
+  await world.realtime.put(immediate, waiting);
+  await expect(heading(page, 'Guia de consulta')).toBeVisible();
+  await look(page, 'queue-guide');
+  await tap(page, 'Continuar');
+  await expect(heading(page, 'Sala de espera')).toBeVisible();
+
+  await world.realtime.put(immediate, called('CHAMADA_INICIADA'));
+  await tap(page, 'Iniciar consulta');
+  await expect(heading(page, 'HELENA PRADO')).toBeVisible();
+  await world.realtime.put(immediate, called('CHAMADA_ENCERRADA'));
+  await tap(page, 'Recusar chamada');
+
+  await home(page).tap();
+  await expect(page.getByRole('button', { name: 'Sair do aplicativo' })).toBeVisible();
+  await world.realtime.put(immediate, called('CHAMADA_REINICIADA'));
+  await expect(notice(page)).toBeVisible();
+  await look(page, 'call-start');
+  await page.keyboard.press('Escape');
+  await notice(page).getByRole('button', { name: 'Voltar para chamada' }).tap();
+  await expect(heading(page, 'HELENA PRADO')).toBeVisible();
+  await expect(notice(page)).toBeHidden();
+  await expect.poll(() => world.requestsOf('one', '/chamada/90/metrica')).toHaveLength(2);
+});
+
+test('her appointment begins and she is taken there', async ({ page, world }) => {
+  const { scheduled } = world.nodesOf('one');
+  await page.clock.install();
+  await signInAs(page, world.logins.one);
+  await waitForTheQueue(page);
+
+  await world.realtime.put(`${scheduled}/15`, starting);
+  await expect(sheet(page)).toBeInViewport({ ratio: 0.9 });
+  await look(page, 'appointment-starts');
+  await expect(heading(page, 'Guia de consulta')).toBeVisible();
+  await tap(page, 'Continuar');
+  await expect(page.getByText('marcos vieira')).toBeVisible();
+
+  // Another one of the day says nothing about hers.
+  await world.realtime.put(`${scheduled}/9`, { filaAtendimento: { status: 'ATENDIMENTO_CONCLUIDO' } });
+  await page.clock.fastForward(2000);
+  await expect(heading(page, 'Sala de espera')).toBeVisible();
+  await world.realtime.remove(`${scheduled}/15`);
+  await expect(home(page)).toBeVisible();
+});
+
+test('away or offline, she misses nothing', async ({ page, context, world, announceError }) => {
+  const { immediate } = world.nodesOf('one');
+  // A phone that sleeps loses its connection without a word.
+  const alive = new Set<WebSocketRoute>();
+  await page.routeWebSocket(/\.ws/, (socket) => {
+    const server = socket.connectToServer();
+    alive.add(socket);
+    socket.onMessage((message) => alive.has(socket) && server.send(message));
+    server.onMessage((message) => alive.has(socket) && socket.send(message));
+  });
+  await page.clock.install();
+  await signInAs(page, world.logins.one);
+  await waitForTheQueue(page);
+  await world.realtime.put(immediate, called('CHAMADA_REINICIADA'));
+  await expect(notice(page)).toBeVisible();
+
+  await leaveApp(page, true);
+  await expect(page.getByRole('status')).toContainText('Você tem um atendimento em aberto.');
+  alive.clear();
+  await world.realtime.put(immediate, called('CHAMADA_ENCERRADA'));
+  await page.clock.fastForward('01:00');
+  await leaveApp(page, false);
+  await page.waitForTimeout(2000);
+  expect(await notice(page).count()).toBe(0);
+
+  announceError(/WebSocket connection to .* failed/);
+  await context.setOffline(true);
+  await world.realtime.put(immediate, waiting);
+  await page.clock.fastForward('01:00');
+  await expect(home(page)).toBeVisible();
+  await context.setOffline(false);
+  await expect(heading(page, 'Guia de consulta')).toBeVisible({ timeout: 2000 });
+});
+
+test("nothing of a mother's queue happens to her daughter", async ({ page, baseURL, world }) => {
+  const other = await World.create(baseURL ?? '');
+  const { immediate } = world.nodesOf('one');
+  await page.clock.install();
+  await signInAs(page, world.logins.one);
+  await waitForTheQueue(page);
+  await world.realtime.put(immediate, called('CHAMADA_REINICIADA'));
+  await expect(notice(page)).toBeVisible();
+  await world.realtime.remove(immediate);
+
+  await home(page).tap();
+  await tap(page, 'Sair do aplicativo');
+  await tap(page, 'Sair do app');
+  await signIn(page, other.logins.one);
+  await expect(home(page)).toBeVisible();
+  await world.realtime.put(immediate, waiting);
+  await page.clock.fastForward(5000);
+  await page.waitForTimeout(1000);
+  await expect(home(page)).toBeVisible();
+
+  await other.realtime.put(other.nodesOf('one').immediate, waiting);
+  await expect(heading(page, 'Guia de consulta')).toBeVisible();
+});
