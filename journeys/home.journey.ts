@@ -8,6 +8,22 @@ const card = (page: Page, title: string) => page.getByRole('button', { name: tit
 const cards = (page: Page) =>
   page.getByRole('button', { name: /^(Médico|Enfermeiro|Psicólogo|Nutricionista)/ });
 
+const complete = {
+  nome: 'Ana Souza',
+  email: 'ana@example.com',
+  sexo: 'FEMININO',
+  dataNascimento: '14/03/1988',
+  telefoneCelular: '(11) 98888-7777',
+};
+
+/** Another registration of the patient than the platform's own. */
+const answerDetails = (world: World, name: 'one' | 'mfa', changes: object) =>
+  world.answer(name, {
+    path: `/detalhar/${world.logins[name].profiles[0].patientId}`,
+    times: 9,
+    body: { status: 200, object: { ...complete, ...changes } },
+  });
+
 test('Ana finds what her clinic offers, walks through the tabs and chooses a doctor', async ({
   page,
   world,
@@ -61,12 +77,63 @@ test.describe('on a phone that speaks English', () => {
   });
 });
 
-test('another clinic offers something else', async ({ page, world }) => {
+test('another clinic offers something else, and asks for what it does not know yet', async ({
+  page,
+  world,
+}) => {
+  const { mfa } = world.logins;
   await world.changeClinic('mfa', { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: false });
-  await signInAs(page, world.logins.mfa);
+  await answerDetails(world, 'mfa', { nome: mfa.profiles[0].name, sexo: 'NAO_INFORMADO' });
+  await signInAs(page, mfa);
 
   await expect(greeting(page, 'Carlos')).toBeVisible();
   await expect(cards(page)).toHaveText([/^Médico\(a\)/, /^Enfermeiro\(a\)/]);
+  await card(page, 'Enfermeiro(a)').tap();
+  await page.getByRole('button', { name: 'Sim' }).tap();
+  await expect(page.getByRole('heading', { name: 'SaveBasicInformations' })).toBeVisible();
+});
+
+test('what concerns the patient now stands on her home', async ({ page, world }) => {
+  const waiting = { nomeSocial: 'MARIANA SOUZA', flagAps: true, pendenteAtualizacaoDadosCadastrais: true };
+  await answerDetails(world, 'one', waiting);
+  await world.answer('one', {
+    path: '/patient-form-answered',
+    times: 9,
+    body: { status: 200, object: true },
+  });
+  await signInAs(page, world.logins.one);
+
+  await expect(greeting(page, 'Mariana')).toBeVisible();
+  await expect(page.getByText('Para começar, escolha o time de profissionais')).toBeVisible();
+  await look(page, 'home-news');
+  await page.getByRole('button', { name: 'Acessar meu time' }).tap();
+  await expect(page.getByRole('heading', { name: 'ApsTeam' })).toBeVisible();
+  await page.getByRole('button', { name: 'Voltar' }).tap();
+  await page.getByRole('button', { name: 'Confirmar informações' }).tap();
+  await expect(page.getByRole('heading', { name: 'PersonalInformation' })).toBeVisible();
+});
+
+test('where the operator books, a regular patient chooses with whom', async ({ page, world }) => {
+  const finished = { path: '/possui-atendimento-realizado', body: { status: 200, object: true } };
+  await world.changeClinic('one', { flagHabilitarAgendamentoOperadora: true });
+  await world.answer('one', finished);
+  await signInAs(page, world.logins.one);
+
+  const question = page.getByRole('heading', { name: 'Com quem você quer agendar?' });
+  await expect(question).toBeVisible();
+  await page.getByRole('button', { name: 'Com novo profissional' }).tap();
+  await expect(page.getByRole('heading', { name: 'Solicite o agendamento' })).toBeVisible();
+
+  await world.answer('one', { ...finished, delayMs: 3000 });
+  await leaveAndReturn(page);
+  await expect(question).toBeVisible({ timeout: 500 });
+  await page.getByRole('button', { name: 'Saiba mais' }).tap();
+  const explanation = page.getByRole('dialog');
+  await expect(explanation).toContainText('Você está liberado para agendar somente');
+  await look(page, 'home-operator');
+  await explanation.tap();
+  await page.getByRole('button', { name: 'Com profissional escolhido' }).tap();
+  await expect(tab(page, 'Consultas')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a clinic without services says who makes the appointments', async ({ page, world }) => {

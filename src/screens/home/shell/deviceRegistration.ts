@@ -1,4 +1,4 @@
-import { registerDevice } from '@/core/api/device';
+import { registerDevice, removeDevice } from '@/core/api/device';
 import { ThemeAssets } from '@/core/brand';
 import { push } from '@/platform/push';
 import { store } from '@/store';
@@ -48,7 +48,10 @@ async function register(patient: number): Promise<boolean> {
   if (address === undefined) return false;
   // A browser that no platform sends messages to has no address. Nor is a patient called who has just left.
   if (!address || patient !== patientInUse()) return true;
-  const answer = await registerDevice(address, selectClinicToken(store.getState()));
+  const token = selectClinicToken(store.getState());
+  const answer = await registerDevice(address, token);
+  // She has left meanwhile: the next person to hold the phone must not get her calls.
+  if (patient !== patientInUse()) await removeDevice(token);
   return answer.kind === 'accepted' || answer.kind === 'unauthorized';
 }
 

@@ -1,0 +1,41 @@
+import { ThemeAssets } from '@/core/brand';
+import { homeView } from './homeView';
+
+afterEach(() => jest.restoreAllMocks());
+
+const operator = { flagHabilitarAgendamentoOperadora: true, flagPossuiAlgumServicoHabilitado: true };
+const services = { flagPossuiAlgumServicoHabilitado: true };
+const nothing = { idClinica: 1 };
+
+it.each([
+  ['the first load', 'velmora', null, { isLoading: true }, 'greeting loading'],
+  ['a load that brought nothing', 'velmora', {}, {}, 'greeting unreachable'],
+  ['a refresh', 'velmora', services, { isLoading: true }, 'greeting title shown'],
+  ['a clinic without services', 'velmora', nothing, {}, 'shown'],
+  ['a clinic without services, elsewhere', 'sanlo', nothing, {}, 'greeting shown'],
+  ['a brand without configuration', 'orquilo', null, {}, 'greeting shown'],
+  ['an operator, and a patient who is not known yet', 'velmora', operator, {}, 'loading'],
+  ['an operator and a new patient', 'velmora', operator, { hasFinishedAttendance: false }, 'shown'],
+  [
+    'an operator and a regular patient',
+    'velmora',
+    operator,
+    { hasFinishedAttendance: true },
+    'greeting shown',
+  ],
+  [
+    'a regular patient who wants somebody else',
+    'velmora',
+    operator,
+    { hasFinishedAttendance: true, scheduleNewProfessional: true },
+    'shown',
+  ],
+  ['an operator, elsewhere', 'sanlo', operator, { hasFinishedAttendance: false }, 'greeting title shown'],
+] as const)('%s', (_, appType, clinic, known, expected) => {
+  jest.replaceProperty(ThemeAssets, 'appType', appType);
+  const view = homeView({ clinic, isLoading: false, scheduleNewProfessional: false, ...known });
+  const { hasGreeting, hasHelpTitle, types } = view;
+  expect([hasGreeting && 'greeting', hasHelpTitle && 'title', types].filter(Boolean).join(' ')).toBe(
+    expected,
+  );
+});

@@ -1,0 +1,60 @@
+import { ThemeAssets } from '@/core/brand';
+import { isRegistrationComplete } from './isRegistrationComplete';
+import { layoutOf, offeredServices } from './offers';
+
+afterEach(() => jest.restoreAllMocks());
+
+it('offers what is enabled and can begin, in the fixed order', () => {
+  const service = (id: string, rest = {}) => ({ id, habilitado: true, atendimentoAgendado: true, ...rest });
+  const clinic = {
+    servicoHealthCoach: service('HEALTH_COACH'),
+    servicoNutricao: service('NUTRICIONISTA', { habilitado: false }),
+    servicoDentista: service('DENTISTA', { atendimentoAgendado: false }),
+    servicoEnfermagem: null,
+    servicoPsicologia: service('PSICOLOGO'),
+    servicoMedico: service('MEDICO', { atendimentoAgendado: false, atendimentoImediato: true }),
+  };
+
+  expect(offeredServices(clinic).map(({ id }) => id)).toEqual(['MEDICO', 'PSICOLOGO', 'HEALTH_COACH']);
+});
+
+const regular = { hasFinishedAttendance: true };
+const operator = { flagHabilitarAgendamentoOperadora: true, flagVlmPlus: true };
+
+it.each([
+  ['services', 'velmora', { flagPossuiAlgumServicoHabilitado: true }, {}, 'cards'],
+  ['benefits only', 'sanlo', { flagSmallBusiness: true }, {}, 'cards'],
+  ['nothing', 'velmora', {}, regular, 'operatorNotice'],
+  ['an operator, for a new patient', 'velmora', operator, {}, 'operatorNotice'],
+  ['an operator, for a regular patient', 'velmora', operator, regular, 'operatorChoice'],
+  [
+    'an operator, for somebody who wants another professional',
+    'velmora',
+    operator,
+    { ...regular, scheduleNewProfessional: true },
+    'operatorNotice',
+  ],
+  ['whatever there is, as the brand whose service has ended', 'orquilo', operator, {}, 'brand'],
+] as const)('%s', (_, appType, clinic, standing, layout) => {
+  jest.replaceProperty(ThemeAssets, 'appType', appType);
+  const known = { hasFinishedAttendance: false, scheduleNewProfessional: false, ...standing };
+  expect(layoutOf(clinic, known)).toBe(layout);
+});
+
+const complete = {
+  dataNascimento: '14/03/1988',
+  sexo: 'FEMININO',
+  email: 'ana@example.com',
+  telefoneCelular: '(11) 98888-7777',
+};
+
+it.each([
+  ['everything', {}, true],
+  ['no birthday', { dataNascimento: '' }, false],
+  ['no e-mail', { email: undefined }, false],
+  ['a sex that tells a doctor nothing', { sexo: 'OUTRO' }, false],
+  ['a number without the ninth digit', { telefoneCelular: '(11) 8888-7777' }, false],
+  ['no number', { telefoneCelular: undefined }, false],
+])('a registration with %s: %s', (_, change, isComplete) => {
+  expect(isRegistrationComplete({ ...complete, ...change })).toBe(isComplete);
+});

@@ -1,0 +1,73 @@
+import { fakePlatform, ok } from '../../../../test/fakePlatform';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+
+import { push } from '@/platform/push';
+import { store } from '@/store';
+import { signOut } from '@/store/slices/auth';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { sendFirebaseTokenToBackend } from './deviceRegistration';
+
+const route = 'POST P/usuario/update-token-dispositivo';
+const removal = 'PUT P/usuario/remover-token-dispositivo';
+const choose = (id: number) => store.dispatch(chosenClinicc({ paciente: { id } }, `token-${id}`));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(push, 'deleteToken').mockResolvedValue();
+  jest.spyOn(push, 'getToken').mockResolvedValue('address');
+  store.dispatch(signOut());
+  choose(6);
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+it('is tried again until the platform knows the device, by one run at a time', async () => {
+  const platform = fakePlatform({ [route]: ['offline', 'offline', ok()] });
+
+  const runs = Promise.all([sendFirebaseTokenToBackend(), sendFirebaseTokenToBackend()]);
+  await jest.advanceTimersByTimeAsync(2000 + 4000);
+  await runs;
+
+  expect(platform.sent.map(({ body }) => body)).toEqual(
+    Array(3).fill({ token: 'address', dispositivo: 'IOS' }),
+  );
+});
+
+it('whoever is chosen while a run waits is registered at once', async () => {
+  const platform = fakePlatform({ [route]: ['offline', ok()] });
+
+  sendFirebaseTokenToBackend();
+  await jest.advanceTimersByTimeAsync(0);
+  choose(7);
+  await sendFirebaseTokenToBackend();
+
+  expect(platform.log()).toEqual([`${route} token-6`, `${route} token-7`]);
+});
+
+it('ends with the session', async () => {
+  const platform = fakePlatform({ [route]: 'offline' });
+
+  const run = sendFirebaseTokenToBackend();
+  await jest.advanceTimersByTimeAsync(0);
+  store.dispatch(signOut());
+  await jest.advanceTimersByTimeAsync(2000);
+  await run;
+
+  expect(platform.sent).toHaveLength(1);
+});
+
+it('is taken back when the patient has left meanwhile', async () => {
+  const platform = fakePlatform({
+    [route]: () => {
+      store.dispatch(signOut());
+      return ok();
+    },
+    [removal]: ok(),
+  });
+  await sendFirebaseTokenToBackend();
+
+  expect(platform.log()).toEqual([`${route} token-6`, `${removal} token-6`]);
+});

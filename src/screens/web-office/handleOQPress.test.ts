@@ -1,0 +1,62 @@
+import { Linking, Platform } from 'react-native';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+
+jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/browserSheet', () => ({ openInSheet: jest.fn(async () => true) }));
+jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
+
+import { navigate } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
+import { openInSheet } from '@/platform/browserSheet';
+import { handleOQPress } from './handleOQPress';
+import { openPartner } from './openPartner';
+
+const office = 'POST R/integration/enterprise/patients/register-to-partner';
+const address = 'https://office.example/?id=1';
+const notPossible = 'Não foi possível ir para a OQ';
+
+const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+const alerts = () => jest.mocked(showAlert).mock.calls.map(([{ title }]) => title);
+
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.replaceProperty(Platform, 'OS', 'ios'));
+
+it.each([
+  ['an address', ok(address), [address], []],
+  ['an address that anybody could have changed', ok('http://office.example'), [], []],
+  ['another app’s address', ok('tel:190'), [], []],
+  ['a refusal', refuse(400, 'Cadastro incompleto.'), [], ['Cadastro incompleto.']],
+  ['no answer', 'offline' as const, [], []],
+])('the browser after %s', async (_, reply, addresses, told) => {
+  fakePlatform({ [office]: reply });
+  await handleOQPress({ opensIn: 'browser' });
+
+  expect(opened.mock.calls.map(([url]) => url)).toEqual(addresses);
+  expect(alerts()).toEqual(told);
+});
+
+it.each([
+  ['an address', ok(address), 1, []],
+  ['an address that anybody could have changed', ok('http://office.example'), 0, [notPossible]],
+  ['a refusal', refuse(400, 'Cadastro incompleto.'), 0, ['Cadastro incompleto.']],
+  ['no answer', 'offline' as const, 0, [notPossible]],
+])('the app after %s', async (_, reply, times, told) => {
+  fakePlatform({ [office]: reply });
+  await handleOQPress({ opensIn: 'app' });
+
+  expect(openInSheet).toHaveBeenCalledTimes(times);
+  expect(alerts()).toEqual(told);
+});
+
+it('Android shows a partner in a screen of ours, and the home is free again', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  fakePlatform({ 'POST R/oq/velmora': ok({ linkMagico: address }) });
+  const setBusy = jest.fn();
+  await openPartner('visit', setBusy);
+
+  const params = { url: `${address}?isFromWebview=true`, isVelmora: true };
+  expect(navigate).toHaveBeenCalledWith('Home', { screen: 'OQWebview', params });
+  expect(setBusy.mock.calls).toEqual([[true], [false]]);
+});
