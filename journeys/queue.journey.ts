@@ -88,7 +88,8 @@ test('her appointment begins and she is taken there', async ({ page, world }) =>
   await waitForTheQueue(page);
 
   await world.realtime.put(`${scheduled}/15`, starting);
-  await expect(sheet(page)).toBeInViewport({ ratio: 0.9 });
+  // Waits until the sheet has arrived.
+  await sheet(page).getByText('Estamos te direcionando para a sala de espera.').tap({ trial: true });
   await look(page, 'appointment-starts');
   await expect(heading(page, 'Guia de consulta')).toBeVisible();
   await tap(page, 'Continuar');

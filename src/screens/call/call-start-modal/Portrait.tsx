@@ -1,27 +1,32 @@
 import { useNativeDriver, useReducedMotion } from 'kairu-app-components/shared';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Image, View } from 'react-native';
+import { Animated, Easing, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ThemeAssets } from '@/core/brand';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 
-const side = 200;
+const largest = 200;
 
 /** The professional's photo, or a drawing where there is none that can be loaded. */
 export function Portrait({ photo, isMan }: { photo?: string; isMan: boolean }) {
   const styles = useStyles();
   const wave = useWave();
+  // On a small phone the name and the button matter more.
+  const side = Math.min(largest, useWindowDimensions().height * 0.3);
+  const size = { width: side, height: side };
   const [failed, setFailed] = useState<string>();
   const Drawing = isMan ? ThemeAssets.doctorImgWaitingRoom : ThemeAssets.doctorFemaleImgWaitingRoom;
 
   return (
-    <View style={styles.ring}>
+    <View>
       <Animated.View style={[styles.wave, wave]} />
-      <View style={styles.picture}>
-        {photo && failed !== photo ? (
-          <Image source={{ uri: photo }} onError={() => setFailed(photo)} style={styles.photo} />
-        ) : (
-          <ThemedSvgImage svg={<Drawing width={side} height={side} />} />
-        )}
+      <View style={styles.ring}>
+        <View style={[styles.picture, size]}>
+          {photo && failed !== photo ? (
+            <Image source={{ uri: photo }} onError={() => setFailed(photo)} style={size} />
+          ) : (
+            <ThemedSvgImage svg={<Drawing width={side} height={side} />} />
+          )}
+        </View>
       </View>
     </View>
   );
@@ -48,22 +53,13 @@ function useWave() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  ring: { padding: 8, borderWidth: 4, borderRadius: side, borderColor: colors.primary[300] },
-  wave: {
-    position: 'absolute',
-    top: -4,
-    right: -4,
-    bottom: -4,
-    left: -4,
-    borderRadius: side,
-    backgroundColor: colors.primary[200],
-  },
-  picture: {
-    width: side,
-    height: side,
-    borderRadius: side / 2,
-    overflow: 'hidden',
+  wave: { ...StyleSheet.absoluteFill, borderRadius: largest, backgroundColor: colors.primary[200] },
+  ring: {
+    padding: 8,
+    borderWidth: 4,
+    borderRadius: largest,
+    borderColor: colors.primary[300],
     backgroundColor: colors.common.white,
   },
-  photo: { width: side, height: side },
+  picture: { borderRadius: largest, overflow: 'hidden' },
 }));
