@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { TorvixParams, VonageParams } from '@/screens/call/types';
 
 /** The parameters of screens whose own module does not name them. */
 type Open = Record<string, unknown> | undefined;
@@ -122,8 +123,8 @@ export type RootRoutes = {
   RecommendOurPlatform: Open;
   RateFinished: Open;
   AppointmentGuide: QueueRedirectParams | undefined;
-  Vonage: Open;
-  Torvix: Open;
+  Vonage: VonageParams;
+  Torvix: TorvixParams;
   CallManager: Open;
   Zendesk: Open;
 };

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import type { ImmediateQueueList, QueueEntry, ScheduledQueueList } from '@/core/api/types';
+import type { ScheduledQueueEntry } from '@/core/api/types';
 import { t } from '@/core/i18n';
 import { watchAppState } from '@/platform/appState';
-import { store } from '@/store';
+import { immediateEntryOf, isOver } from '@/screens/attendance/queueEntry';
+import { type RootState, store } from '@/store';
 import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { localNotificationService } from '../notices/localNotificationService';
@@ -10,23 +11,17 @@ import { channelId } from '../notices/noticeRecord';
 
 const noticeId = 999;
 
-const callCodes = ['CHAMADA_INICIADA', 'CHAMADA_REINICIADA'];
-const isOneOf = (status: string | undefined, codes: string[]) => codes.includes(status ?? '');
+const openStatuses = ['ATENDIMENTO_INICIADO', 'CHAMADA_INICIADA', 'CHAMADA_REINICIADA'];
 
-export function hasOpenAttendance(
-  immediate: ImmediateQueueList | null,
-  scheduled: ScheduledQueueList | null,
-) {
-  return (
-    (immediate ?? []).some(([, { status }]: [string, QueueEntry]) =>
-      isOneOf(status, ['ATENDIMENTO_INICIADO', ...callCodes]),
-    ) ||
-    (scheduled ?? []).some(
-      ([, { chamada, filaAtendimento }]) =>
-        isOneOf(filaAtendimento?.status, ['ATENDIMENTO_INICIADO', 'CHAMADA_INICIADA']) ||
-        isOneOf(chamada?.statusFila, callCodes),
-    )
+const isOpen = (entry: ScheduledQueueEntry) =>
+  !isOver(entry) &&
+  [entry.chamada?.statusFila, entry.filaAtendimento?.status].some((status = '') =>
+    openStatuses.includes(status),
   );
+
+function hasOpenAttendance(state: RootState) {
+  const booked = (selectScheduledQueue(state) ?? []).map(([, entry]) => entry);
+  return [immediateEntryOf(selectImmediateQueue(state)), ...booked].some(isOpen);
 }
 
 /** Whoever leaves the app while a professional is about to see her finds the way back among her notices. */
@@ -34,9 +29,7 @@ export function useOpenAttendanceNotice() {
   useEffect(
     () =>
       watchAppState(async (appState) => {
-        const state = store.getState();
-        if (appState !== 'background') return;
-        if (!hasOpenAttendance(selectImmediateQueue(state), selectScheduledQueue(state))) return;
+        if (appState !== 'background' || !hasOpenAttendance(store.getState())) return;
         await localNotificationService.removeDeliveredNotificationByID(noticeId);
         localNotificationService.showNotification(
           noticeId,

@@ -91,6 +91,11 @@ it.each<[string, Partial<Situation>, string]>([
     'starting 15',
   ],
   [
+    'one whose call has ended does not disturb the rating',
+    { scheduled: [booked('15', { ...starting[1], chamada: { statusFila: 'CHAMADA_ENCERRADA' } })] },
+    '',
+  ],
+  [
     'it goes before a place in the queue',
     { immediate: [queue('AGUARDANDO_ATENDIMENTO')], scheduled: [starting] },
     'starting 15',

@@ -1,7 +1,6 @@
 import type {
   CallRecord,
   ImmediateQueueList,
-  QueueEntry,
   ScheduledQueueEntry,
   ScheduledQueueList,
 } from '@/core/api/types';
@@ -65,10 +64,13 @@ const {
 
 const isOneOf = (status: string | undefined, ...codes: string[]) => codes.includes(status ?? '');
 
-const isStarting = ({ status, statusAgendamento }: QueueEntry = {}) =>
-  (status === attendanceStarted &&
-    isOneOf(statusAgendamento, 'INICIANDO_CONSULTA', 'ATRASADO_MEDICO_NOTIFICADO')) ||
-  (status === callStarted && isOneOf(statusAgendamento, 'AGENDADO', 'INICIANDO_CONSULTA'));
+function isStarting(entry: ScheduledQueueEntry) {
+  const { status, statusAgendamento } = entry.filaAtendimento ?? {};
+  if (isOver(entry)) return false;
+  if (status === attendanceStarted)
+    return isOneOf(statusAgendamento, 'INICIANDO_CONSULTA', 'ATRASADO_MEDICO_NOTIFICADO');
+  return status === callStarted && isOneOf(statusAgendamento, 'AGENDADO', 'INICIANDO_CONSULTA');
+}
 
 /** Where the state of the queue wants the patient to be, and what it has to tell her. */
 export function planFor(situation: Situation): Plan {
@@ -85,7 +87,7 @@ export function planFor(situation: Situation): Plan {
   if (move?.kind === 'openWaitingRoom') return { move, starting: [] };
   const call = isCalledElsewhere ? undefined : callAgain(queue, scheduled ?? []);
   if (call) return { call, starting: [] };
-  const starting = (scheduled ?? []).filter(([, entry]) => isStarting(entry.filaAtendimento));
+  const starting = (scheduled ?? []).filter(([, entry]) => isStarting(entry));
   return starting.length > 0 ? { starting } : { move, starting };
 }
 

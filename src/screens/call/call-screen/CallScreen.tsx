@@ -1,12 +1,11 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Link } from '@/components/link/Link';
 import { Text } from '@/components/text/Text';
-import { preventGoBack, resetToHome } from '@/core/navigation';
+import { preventGoBack, type RootRoutes, resetToHome } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
-import type { CallRouteParams } from '../types';
 
 /** Stands where the video screens are still to come: who is talking to the patient, and the way out. */
 export default function CallScreen() {
@@ -14,17 +13,16 @@ export default function CallScreen() {
   const styles = useStyles();
   const colors = useColors();
   const navigation = useNavigation();
-  const { name, params } = useRoute();
-  const { nomeProfissional, professionalTypeLabel } = (params ?? {}) as CallRouteParams;
+  const { name, params } = useRoute<RouteProp<RootRoutes, 'Vonage' | 'Torvix'>>();
   useEffect(() => preventGoBack(navigation), [navigation]);
 
   return (
     <View style={styles.page}>
       <Text size="small">{name}</Text>
       <Text role="heading" face="bold" size="title">
-        {nomeProfissional}
+        {params.nomeProfissional}
       </Text>
-      <Text>{professionalTypeLabel}</Text>
+      <Text>{params.professionalTypeLabel}</Text>
       <Link
         label={t('screens:callManager.deniedQuery')}
         color={colors.danger[300]}
