@@ -8,6 +8,7 @@ const sources = [
   'src',
   'kairu-app-components',
   'brands',
+  'bench',
   'index.ts',
   'app.config.js',
   'metro.config.js',
@@ -40,10 +41,11 @@ function tidy() {
 
 /**
  * The app for the browser, in a folder named after the state of its sources: an unchanged app is not
- * built again, and a new build never touches one that is being served.
+ * built again, and a new build never touches one that is being served. `benchRoot` names a root in bench/
+ * that takes the place of the app's.
  */
-export async function buildWeb() {
-  const folder = join(builds, `web-${stateOfSources()}`);
+export async function buildWeb(benchRoot = '') {
+  const folder = join(builds, `web-${stateOfSources()}${benchRoot}`);
   if (existsSync(join(folder, 'index.html'))) return folder;
   const fresh = `${folder}.${process.pid}`;
   const output = [];
@@ -53,7 +55,13 @@ export async function buildWeb() {
       [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', fresh],
       {
         cwd: root,
-        env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_LOCAL_PLATFORM: 'page' },
+        env: {
+          ...process.env,
+          CI: '1',
+          EXPO_NO_TELEMETRY: '1',
+          EXPO_PUBLIC_LOCAL_PLATFORM: 'page',
+          BENCH_ROOT: benchRoot,
+        },
         stdio: ['ignore', 'pipe', 'pipe'],
       },
     );

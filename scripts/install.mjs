@@ -8,13 +8,10 @@ export const root = fileURLToPath(new URL('..', import.meta.url));
 
 const mark = join(root, 'node_modules', '.installed');
 
-function wanted() {
-  const hash = createHash('sha256');
-  for (const file of ['package.json', 'package-lock.json', 'kairu-app-components/package.json']) {
-    hash.update(readFileSync(join(root, file)));
-  }
-  return hash.digest('hex');
-}
+const wanted = () =>
+  createHash('sha256')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex');
 
 /** Installs the packages when they are missing or of another day; returns at once otherwise. */
 export function install() {
