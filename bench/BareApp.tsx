@@ -1,3 +1,6 @@
+import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
 
-export const App = () => <Text testID="usable">Ok</Text>;
+const App = () => <Text testID="usable">Ok</Text>;
+
+registerRootComponent(App);

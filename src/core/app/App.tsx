@@ -14,6 +14,7 @@ import { persistor, store, useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 import { LinkHandler } from './links/LinkHandler';
 import { RootNavigator } from './navigators/RootNavigator';
+import { startPush } from './push/startPush';
 import { RealtimeListeners } from './queue/listeners';
 import { StatusBarAdaptable } from './StatusBarAdaptable';
 import { type AppAlert, allowPermission, noConnection, useAppAlert } from './startup/appAlert';
@@ -30,6 +31,7 @@ export function App() {
   useProductTours();
   useConnectivityAlert(() => showAlert(noConnection()));
   usePermissionsAtStart(() => showAlert(allowPermission()));
+  useEffect(startPush, []);
   useEffect(() => {
     lockPortrait();
     ready.then(() => setIsReady(true));

@@ -1,4 +1,3 @@
-import { t } from '@/core/i18n';
 import type { AppPhase } from '@/platform/appState';
 import type { PushData, PushMessage, PushNotice } from '@/platform/push/types';
 
@@ -21,7 +20,7 @@ export type Situation = {
   focusedRoute?: string;
 };
 
-/** The title under which the platform reports a call that nobody took. */
+/** The title under which the platform reports a call that nobody took, whatever the app's language. */
 export const missedCallTitle = 'Chamada não atendida';
 
 /** What a push message leads to, in order. */
@@ -33,7 +32,7 @@ function stepsBehind({ data, notification }: PushMessage, { platform, focusedRou
   const steps: PushStep[] = [];
 
   if (platform === 'ios') {
-    const isMissed = notification?.title === t('others:index.callDontAccepted');
+    const isMissed = notification?.title === missedCallTitle;
     if (data?.chamadaEncerrada || isMissed) steps.push({ kind: 'endNativeCalls' });
     if (isCall) steps.push({ kind: 'ringNatively', professional: data.nomeProfissional ?? '' });
     return steps;

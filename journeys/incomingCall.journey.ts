@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { expect, look, signInAs, test } from './kit';
+import type { World } from './kit/world';
+
+const call = { status: 'CHAMADA_ATIVA', nomeProfissional: 'Dra. Lívia Prado', sexoProfissional: 'F' };
+const ended = { chamadaEncerrada: 'true' };
+
+const incomingCall = (page: Page) => page.getByRole('heading', { name: 'Chegou a sua vez' });
+const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
+/** What a phone would have done, in the words of the browser's stand-in. */
+const step = (page: Page, words: string) =>
+  page.getByTestId('device-steps').locator(`[data-step*="${words}"]`);
+
+/** From then on the platform's messages reach this browser. */
+async function signInOnThisDevice(page: Page, world: World) {
+  await signInAs(page, world.logins.one);
+  await expect(home(page)).toBeVisible();
+  await expect.poll(() => world.requestsOf('one', 'update-token-dispositivo')).not.toHaveLength(0);
+}
+
+test('a call rings at an app that was closed, until the call ends', async ({ page, world }) => {
+  await signInOnThisDevice(page, world);
+
+  await world.push('one', { state: 'closed', data: call });
+  await page.reload();
+  await expect(incomingCall(page)).toContainText('Dra. Lívia Prado');
+  await look(page, 'incoming-call');
+  await expect(step(page, 'ringing starts')).toHaveCount(1);
+
+  await world.push('one', { state: 'background', data: ended });
+  await expect(home(page)).toBeVisible();
+  await expect(step(page, 'ringing stops')).toHaveCount(1);
+});
+
+test('a call that ended before the app was up does not ring', async ({ page, world }) => {
+  await signInOnThisDevice(page, world);
+
+  await world.push('one', { state: 'closed', data: call });
+  await world.push('one', { state: 'closed', data: ended });
+  await page.reload();
+  await expect(step(page, 'app woken up')).toHaveCount(1);
+  await page.waitForTimeout(3000);
+  await expect(home(page)).toBeVisible();
+  await expect(step(page, 'ringing')).toHaveCount(0);
+});
+
+test('a notice that comes while the app is in front is shown until it is tapped', async ({ page, world }) => {
+  await signInOnThisDevice(page, world);
+
+  const notification = { title: 'Seu exame está pronto', body: 'Abra o app para ver o resultado.' };
+  await world.push('one', { state: 'active', notification, data: { idChamada: '77' } });
+  await expect(page.getByRole('status')).toContainText(notification.title);
+  await look(page, 'notice');
+  await page.getByRole('status').tap();
+  await expect(page.getByRole('status')).toHaveCount(0);
+
+  await expect.poll(() => world.requestsOf('one', 'chamada/77/metrica')).toHaveLength(1);
+});
