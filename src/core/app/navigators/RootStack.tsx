@@ -1,12 +1,21 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { type RootRoutes, returnToScreen } from '@/core/navigation';
-import { usePrepared } from './onFirstOpening';
+import { useAppSelector } from '@/store';
+import { selectIsSignedIn, selectIsSigningIn } from '@/store/slices/auth';
+import { authScreens } from './authScreens';
+import { prepare } from './onFirstOpening';
 import { rootScreens } from './rootScreens';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
 export function RootStack() {
-  usePrepared(rootScreens, 'Home');
+  const isOnHerWayHome = useAppSelector((state) => selectIsSignedIn(state) || selectIsSigningIn(state));
+  // The splash and the sign-in take their time anyway; the next screen's script comes meanwhile.
+  useEffect(() => {
+    if (isOnHerWayHome) prepare(rootScreens, 'Home');
+    else prepare(authScreens, 'Login');
+  }, [isOnHerWayHome]);
 
   return (
     <Stack.Navigator

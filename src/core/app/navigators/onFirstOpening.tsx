@@ -43,19 +43,21 @@ export function onFirstOpening<Props extends object>(
   return Opening;
 }
 
+/** Fetches screens before they are opened. One that can't be had now is fetched again when it is. */
+export function prepare<Name>(screens: [Name, object][], ...names: Name[]) {
+  for (const [name, screen] of screens) {
+    if (names.includes(name)) fetchers.get(screen)?.().catch(ignore);
+  }
+}
+
 /**
  * Fetches what the patient is likely to open next, once the screen in front has had its time to load: then no
  * request stands between her tap and the screen.
  */
 export function usePrepared<Name>(screens: [Name, object][], ...names: Name[]) {
-  const prepare = useEffectEvent(() => {
-    for (const [name, screen] of screens) {
-      // One that can't be had now is fetched again when it is opened.
-      if (names.includes(name)) fetchers.get(screen)?.().catch(ignore);
-    }
-  });
+  const prepareThem = useEffectEvent(() => prepare(screens, ...names));
   useEffect(() => {
-    const later = setTimeout(() => prepare(), 1000);
+    const later = setTimeout(() => prepareThem(), 1000);
     return () => clearTimeout(later);
   }, []);
 }

@@ -9,6 +9,8 @@ import { LogoImg, ThemeAssets } from '@/core/brand';
 import { waysEnum } from '@/core/codes';
 import { navigate, type RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { store } from '@/store';
+import { selectIsSignedIn } from '@/store/slices/auth';
 import { openLaunchLink } from '../links/openLink';
 import { type Landing, land } from './launch';
 import { lookForUpdate } from './lookForUpdate';
@@ -28,7 +30,10 @@ export function Splash() {
     // Something else may have led the patient on meanwhile: a call, or a link.
     if (!navigation.isFocused()) return;
     if (landing.kind === 'unreachable') setIsUnreachable(true);
-    else follow(landing, navigation);
+    // Whoever has overtaken this run leads the patient on, unless it was a sign-out.
+    else if (landing.kind === 'overtaken' && !selectIsSignedIn(store.getState())) {
+      follow({ kind: 'signIn' }, navigation);
+    } else follow(landing, navigation);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt is another run.
