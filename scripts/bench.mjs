@@ -93,7 +93,7 @@ try {
   console.log(`one text               ${Math.round(bare)} ms`);
   console.log(`ratio to the empty one ${(signIn / empty).toFixed(2)} (goal: 1.3 or less)`);
   console.log(`script in first load   ${kilobytes(pages[0].script)}`);
-  console.log(`Android bytecode       ${kilobytes(bytecode())}`);
+  if (!process.env.BENCH_WEB_ONLY) console.log(`Android bytecode       ${kilobytes(bytecode())}`);
 } finally {
   await browser.close();
   for (const platform of platforms) platform.stop();

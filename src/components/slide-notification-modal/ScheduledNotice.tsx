@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ScheduledQueueList } from '@/core/api/types';
 import { ThemePalette } from '@/core/brand';
-import { waysEnum } from '@/core/codes';
+import { waysEnum } from '@/core/codes/attendance';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { navigate, type RootRoutes } from '@/core/navigation';
 import { getSpecialistLabel } from '../professional-types/specialistTexts';

@@ -1,7 +1,7 @@
 import '@/core/i18n';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Dimensions, StyleSheet } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { loadFonts } from '@/assets/fonts/loadFonts';
 import { AlertHost } from '@/components/alert-host/AlertHost';
@@ -22,6 +22,12 @@ import { useConnectivityAlert } from './startup/useConnectivityAlert';
 import { usePermissionsAtStart } from './startup/usePermissionsAtStart';
 import { useProductTours } from './startup/useProductTours';
 
+// A browser tells its insets only after a first drawing, and that one would stay empty.
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 const ready = Promise.all([persistor.restored, loadFonts()]);
 
 export function App() {
@@ -41,7 +47,7 @@ export function App() {
   if (!isReady) return null;
   return (
     <Provider store={store}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={metrics}>
         <StatusBarAdaptable />
         <RealtimeListeners />
         <BrandedApp alert={alert} onAlertRead={hideAlert} />

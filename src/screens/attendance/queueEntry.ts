@@ -1,5 +1,5 @@
 import type { ImmediateQueueList, ScheduledQueueEntry } from '@/core/api/types';
-import { AttendanceStatus } from '@/core/codes';
+import { AttendanceStatus } from '@/core/codes/attendance';
 
 /** The immediate node has the form of one booked attendance. */
 export const immediateEntryOf = (list: ImmediateQueueList | null): ScheduledQueueEntry =>

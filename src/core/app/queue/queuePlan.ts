@@ -4,7 +4,7 @@ import type {
   ScheduledQueueEntry,
   ScheduledQueueList,
 } from '@/core/api/types';
-import { AttendanceStatus, waysEnum } from '@/core/codes';
+import { AttendanceStatus, waysEnum } from '@/core/codes/attendance';
 import type { QueueRedirectParams } from '@/core/navigation';
 import { immediateEntryOf, isOver } from '@/screens/attendance/queueEntry';
 import type { Call } from '@/screens/call/types';

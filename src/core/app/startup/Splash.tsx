@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { LogoImg, ThemeAssets } from '@/core/brand';
-import { waysEnum } from '@/core/codes';
+import { waysEnum } from '@/core/codes/attendance';
 import { navigate, type RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { store } from '@/store';

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Header } from '@/components/header/Header';
 import { Text } from '@/components/text/Text';
-import { waysEnum } from '@/core/codes';
+import { waysEnum } from '@/core/codes/attendance';
 import { preventGoBack, type RootRoutes } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 

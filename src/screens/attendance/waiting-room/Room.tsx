@@ -6,7 +6,7 @@ import { Button } from '@/components/button/Button';
 import { Header } from '@/components/header/Header';
 import { Text } from '@/components/text/Text';
 import type { ScheduledQueueEntry } from '@/core/api/types';
-import { AttendanceStatus } from '@/core/codes';
+import { AttendanceStatus } from '@/core/codes/attendance';
 import { preventGoBack, resetToHome } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import { goToCall } from '@/screens/call/admission/goToCall';

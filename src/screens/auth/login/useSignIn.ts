@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { ThemeAssets } from '@/core/brand';
-import { waysEnum } from '@/core/codes';
+import { waysEnum } from '@/core/codes/attendance';
 import type { AuthRoutes, RootRoutes } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { offerRetry } from '../gate/offerRetry';

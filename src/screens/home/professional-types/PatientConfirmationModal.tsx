@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button';
 import { Link } from '@/components/link/Link';
 import { MessageCard } from '@/components/modal/MessageCard';
 import { Text } from '@/components/text/Text';
-import { waysEnum } from '@/core/codes';
+import { waysEnum } from '@/core/codes/attendance';
 import type { RootRoutes } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import { useAppSelector } from '@/store';
