@@ -1,6 +1,8 @@
 const { existsSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
+const { env } = process;
+
 const needed = [
   'EXPO_PUBLIC_BRAND',
   'EXPO_PUBLIC_API_ROOT',
@@ -24,14 +26,27 @@ const needed = [
 ];
 
 // An app that was built without an address would only show it to a patient.
-const isRelease = process.env.NODE_ENV === 'production' && !process.env.EXPO_PUBLIC_LOCAL_PLATFORM;
+const isRelease = env.NODE_ENV === 'production' && !env.EXPO_PUBLIC_LOCAL_PLATFORM;
 const missing = isRelease ? needed.filter((name) => !process.env[name]) : [];
-if (missing.length) throw new Error(`A release needs these settings (see .env.example): ${missing.join(', ')}`);
+if (missing.length)
+  throw new Error(`A release needs these settings (see .env.example): ${missing.join(', ')}`);
 
-const brand = process.env.EXPO_PUBLIC_BRAND || 'velmora';
+const brand = env.EXPO_PUBLIC_BRAND || 'velmora';
 const file = join(__dirname, 'brands', `${brand}.json`);
 if (!existsSync(file)) throw new Error(`EXPO_PUBLIC_BRAND: there is no brand "${brand}" in brands/.`);
 const record = JSON.parse(readFileSync(file, 'utf8'));
+
+/** The app's own links open in it without a question, once its hosts vouch for it. */
+const linkHosts = (env.EXPO_PUBLIC_LINK_HOSTS ?? '').split(',').filter(Boolean);
+const links = linkHosts.map((host) => ({ scheme: 'https', host }));
+
+const reasons = {
+  NSCameraUsageDescription: 'Para que o profissional possa ver você durante a consulta por vídeo.',
+  NSMicrophoneUsageDescription: 'Para que o profissional possa ouvir você durante a consulta por vídeo.',
+  NSLocationWhenInUseUsageDescription:
+    'Para que o profissional saiba onde você está, se precisar enviar socorro.',
+  NSUserTrackingUsageDescription: 'Para entender o uso do aplicativo e melhorar o seu atendimento.',
+};
 
 module.exports = {
   expo: {
@@ -42,7 +57,91 @@ module.exports = {
     orientation: 'portrait',
     icon: record.icon,
     platforms: ['android', 'ios', 'web'],
-    web: { bundler: 'metro', output: 'single', favicon: record.icon },
     experiments: { reactCompiler: true, tsconfigPaths: true },
+    web: { bundler: 'metro', output: 'single', favicon: record.icon },
+    runtimeVersion: { policy: 'appVersion' },
+    // The splash looks for updates itself and decides when one may restart the app.
+    updates: env.UPDATES_URL
+      ? { url: env.UPDATES_URL, checkAutomatically: 'NEVER' }
+      : { enabled: false, checkAutomatically: 'NEVER' },
+    android: {
+      package: record.androidPackage,
+      adaptiveIcon: { foregroundImage: record.adaptiveIcon, backgroundColor: record.iconColor },
+      googleServicesFile: env.GOOGLE_SERVICES_ANDROID || './google-services.json',
+      intentFilters: links.length
+        ? [{ action: 'VIEW', autoVerify: true, data: links, category: ['BROWSABLE', 'DEFAULT'] }]
+        : [],
+      permissions: [
+        'ACCESS_COARSE_LOCATION',
+        'ACCESS_FINE_LOCATION',
+        'BLUETOOTH_CONNECT',
+        'CAMERA',
+        'MODIFY_AUDIO_SETTINGS',
+        'POST_NOTIFICATIONS',
+        'READ_EXTERNAL_STORAGE',
+        'RECORD_AUDIO',
+        'VIBRATE',
+        'WAKE_LOCK',
+      ].map((name) => `android.permission.${name}`),
+    },
+    ios: {
+      bundleIdentifier: record.iosBundleId,
+      googleServicesFile: env.GOOGLE_SERVICES_IOS || './GoogleService-Info.plist',
+      associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+      infoPlist: { ...reasons, UIBackgroundModes: ['audio', 'voip', 'remote-notification', 'fetch'] },
+      entitlements: { 'aps-environment': 'production' },
+    },
+    plugins: [
+      [
+        'expo-build-properties',
+        {
+          android: { minSdkVersion: 26 },
+          ios: {
+            useFrameworks: 'static',
+            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
+          },
+        },
+      ],
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      '@react-native-firebase/crashlytics',
+      '@react-native-firebase/messaging',
+      [
+        'react-native-notify-kit',
+        { android: { icons: [{ name: 'ic_launcher_white', path: record.adaptiveIcon, type: 'small' }] } },
+      ],
+      [
+        'react-native-permissions',
+        {
+          iosPermissions: [
+            'AppTrackingTransparency',
+            'Camera',
+            'LocationWhenInUse',
+            'Microphone',
+            'Notifications',
+          ],
+        },
+      ],
+      [
+        // Both Firebase and Braze would claim push messages: Firebase gets them, and passes Braze's on.
+        '@braze/expo-plugin',
+        {
+          enableFirebaseCloudMessaging: false,
+          androidFirebaseMessagingFallbackServiceEnabled: true,
+          androidFirebaseMessagingFallbackServiceClasspath:
+            'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService',
+        },
+      ],
+      ['expo-location', { locationWhenInUsePermission: reasons.NSLocationWhenInUseUsageDescription }],
+      ['expo-splash-screen', { image: record.splash, imageWidth: 220, backgroundColor: record.splashColor }],
+      'expo-asset',
+      'expo-font',
+      'expo-localization',
+      'expo-screen-orientation',
+      'expo-secure-store',
+      'expo-sqlite',
+      'expo-status-bar',
+      'expo-web-browser',
+      'react-native-blob-util',
+    ],
   },
 };

@@ -67,6 +67,7 @@ const checks = {
   'unit tests': () => run(bin('jest'), ['--silent=false']),
   journeys,
   'phone bundles': phones,
+  'native projects': () => run(process.execPath, [join(root, 'scripts/native.mjs')]),
 };
 
 const started = Date.now();
@@ -90,6 +91,7 @@ async function report(name) {
 await Promise.all([report('types'), report('lint')]);
 await report('unit tests');
 await report('phone bundles');
+await report('native projects');
 await report('journeys');
 
 const total = Object.keys(checks).length;
