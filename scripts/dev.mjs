@@ -1,24 +1,21 @@
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
+import { chosenBrand } from './brand.mjs';
 import { install, root } from './install.mjs';
 
+const brand = chosenBrand();
 install();
 
-const { buildWeb } = await import('./buildWeb.mjs');
 const { startPlatform } = await import('./platform.mjs');
 
 const port = Number(process.env.PORT ?? 4010);
-const platform = await startPlatform({
-  port,
-  brand: process.env.EXPO_PUBLIC_BRAND ?? 'velmora',
-  appDir: await buildWeb(),
-});
+const platform = await startPlatform({ port, brand });
 
 // The page comes from the bundler here, without the platform's settings in it: they are compiled in.
 const settings = await fetch(`${platform.address}/control/settings`).then((answer) => answer.json());
 const expo = spawn(process.execPath, [join(root, 'node_modules/expo/bin/cli'), 'start', '--web'], {
   cwd: root,
-  env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...settings },
+  env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...settings, EXPO_PUBLIC_BRAND: brand },
   stdio: 'inherit',
 });
 expo.on('exit', (code) => {

@@ -13,8 +13,8 @@ export const freePort = () =>
     });
   });
 
-/** Starts the local platform and answers once it serves the app. */
-export async function startPlatform({ port, brand, appDir }) {
+/** Starts the local platform and answers once it serves the app in `appDir`; without one, once it answers. */
+export async function startPlatform({ port, brand, appDir = '' }) {
   const child = spawn(process.execPath, ['--import', 'tsx', join(root, 'local-platform/main.ts')], {
     cwd: root,
     env: { ...process.env, PORT: String(port), BRAND: brand, APP_DIR: appDir },
@@ -26,7 +26,7 @@ export async function startPlatform({ port, brand, appDir }) {
   });
   const address = `http://localhost:${port}`;
   for (let tries = 0; tries < 300 && !hasEnded; tries += 1) {
-    const isReady = await fetch(`${address}/control/ready`).then(
+    const isReady = await fetch(`${address}/control/${appDir ? 'ready' : 'settings'}`).then(
       (answer) => answer.ok,
       () => false,
     );

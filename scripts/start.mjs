@@ -1,13 +1,7 @@
+import { chosenBrand } from './brand.mjs';
 import { install } from './install.mjs';
 
-const brands = ['velmora', 'orquilo', 'sanlo'];
-const at = process.argv.indexOf('--brand');
-const brand = at < 0 ? 'velmora' : process.argv[at + 1];
-if (!brands.includes(brand)) {
-  console.error(`--brand is one of ${brands.join(', ')}.`);
-  process.exit(1);
-}
-
+const brand = chosenBrand();
 install();
 
 const { buildWeb } = await import('./buildWeb.mjs');
