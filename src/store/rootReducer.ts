@@ -48,7 +48,6 @@ const common = {
   user: userReducer,
   chosenClinic: chosenClinicReducer,
   overlayPermission: overlayPermissionReducer,
-  mfa: mfaReducer,
   magicLinks: magicLinksReducer,
   fromMagicLinks: fromMagicLinksReducer,
   modal: modalReducer,
@@ -63,6 +62,8 @@ const common = {
 
 /** What belongs to the patient in use, and leaves with her. */
 const ofPatient = {
+  // Each clinic decides anew, and until it has, nobody is past its check.
+  mfa: mfaReducer,
   clinicConfig: clinicConfigReducer,
   userDetails: userDetailsReducer,
   triage: triageReducer,

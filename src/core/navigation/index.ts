@@ -1,4 +1,4 @@
-export { navigate, navigationRef } from './navigationRef';
+export { isInCall, navigate, navigationRef } from './navigationRef';
 export { openScheduledBooking } from './openScheduledBooking';
 export { preventGoBack } from './preventGoBack';
 export {

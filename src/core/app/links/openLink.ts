@@ -1,4 +1,4 @@
-import { navigationRef, resetToFreshHome } from '@/core/navigation';
+import { isInCall, navigationRef, resetToFreshHome } from '@/core/navigation';
 import { readLaunchLink } from '@/platform/launchLink';
 import { crashes, tours } from '@/platform/telemetry';
 import { offerRetry } from '@/screens/auth/gate/offerRetry';
@@ -28,6 +28,8 @@ export async function openLink(link: string) {
     await tours.didHandleURL(link);
     return;
   }
+  // Most links end the session first, and with it the call. This one still works when she taps it again.
+  if (isInCall()) return;
   const target = linkTarget(link);
   if (target) await follow(link, target);
 }
@@ -48,7 +50,8 @@ async function follow(link: string, target: LinkTarget) {
   showOpening({ isBusy: true, message: '' });
   const arrival = await Promise.race([followLink(link, target), tooLate()]);
   if (run !== newestRun) return;
-  lead(arrival, () => follow(link, target));
+  // A call may have begun meanwhile.
+  if (!isInCall()) lead(arrival, () => follow(link, target));
   showOpening({ isBusy: false, message: (arrival.at === 'login' && arrival.message) || '' });
 }
 

@@ -4,15 +4,18 @@ import { ThemeAssets } from '@/core/brand';
 import { navigationRef } from '@/core/navigation';
 import { crashes, tours } from '@/platform/telemetry';
 import { QueueWatcher } from '../queue/QueueWatcher';
+import { ConnectionModal } from './ConnectionModal';
 import { RootStack } from './RootStack';
 import { requestForScreens } from './requestForScreens';
 import { routeInFront } from './routeInFront';
+import { useTourIdentity } from './useTourIdentity';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
 
 export function RootNavigator() {
   const [routeName, setRouteName] = useState<string | undefined>('Splash');
 
+  useTourIdentity();
   useEffect(() => {
     if (routeName && routeName !== 'Splash') requestForScreens();
   }, [routeName]);
@@ -32,6 +35,7 @@ export function RootNavigator() {
       }}
     >
       <QueueWatcher route={routeName} />
+      <ConnectionModal />
       <RootStack />
     </NavigationContainer>
   );

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { navigationRef } from '@/core/navigation';
+import { isInCall, navigationRef } from '@/core/navigation';
 import { push } from '@/platform/push';
 import { carryOut } from './carryOut';
 import { stepsFor } from './pushSteps';
@@ -18,6 +18,7 @@ export function installBackgroundHandler() {
       platform: Platform.OS,
       appState: 'background',
       focusedRoute: focusedRoute(),
+      isInCall: isInCall(),
     } as const;
     // Nobody is there to be told about a failure.
     await carryOut(stepsFor(message, situation)).catch(() => {});

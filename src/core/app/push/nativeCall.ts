@@ -10,6 +10,7 @@ export type NativeCall = {
 };
 
 let latest: NativeCall | undefined;
+let watching: Promise<void> | undefined;
 
 /** The system tells only that a call was shown or answered: whose it is, the latest message says. */
 const watchCalls = () =>
@@ -29,7 +30,8 @@ const watchCalls = () =>
 /** Rings on the system's own screen. False: the phone is busy with a call, and nothing rings. */
 export async function ringNatively(call: NativeCall): Promise<boolean> {
   if (await callDisplay.isBusy()) return false;
-  if (!latest) await watchCalls();
+  watching ??= watchCalls();
+  await watching;
   latest = call;
   await callDisplay.showIncomingCall({ appName: ThemeAssets.appName, callerName: call.callerName });
   return true;

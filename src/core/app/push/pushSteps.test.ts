@@ -24,6 +24,13 @@ it.each<Case>([
   ['a message may have no data', { platform: 'android', ...behind }, {}, []],
 
   [
+    'a patient who is with a professional hears of no other call',
+    { platform: 'ios', ...behind, isInCall: true },
+    { data: call },
+    [],
+  ],
+
+  [
     'an ended call leaves its open screen',
     { platform: 'android', ...behind, focusedRoute: 'CallManager' },
     { data: ended },

@@ -18,6 +18,8 @@ export type Situation = {
   appState: AppPhase;
   /** None while the app has no screens. */
   focusedRoute?: string;
+  /** She is with a professional already: as on a busy phone, no other call rings. */
+  isInCall?: boolean;
 };
 
 /** The title under which the platform reports a call that nobody took, whatever the app's language. */
@@ -27,8 +29,9 @@ export const missedCallTitle = 'Chamada não atendida';
 export const stepsFor = (message: PushMessage, situation: Situation): PushStep[] =>
   situation.appState === 'active' ? stepsInFront(message, situation) : stepsBehind(message, situation);
 
-function stepsBehind({ data, notification }: PushMessage, { platform, focusedRoute }: Situation): PushStep[] {
-  const isCall = data?.status === 'CHAMADA_ATIVA';
+function stepsBehind({ data, notification }: PushMessage, situation: Situation): PushStep[] {
+  const { platform, focusedRoute, isInCall } = situation;
+  const isCall = data?.status === 'CHAMADA_ATIVA' && !isInCall;
   const steps: PushStep[] = [];
 
   if (platform === 'ios') {

@@ -6,11 +6,18 @@ jest.mock('@/platform/appState', () => ({ currentAppState: () => 'active', watch
 const call = { status: 'CHAMADA_ATIVA', nomeProfissional: 'Dra. Lia' };
 let hasScreens = true;
 let onReady = () => {};
+let screen = 'Home';
 
 beforeEach(() => {
   jest.useFakeTimers();
   hasScreens = true;
+  screen = 'Home';
   jest.spyOn(navigationRef, 'isReady').mockImplementation(() => hasScreens);
+  jest
+    .spyOn(navigationRef, 'getRootState')
+    .mockImplementation(
+      () => ({ routes: [{ name: screen }] }) as ReturnType<typeof navigationRef.getRootState>,
+    );
   jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
   jest.spyOn(navigationRef, 'addListener').mockImplementation((_, listener) => {
     onReady = listener as () => void;
@@ -48,6 +55,13 @@ it('opens the call once the woken app stands in front, and only once', async () 
 it('keeps the call for an app that takes long to start', async () => {
   await callWhileClosed(30);
   expect(opened()).toHaveLength(1);
+});
+
+it('does not lie over the call that she has entered meanwhile', async () => {
+  ringOnScreen(call);
+  screen = 'Vonage';
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(opened()).toEqual([]);
 });
 
 it('opens no call that is a minute old', async () => {

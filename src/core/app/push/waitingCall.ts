@@ -1,6 +1,6 @@
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
-import { navigationRef } from '@/core/navigation';
+import { isInCall, navigationRef } from '@/core/navigation';
 import { currentAppState, watchAppState } from '@/platform/appState';
 import { notices } from '@/platform/notices';
 import type { PushData } from '@/platform/push/types';
@@ -43,7 +43,8 @@ export function dropWaitingCall() {
 
 function openWaitingCall() {
   if (!waiting?.isDue) return;
-  if (Date.now() - waiting.receivedAt >= longestWait) return dropWaitingCall();
+  // She may have found the way into the call by herself.
+  if (isInCall() || Date.now() - waiting.receivedAt >= longestWait) return dropWaitingCall();
   if (!navigationRef.isReady() || currentAppState() !== 'active') return;
   const { data } = waiting;
   waiting = null;

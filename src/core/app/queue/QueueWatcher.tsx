@@ -5,6 +5,7 @@ import { currentAppState, watchAppState } from '@/platform/appState';
 import { callDisplay } from '@/platform/callDisplay';
 import { immediateEntryOf, isOver } from '@/screens/attendance/queueEntry';
 import { ModalCall } from '@/screens/call/call-start-modal/ModalCall';
+import { callKeyOf } from '@/screens/call/callKey';
 import { type RootState, useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
@@ -12,9 +13,9 @@ import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointment
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { selectMfa } from '@/store/slices/mfa';
 import { carryOut } from './carryOut';
-import { useAttendanceInRoom, useIsCallRinging } from './inFront';
+import { useAttendanceInRoom, useIsCallRinging, useLatestCall } from './inFront';
 import { useOpenAttendanceNotice } from './openAttendance';
-import { planFor } from './queuePlan';
+import { callsBegun, planFor } from './queuePlan';
 
 /** Nobody is led past a code that her clinic still waits for. */
 function isPatientIn(state: RootState) {
@@ -34,6 +35,7 @@ export function QueueWatcher({ route }: { route?: string }) {
     Boolean(selectClinicData(state)?.flagEnviarQrcodeWhatsapp),
   );
   const attendanceInRoom = useAttendanceInRoom();
+  const latestCall = useLatestCall(callsBegun(immediate, scheduled));
   const isCallRinging = useIsCallRinging();
   const appState = useSyncExternalStore(watchAppState, currentAppState);
 
@@ -42,6 +44,7 @@ export function QueueWatcher({ route }: { route?: string }) {
     scheduled,
     route,
     attendanceInRoom,
+    latestCall,
     hasPatient,
     isCalledElsewhere,
   });
@@ -63,7 +66,7 @@ export function QueueWatcher({ route }: { route?: string }) {
     <>
       {call && appState === 'active' && !isCallRinging && (
         // Each call gets a notice of its own: one that was answered stays hidden.
-        <ModalCall key={`${call.idAtendimento}/${call.tokenChamada}`} queueLocal={call} />
+        <ModalCall key={callKeyOf(call)} queueLocal={call} />
       )}
       <SlideNotificationModal
         atendimentoIniciadoStatus

@@ -1,11 +1,13 @@
-import { navigationRef, resetToHome, resetToTarget } from '@/core/navigation';
+import { isInCall, navigationRef, resetToHome, resetToTarget } from '@/core/navigation';
 import { attendanceInRoom } from './inFront';
 import type { Move } from './queuePlan';
 
 /** Time for the rating to take the room's place. */
 const farewellTime = 1000;
 
+/** At once: a moment later she might have found the way by herself. */
 export function carryOut(move: Move) {
+  if (isInCall()) return;
   switch (move.kind) {
     case 'openGuide':
       return resetToTarget({ name: 'AppointmentGuide', params: move.params });

@@ -1,5 +1,7 @@
-import { useSyncExternalStore } from 'react';
-import { navigationRef } from '@/core/navigation';
+import { useState, useSyncExternalStore } from 'react';
+import { isInCall, navigationRef } from '@/core/navigation';
+import { callKeyOf } from '@/screens/call/callKey';
+import type { CallRouteParams } from '@/screens/call/types';
 
 const watchRoutes = (onChange: () => void) => navigationRef.addListener('state', onChange);
 
@@ -18,3 +20,18 @@ const isCallRinging = () =>
   navigationRef.isReady() && navigationRef.getRootState()?.routes[1]?.name === 'CallManager';
 
 export const useIsCallRinging = () => useSyncExternalStore(watchRoutes, isCallRinging);
+
+function callInFront(): string | undefined {
+  if (!isInCall()) return undefined;
+  const { idAtendimento, id_chamada } = (navigationRef.getCurrentRoute()?.params ?? {}) as CallRouteParams;
+  return callKeyOf({ idAtendimento, tokenChamada: id_chamada });
+}
+
+/** The call that she is in or has just left, for as long as the platform still says that it has only begun. */
+export function useLatestCall(begun: string[]): string | undefined {
+  const current = useSyncExternalStore(watchRoutes, callInFront);
+  const [latest, setLatest] = useState<string>();
+  const next = current ?? (latest && begun.includes(latest) ? latest : undefined);
+  if (next !== latest) setLatest(next);
+  return next;
+}

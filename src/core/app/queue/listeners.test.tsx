@@ -101,6 +101,7 @@ it('goes by the last patient chosen, each with a time of her own', () => {
   choose(7, 1);
   later(3000);
   choose(8, 1);
+  checked({ mfaActive: false });
   later(4999);
   expect(mockWatches.size).toBe(0);
   later(1);
@@ -110,6 +111,13 @@ it('goes by the last patient chosen, each with a time of her own', () => {
 it.each<[string, () => void]>([
   ['before the clinic has decided on a code', () => checked({ mfaActive: undefined })],
   ['before the code has come', () => checked({ mfaActive: true, userAuthenticated: false })],
+  [
+    "before another patient's clinic has decided on hers",
+    () => {
+      checked({ mfaActive: false });
+      choose(8, 2);
+    },
+  ],
   [
     'when the code is asked for meanwhile',
     () => {

@@ -49,6 +49,16 @@ it.each<[string, Partial<Situation>, string]>([
     'openWaitingRoom',
   ],
   [
+    'whoever has just left that call is not led back',
+    { immediate: [call('CHAMADA_INICIADA', { tokenChamada: 'room' })], latestCall: '1/room' },
+    '',
+  ],
+  [
+    'but called again, she hears of it',
+    { immediate: [call('CHAMADA_REINICIADA', { tokenChamada: 'room' })], latestCall: '1/room' },
+    'call CHAMADA_REINICIADA',
+  ],
+  [
     'a professional who calls again is announced',
     { immediate: [call('CHAMADA_REINICIADA'), queue('CHAMADA_REINICIADA')] },
     'call CHAMADA_REINICIADA',
@@ -89,6 +99,19 @@ it.each<[string, Partial<Situation>, string]>([
       ],
     },
     'starting 15',
+  ],
+  [
+    'one whose call she has just left is not',
+    {
+      scheduled: [
+        booked('15', {
+          filaAtendimento: { status: 'CHAMADA_INICIADA', statusAgendamento: 'AGENDADO' },
+          chamada: { idAtendimento: 15, tokenChamada: 'room' },
+        }),
+      ],
+      latestCall: '15/room',
+    },
+    '',
   ],
   [
     'one whose call has ended does not disturb the rating',

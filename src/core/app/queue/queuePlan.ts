@@ -7,6 +7,7 @@ import type {
 import { AttendanceStatus, waysEnum } from '@/core/codes/attendance';
 import type { QueueRedirectParams } from '@/core/navigation';
 import { immediateEntryOf, isOver } from '@/screens/attendance/queueEntry';
+import { callKeyOf } from '@/screens/call/callKey';
 import type { Call } from '@/screens/call/types';
 
 export type Situation = {
@@ -16,6 +17,8 @@ export type Situation = {
   route?: string;
   /** The attendance of the scheduled waiting room, while that is in front. */
   attendanceInRoom?: string;
+  /** A call that she has been in. Whoever leaves it before the platform has heard of that is not led back. */
+  latestCall?: string;
   /** Someone is signed in and has passed her clinic's checks. */
   hasPatient: boolean;
   /** Some clinics call their patients outside the app. */
@@ -64,9 +67,18 @@ const {
 
 const isOneOf = (status: string | undefined, ...codes: string[]) => codes.includes(status ?? '');
 
-function isStarting(entry: ScheduledQueueEntry) {
+const hasBegun = ({ chamada, filaAtendimento }: ScheduledQueueEntry) =>
+  isOneOf(callStarted, chamada?.statusFila ?? '', filaAtendimento?.status ?? '');
+
+/** The calls that wait for the patient to come in. */
+export const callsBegun = (immediate: ImmediateQueueList | null, scheduled: ScheduledQueueList | null) =>
+  [immediateEntryOf(immediate), ...(scheduled ?? []).map(([, entry]) => entry)]
+    .filter(hasBegun)
+    .map(({ chamada = {} }) => callKeyOf(chamada));
+
+function isStarting(entry: ScheduledQueueEntry, latestCall?: string) {
   const { status, statusAgendamento } = entry.filaAtendimento ?? {};
-  if (isOver(entry)) return false;
+  if (isOver(entry) || (entry.chamada && callKeyOf(entry.chamada) === latestCall)) return false;
   if (status === attendanceStarted)
     return isOneOf(statusAgendamento, 'INICIANDO_CONSULTA', 'ATRASADO_MEDICO_NOTIFICADO');
   return status === callStarted && isOneOf(statusAgendamento, 'AGENDADO', 'INICIANDO_CONSULTA');
@@ -74,26 +86,29 @@ function isStarting(entry: ScheduledQueueEntry) {
 
 /** Where the state of the queue wants the patient to be, and what it has to tell her. */
 export function planFor(situation: Situation): Plan {
-  const { immediate, scheduled, route, attendanceInRoom, hasPatient, isCalledElsewhere } = situation;
+  const { immediate, scheduled, route, attendanceInRoom, latestCall } = situation;
   const [attendanceId, waitedFor] = scheduled?.find(([id]) => id === attendanceInRoom) ?? [];
   if (attendanceId && waitedFor?.filaAtendimento?.status === attendanceFinished) {
     return { move: { kind: 'leaveWaitingRoom', attendanceId }, starting: [] };
   }
-  if (!hasPatient || leftAlone.includes(route)) return { starting: [] };
+  if (!situation.hasPatient || leftAlone.includes(route)) return { starting: [] };
 
   const queue = immediateEntryOf(immediate);
-  const move = isOver(queue) ? undefined : moveInQueue(queue);
+  const move = isOver(queue) ? undefined : moveInQueue(queue, latestCall);
   // A professional on the line goes before one who is about to be.
   if (move?.kind === 'openWaitingRoom') return { move, starting: [] };
-  const call = isCalledElsewhere ? undefined : callAgain(queue, scheduled ?? []);
+  const call = situation.isCalledElsewhere ? undefined : callAgain(queue, scheduled ?? []);
   if (call) return { call, starting: [] };
-  const starting = (scheduled ?? []).filter(([, entry]) => isStarting(entry));
+  const starting = (scheduled ?? []).filter(([, entry]) => isStarting(entry, latestCall));
   return starting.length > 0 ? { starting } : { move, starting };
 }
 
-function moveInQueue({ chamada, filaAtendimento }: ScheduledQueueEntry): Move | undefined {
+function moveInQueue(
+  { chamada, filaAtendimento }: ScheduledQueueEntry,
+  latestCall?: string,
+): Move | undefined {
   if (chamada) {
-    if (chamada.statusFila !== callStarted) return undefined;
+    if (chamada.statusFila !== callStarted || callKeyOf(chamada) === latestCall) return undefined;
     const params = {
       professionalTypeLabel: chamada.nomeEspecialidade,
       professionalTypeId: chamada.idEspecialidade,

@@ -1,0 +1,17 @@
+import { useTranslation } from 'react-i18next';
+import { SimpleModal } from '@/components/modal/SimpleModal';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { modalConnectionOut, selectIsConnectionNoticeShown } from '@/store/slices/modalConnection';
+
+/** Lies over any screen whose next step needs the network. */
+export function ConnectionModal() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  return (
+    <SimpleModal
+      modalVisible={useAppSelector(selectIsConnectionNoticeShown)}
+      modalMessage={t('others:routes.youNeedBeConnected')}
+      onPress={() => dispatch(modalConnectionOut())}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { telemetryLog } from '@/platform/telemetry/log';
+import { store } from '@/store';
+import { signOut } from '@/store/slices/auth';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { modalConnectionIn } from '@/store/slices/modalConnection';
+import { RootNavigator } from './RootNavigator';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('./RootStack', () => ({ RootStack: () => null }));
+
+const draw = () =>
+  render(<RootNavigator />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+
+it('names the patient in use to the product tours, and nobody after she has left', () => {
+  draw();
+  act(() => {
+    store.dispatch(
+      chosenClinicc(
+        { idDoPaciente: 7, paciente: { id: 7, nome: 'Ana Prado' }, clinica: { id: 1, nome: 'Norte' } },
+        'secret',
+      ),
+    );
+  });
+  act(() => void store.dispatch(signOut()));
+
+  expect(telemetryLog.filter(([call]) => /declare|identify/.test(call))).toEqual([
+    ['tours.declareAnonymous'],
+    [
+      'tours.identify',
+      '7',
+      {
+        patientId: '7',
+        patientName: 'Ana Prado',
+        patientSocialName: '',
+        clinicId: '1',
+        clinicName: 'Norte',
+      },
+    ],
+    ['tours.declareAnonymous'],
+  ]);
+});
+
+it('says over any screen that the next step needs a connection, until that is read', async () => {
+  draw();
+  act(() => void store.dispatch(modalConnectionIn()));
+  expect(screen.getByText('Você precisa estar conectado para prosseguir')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Ok' }));
+  expect(screen.queryByText('Você precisa estar conectado para prosseguir')).toBeNull();
+});

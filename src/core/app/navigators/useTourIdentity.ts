@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import type { ChosenProfile } from '@/core/api/types';
+import { tours } from '@/platform/telemetry';
+import { useAppSelector } from '@/store';
+import { selectChosenProfile } from '@/store/slices/chosenClinic';
+
+/** Product tours go by the patient in use, not by who has signed in. */
+export function useTourIdentity() {
+  const profile = useAppSelector(selectChosenProfile);
+  useEffect(() => introduce(profile), [profile]);
+}
+
+function introduce({ idDoPaciente, paciente, clinica }: ChosenProfile) {
+  if (!idDoPaciente) {
+    tours.declareAnonymous();
+    return;
+  }
+  const patientId = String(idDoPaciente);
+  tours.identify(patientId, {
+    patientId,
+    patientName: paciente?.nome ?? '',
+    patientSocialName: paciente?.nomeSocial ?? '',
+    clinicId: String(clinica?.id ?? ''),
+    clinicName: clinica?.nome ?? '',
+  });
+}
