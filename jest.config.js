@@ -6,7 +6,6 @@ module.exports = {
   modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/build/'],
   transformIgnorePatterns: [
     '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|react-redux|@reduxjs|immer|redux|reselect|firebase|@firebase|i18next|react-i18next|date-fns|@date-fns|jwt-decode|kairu-app-components))',
-    '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],
   transform: { '\\.mjs$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
@@ -15,6 +14,5 @@ module.exports = {
     '/platform/(callDisplay|notices|orientation|permissions|push|ringtone|telemetry|updates|wakeUp)$':
       '<rootDir>/src/platform/$1/index.web',
   },
-  resolver: 'react-native-worklets/jest/resolver.js',
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
 };

@@ -1,7 +1,4 @@
-import { setUpTests } from 'react-native-reanimated';
 import '@/core/i18n';
-
-setUpTests();
 
 jest.mock(
   'react-native-safe-area-context',

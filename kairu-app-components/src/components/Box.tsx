@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { usePalette } from '../tokens';
 import { definedOnly } from './definedOnly';
 
@@ -25,7 +24,7 @@ export type BoxProps = Omit<ViewProps, 'style'> &
   Layout & {
     children?: ReactNode;
     flex?: boolean | number;
-    /** Lets `boxStyles` hold animated styles. */
+    /** Lets `boxStyles` hold animated values. */
     animated?: boolean;
     /** Lies under the properties above, so it can't change those that have a default. */
     boxStyles?: StyleProp<ViewStyle>;
@@ -68,17 +67,11 @@ export function Box({
     borderColor: borderColor ?? backgroundDisabled,
     elevation,
   });
-  if (animated) {
-    return (
-      <Animated.View {...rest} style={[boxStyles, given]}>
-        {children}
-      </Animated.View>
-    );
-  }
+  const Frame = animated ? Animated.View : View;
   // In the browser a value for all sides yields to one for a single side only if it stands in front of it.
   return (
-    <View {...rest} style={StyleSheet.flatten([given, boxStyles, given])}>
+    <Frame {...rest} style={StyleSheet.flatten([given, boxStyles, given])}>
       {children}
-    </View>
+    </Frame>
   );
 }

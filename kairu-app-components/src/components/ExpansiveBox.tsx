@@ -1,13 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import {
+  Animated,
+  Easing,
   type LayoutChangeEvent,
   type PressableProps,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Touchable } from '../shared';
+import { Touchable, useGlide, usePresence } from '../shared';
 import { unseen } from '../shared/unseen';
 
 type Props = {
@@ -22,6 +23,8 @@ type Props = {
   containerProps?: Omit<PressableProps, 'style' | 'children'>;
 };
 
+const OPENING_MS = 300;
+
 export function ExpansiveBox({
   ShownComponent,
   HiddenComponent,
@@ -31,19 +34,19 @@ export function ExpansiveBox({
   containerStyle,
   containerProps: { hitSlop, ...containerProps } = {},
 }: Props) {
-  const { hasSettled, shownHeight, hiddenHeight, measureShown, measureHidden } = useHeights();
-  const openness = useSharedValue(isExpanded ? 1 : 0);
+  const [shownHeight, measureShown] = useHeight();
+  const [hiddenHeight, measureHidden] = useHeight();
+  const hasSettled = useHasSettled(shownHeight > 0);
+  const isInSight = usePresence(isExpanded, OPENING_MS);
 
-  useEffect(() => {
-    openness.value = withTiming(isExpanded ? 1 : 0, { duration: 300, easing: Easing.linear });
-  }, [openness, isExpanded]);
-
-  const body = useAnimatedStyle(() =>
-    shownHeight.value === 0
-      ? {}
-      : { height: shownHeight.value + openness.value * (distance + hiddenHeight.value) },
-  );
-  const hidden = useAnimatedStyle(() => ({ opacity: openness.value, ...unseen(openness.value === 0) }));
+  const target = isExpanded ? 1 : 0;
+  const opacity = useGlide(target, { ms: OPENING_MS });
+  const openness = useGlide(target, { ms: OPENING_MS, easing: Easing.linear, isLayout: true });
+  const isMeasured = shownHeight > 0 && (hiddenHeight > 0 || !isExpanded);
+  const height = openness.interpolate({
+    inputRange: [0, 1],
+    outputRange: [shownHeight, shownHeight + distance + hiddenHeight],
+  });
 
   return (
     <Touchable
@@ -56,7 +59,7 @@ export function ExpansiveBox({
       {...containerProps}
       style={containerStyle}
     >
-      <Animated.View style={[styles.body, body]}>
+      <Animated.View style={[styles.body, isMeasured && { height }]}>
         <Touchable
           aria-expanded={isExpanded}
           android_ripple={containerProps.android_ripple}
@@ -69,7 +72,7 @@ export function ExpansiveBox({
           <Animated.View
             aria-hidden={!isExpanded}
             onLayout={measureHidden}
-            style={[{ marginTop: distance }, hidden]}
+            style={[{ marginTop: distance, opacity }, unseen(!isInSight)]}
           >
             {HiddenComponent}
           </Animated.View>
@@ -79,34 +82,24 @@ export function ExpansiveBox({
   );
 }
 
-/**
- * Both parts' heights. The hidden part joins a moment after the shown one has been measured, so that a
- * screen full of closed boxes opens without paying for what they hide.
- */
-function useHeights() {
-  const [isMeasured, setMeasured] = useState(false);
-  const [hasSettled, setSettled] = useState(false);
-  const shownHeight = useSharedValue(0);
-  const hiddenHeight = useSharedValue(0);
+function useHeight() {
+  const [height, setHeight] = useState(0);
+  const measure = (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height);
+  return [height, measure] as const;
+}
 
+/**
+ * The hidden part joins a moment after the shown one has been measured, so that a screen full of closed boxes
+ * opens without paying for what they hide.
+ */
+function useHasSettled(isMeasured: boolean) {
+  const [hasSettled, setSettled] = useState(false);
   useEffect(() => {
     if (!isMeasured) return;
     const settling = setTimeout(() => setSettled(true), 100);
     return () => clearTimeout(settling);
   }, [isMeasured]);
-
-  return {
-    hasSettled,
-    shownHeight,
-    hiddenHeight,
-    measureShown: (event: LayoutChangeEvent) => {
-      shownHeight.value = event.nativeEvent.layout.height;
-      setMeasured(true);
-    },
-    measureHidden: (event: LayoutChangeEvent) => {
-      hiddenHeight.value = event.nativeEvent.layout.height;
-    },
-  };
+  return hasSettled;
 }
 
 const styles = StyleSheet.create({

@@ -1,14 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated as Plain, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spinner } from '../drawings/Spinner';
-import { startTurning, useRotation } from '../shared';
+import { startTurning, useGlide, useRotation } from '../shared';
 import { usePalette } from '../tokens';
 import { definedOnly } from './definedOnly';
 import { KairuSvgImage } from './KairuSvgImage';
@@ -47,7 +40,13 @@ export function KairuLoader({
   const { primary } = usePalette();
   const paint = color ?? primary[300];
   const side = sides[size] ?? sides.sm;
-  const square = useSquare({ isShown: loading || !animateSize, side, animateSize, animationDuration });
+  // A wait that is over within a blink should not flash a spinner, hence the delay.
+  const growth = { from: 0, ms: animationDuration, delay: 200, easing: Easing.linear };
+  const drawnSide = useGlide(loading || !animateSize ? side : 0, {
+    ...(animateSize ? growth : { ms: 0 }),
+    isLayout: true,
+  });
+  const square = { width: drawnSide, height: drawnSide };
   const turn = useTurn();
   const layout = definedOnly({ alignSelf, justifyContent, alignContent, alignItems });
 
@@ -67,13 +66,13 @@ export function KairuLoader({
         ]}
       >
         <Animated.View style={square}>
-          <Plain.View style={[styles.drawing, turn]}>
+          <Animated.View style={[styles.drawing, turn]}>
             <KairuSvgImage
               svg={<Spinner width="100%" height="100%" />}
               color={paint}
               containerStyle={styles.drawing}
             />
-          </Plain.View>
+          </Animated.View>
         </Animated.View>
       </View>
       {label ? <CountingLabel label={label} color={paint} /> : null}
@@ -82,24 +81,12 @@ export function KairuLoader({
 }
 
 function useTurn() {
-  const [angle] = useState(() => new Plain.Value(0));
+  const [angle] = useState(() => new Animated.Value(0));
   useEffect(() => {
     startTurning(angle);
     return () => angle.stopAnimation();
   }, [angle]);
   return useRotation(angle);
-}
-
-type Square = { isShown: boolean; side: number; animateSize: boolean; animationDuration: number };
-
-/** A wait that is over within a blink should not flash a spinner, hence the delay. */
-function useSquare({ isShown, side, animateSize, animationDuration }: Square) {
-  const drawn = useSharedValue(animateSize ? 0 : side);
-  useEffect(() => {
-    const timing = { duration: animationDuration, easing: Easing.linear };
-    drawn.value = animateSize ? withDelay(200, withTiming(isShown ? side : 0, timing)) : side;
-  }, [drawn, isShown, side, animateSize, animationDuration]);
-  return useAnimatedStyle(() => ({ width: drawn.value, height: drawn.value }));
 }
 
 function CountingLabel({ label, color }: { label: string; color: string }) {

@@ -1,5 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { variables as packageVariables, type Variables } from '../tokens';
 import { definedOnly } from './definedOnly';
 
@@ -8,7 +7,7 @@ type Props = {
   color?: string;
   borderRadius?: number;
   flex?: boolean | number;
-  /** May hold animated styles. */
+  /** May hold animated values. */
   lineStyles?: StyleProp<ViewStyle>;
   variables?: Variables;
 };

@@ -1,5 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '../drawings/Icon';
 import { Touchable } from '../shared';
 import { makePaletteStyles, variables as packageVariables, usePalette, type Variables } from '../tokens';
@@ -7,8 +6,8 @@ import { Text } from './Text';
 import { texts } from './texts';
 
 type Props = {
-  /** From 0 to 100. */
-  progress?: number | SharedValue<number>;
+  /** From 0 to 100. It sets a width, so an animated value can't use the native driver. */
+  progress?: number | Animated.Value;
   label?: string;
   labelPosition?: TextStyle['textAlign'];
   labelStyle?: StyleProp<TextStyle>;
@@ -42,9 +41,10 @@ export function ProgressBar({
 }: Props) {
   const styles = useStyles(variables);
   const { neutral, secondary } = usePalette();
-  const filled = useAnimatedStyle(() => ({
-    width: `${typeof progress === 'number' ? progress : progress.value}%`,
-  }));
+  const width =
+    typeof progress === 'number'
+      ? (`${progress}%` as const)
+      : progress.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
 
   return (
     <View style={[styles.container, containerStyle]}>
@@ -71,9 +71,7 @@ export function ProgressBar({
           aria-valuenow={typeof progress === 'number' ? progress : undefined}
           style={[styles.track, { height }, containerColor ? { backgroundColor: containerColor } : undefined]}
         >
-          <Animated.View
-            style={[styles.fill, { height, backgroundColor: color ?? secondary[300] }, filled]}
-          />
+          <Animated.View style={[styles.fill, { height, width, backgroundColor: color ?? secondary[300] }]} />
         </View>
       </View>
     </View>

@@ -1,6 +1,12 @@
 import { useRef } from 'react';
-import type { AccessibilityActionEvent, GestureResponderEvent } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+import {
+  type AccessibilityActionEvent,
+  Animated,
+  Easing,
+  type GestureResponderEvent,
+  View,
+} from 'react-native';
+import { useGlide } from '../shared';
 import { makePaletteStyles } from '../tokens';
 
 type Props = {
@@ -14,12 +20,14 @@ type Props = {
 };
 
 const TRACK_WIDTH = 40;
+const KNOB_WAY = 18;
 /** How far a finger may tremble before a tap becomes a drag. */
 const TREMBLE = 6;
 
 export function Switch({ label, value, onValueChange, disabled = false, lockScroll }: Props) {
   const styles = useStyles();
-  const duration = useReducedMotion() ? 0 : 300;
+  const onColor = useGlide(value ? 1 : 0, { ms: 300, easing: Easing.linear });
+  const knobPlace = useGlide(value ? KNOB_WAY : 0, { ms: 300, easing: Easing.ease });
   const touch = useRef({ start: 0, isDrag: false, told: value });
 
   function tell(isOn: boolean) {
@@ -67,7 +75,7 @@ export function Switch({ label, value, onValueChange, disabled = false, lockScro
   };
 
   return (
-    <Animated.View
+    <View
       accessible
       role="switch"
       aria-label={label}
@@ -76,31 +84,33 @@ export function Switch({ label, value, onValueChange, disabled = false, lockScro
       tabIndex={disabled ? -1 : 0}
       hitSlop={{ top: 11, bottom: 11, left: 2, right: 2 }}
       {...(!disabled && { ...touches, ...withoutTouch })}
-      style={[
-        styles.track,
-        disabled ? styles.disabled : value ? styles.on : styles.off,
-        {
-          transitionProperty: 'backgroundColor',
-          transitionDuration: duration,
-          transitionTimingFunction: 'linear',
-        },
-      ]}
+      style={[styles.track, disabled && styles.disabled]}
     >
-      <Animated.View
-        style={[
-          styles.knob,
-          { transform: [{ translateX: value ? 18 : 0 }] },
-          { transitionProperty: 'transform', transitionDuration: duration, transitionTimingFunction: 'ease' },
-        ]}
-      />
-    </Animated.View>
+      {!disabled && <Animated.View style={[styles.on, { opacity: onColor }]} />}
+      <Animated.View style={[styles.knob, { transform: [{ translateX: knobPlace }] }]} />
+    </View>
   );
 }
 
 const useStyles = makePaletteStyles(({ backgroundDisabled, fontDisabled, success, white }) => ({
-  track: { width: TRACK_WIDTH, height: 22, borderRadius: 11, padding: 3 },
-  off: { backgroundColor: fontDisabled },
-  on: { backgroundColor: success[300] },
+  track: {
+    width: TRACK_WIDTH,
+    height: 22,
+    borderRadius: 11,
+    padding: 3,
+    backgroundColor: fontDisabled,
+  },
   disabled: { backgroundColor: backgroundDisabled },
+  // Fades in over the track, for a colour itself can't change off the script's thread.
+  on: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderRadius: 11,
+    backgroundColor: success[300],
+    pointerEvents: 'none',
+  },
   knob: { width: 16, height: 16, borderRadius: 8, backgroundColor: white, pointerEvents: 'none' },
 }));

@@ -1,6 +1,5 @@
 import { type ReactElement, type ReactNode, useEffect, useEffectEvent } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { unseen } from '../shared/unseen';
 import { KairuLoader } from './KairuLoader';
 import { TabHeader } from './TabHeader';
@@ -36,7 +35,7 @@ export function TabView({
   initialIndex = 0,
   onChangeIndex,
 }: Props) {
-  const { position, progress, showPage, pager } = usePager(initialIndex);
+  const { position, isInSight, progress, showPage, pager } = usePager(initialIndex);
   const tellIndex = useEffectEvent((index: number) => onChangeIndex?.(index));
   useEffect(() => tellIndex(position), [position]);
 
@@ -61,39 +60,17 @@ export function TabView({
         contentContainerStyle={{ width: `${tabs.length * 100}%` }}
       >
         {tabs.map(({ name, Page }, index) => (
-          <TabPage
+          <View
             key={name}
-            index={index}
-            isCurrent={index === position}
-            progress={progress}
-            style={tabPageContainer}
+            role="tabpanel"
+            aria-hidden={index !== position}
+            style={[styles.page, isBrowser && snapping.page, tabPageContainer, unseen(!isInSight(index))]}
           >
             {!lazy || Math.abs(index - position) <= 1 ? Page : (lazyPlaceholder ?? <Waiting />)}
-          </TabPage>
+          </View>
         ))}
       </Animated.ScrollView>
     </View>
-  );
-}
-
-type TabPageProps = {
-  index: number;
-  isCurrent: boolean;
-  progress: SharedValue<number>;
-  style: StyleProp<ViewStyle>;
-  children: ReactNode;
-};
-
-function TabPage({ index, isCurrent, progress, style, children }: TabPageProps) {
-  const sight = useAnimatedStyle(() => unseen(Math.abs(progress.value - index) >= 1));
-  return (
-    <Animated.View
-      role="tabpanel"
-      aria-hidden={!isCurrent}
-      style={[styles.page, isBrowser && snapping.page, style, sight]}
-    >
-      {children}
-    </Animated.View>
   );
 }
 

@@ -1,32 +1,39 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, Platform, type ScrollView, useWindowDimensions } from 'react-native';
 import {
-  useAnimatedReaction,
-  useAnimatedScrollHandler,
-  useReducedMotion,
-  useSharedValue,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+  Animated,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollView,
+  useWindowDimensions,
+} from 'react-native';
+import { useNativeDriver, useReducedMotion } from '../shared';
+
+/** Screens with fractional pixels stop a hair before the page, or behind it. */
+const HAIR = 0.01;
 
 /** Pages side by side in a scroll view. `progress` follows the finger: 1.5 is half-way from page 1 to page 2. */
 export function usePager(initialIndex: number) {
   const scroller = useRef<ScrollView>(null);
   const window = useWindowDimensions();
-  const width = useRef(window.width);
   const isStill = useReducedMotion();
-  const progress = useSharedValue(initialIndex);
-  const [position, setPosition] = useState(initialIndex);
+  const [width, setWidth] = useState(window.width);
+  const [inSight, setInSight] = useState({ first: initialIndex, last: initialIndex });
+  const [offset] = useState(() => new Animated.Value(initialIndex * window.width));
 
-  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
-    if (layoutMeasurement.width > 0) progress.value = contentOffset.x / layoutMeasurement.width;
-  });
-
-  useAnimatedReaction(
-    // Screens with fractional pixels stop a hair before the page.
-    () => Math.floor(progress.value + 0.01),
-    (page, pageBefore) => {
-      if (pageBefore !== null && page !== pageBefore && page >= 0) scheduleOnRN(setPosition, page);
-    },
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+      useNativeDriver,
+      listener({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+        const { contentOffset, layoutMeasurement } = nativeEvent;
+        if (layoutMeasurement.width <= 0) return;
+        const progress = contentOffset.x / layoutMeasurement.width;
+        const first = Math.max(0, Math.floor(progress + HAIR));
+        const last = Math.max(0, Math.ceil(progress - HAIR));
+        setInSight((known) => (known.first === first && known.last === last ? known : { first, last }));
+      },
+    }),
   );
 
   // Browsers ignore `contentOffset`.
@@ -36,16 +43,25 @@ export function usePager(initialIndex: number) {
     if (element) element.scrollLeft = initialIndex * element.clientWidth;
   }, [initialIndex]);
 
-  function showPage(index: number, animated = !isStill) {
-    scroller.current?.scrollTo({ x: index * width.current, animated });
-  }
-
   function onLayout(event: LayoutChangeEvent) {
-    const isResized = event.nativeEvent.layout.width !== width.current;
-    width.current = event.nativeEvent.layout.width;
-    if (isResized) showPage(position, false);
+    const measured = event.nativeEvent.layout.width;
+    if (measured === width || measured <= 0) return;
+    setWidth(measured);
+    const x = inSight.first * measured;
+    offset.setValue(x);
+    scroller.current?.scrollTo({ x, animated: false });
   }
 
-  const contentOffset = { x: initialIndex * window.width, y: 0 };
-  return { position, progress, showPage, pager: { ref: scroller, contentOffset, onScroll, onLayout } };
+  return {
+    position: inSight.first,
+    isInSight: (index: number) => index >= inSight.first && index <= inSight.last,
+    progress: Animated.divide(offset, width),
+    showPage: (index: number) => scroller.current?.scrollTo({ x: index * width, animated: !isStill }),
+    pager: {
+      ref: scroller,
+      contentOffset: { x: initialIndex * window.width, y: 0 },
+      onScroll,
+      onLayout,
+    },
+  };
 }

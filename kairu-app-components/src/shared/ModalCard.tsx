@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useState } from 'react';
+import { memo, type ReactNode } from 'react';
 import {
   Animated,
   type ColorValue,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useWayIn } from './animation';
+import { usePresence } from './usePresence';
 
 type ModalCardProps = {
   isVisible: boolean;
@@ -37,20 +38,12 @@ export function ModalCard({
   slideMs = 300,
   children,
 }: ModalCardProps) {
-  const [isMounted, setMounted] = useState(isVisible);
-  if (isVisible && !isMounted) setMounted(true);
-
+  const isPresent = usePresence(isVisible, slideMs);
   const { height } = useWindowDimensions();
   const way = useWayIn(isVisible, slideMs);
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
-  useEffect(() => {
-    if (isVisible) return;
-    const gone = setTimeout(() => setMounted(false), slideMs);
-    return () => clearTimeout(gone);
-  }, [isVisible, slideMs]);
-
-  if (!isMounted) return null;
+  if (!isPresent) return null;
   return (
     <Modal
       visible

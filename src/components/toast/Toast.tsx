@@ -1,11 +1,10 @@
-import { Touchable, useWayIn } from 'kairu-app-components/shared';
+import { Touchable, usePresence, useWayIn } from 'kairu-app-components/shared';
 import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Text, useWindowDimensions } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
-import { usePresence } from '../presence/usePresence';
 
 type Props = {
   show?: boolean;

@@ -1,7 +1,6 @@
-import { useWayIn } from 'kairu-app-components/shared';
+import { usePresence, useWayIn } from 'kairu-app-components/shared';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import { usePresence } from '@/components/presence/usePresence';
 import type { TopLayerProps } from './types';
 
 const slideMs = 300;

@@ -1,6 +1,6 @@
 import { KairuAvatar, KairuHeader, KairuLink, MultiprofileButton, ProgressBar } from 'kairu-app-components';
-import { useEffect } from 'react';
-import { useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
 import type { Group } from '../types';
 
 const back = <KairuLink customStyle label="Voltar" />;
@@ -56,9 +56,13 @@ export const progress: Group = {
 };
 
 function Uploading() {
-  const sent = useSharedValue(0);
+  const [sent] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    sent.value = withRepeat(withTiming(100, { duration: 4000 }), -1);
+    const sending = Animated.loop(
+      Animated.timing(sent, { toValue: 100, duration: 4000, useNativeDriver: false }),
+    );
+    sending.start();
+    return () => sending.stop();
   }, [sent]);
   return <ProgressBar progress={sent} label="Enviando exame.pdf" labelPosition="left" />;
 }
