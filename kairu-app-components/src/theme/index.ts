@@ -1,2 +1,2 @@
-export { makeStyles, StyleThemeContext, ThemeProvider, useStyleTheme } from './makeStyles';
+export { makeStyles, ThemeProvider, useStyleTheme } from './makeStyles';
 export { type Theme, type ThemeColors, theme } from './theme';

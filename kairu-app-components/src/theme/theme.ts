@@ -1,3 +1,5 @@
+import { typography } from './typography';
+
 /** The base theme: what a brand's theme is made from. */
 export const theme = {
   colors: {
@@ -97,6 +99,7 @@ export const theme = {
   borderRadius: { none: 0, sm: 8, md: 16, lg: 24, pill: 500, circular: '50%' },
   borderWidths: { none: 0, hairline: 1, thin: 2, thick: 4, heavy: 8 },
   spacing: (steps: number) => 8 * steps,
+  typography,
 } as const;
 
 type Widened<T> = T extends string ? string : { [K in keyof T]: Widened<T[K]> };

@@ -1,4 +1,4 @@
-import { StyleThemeContext, type Theme, theme } from 'kairu-app-components/theme';
+import { type Theme, ThemeProvider, theme } from 'kairu-app-components/theme';
 import { createContext, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import type { ChosenProfile } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
@@ -42,7 +42,7 @@ export function ThemeProviderLocal({ profile, askForColors, children }: ThemePro
 
   return (
     <ThemeContext value={{ theme: shownTheme, changeColors }}>
-      <StyleThemeContext value={shownTheme}>{children}</StyleThemeContext>
+      <ThemeProvider theme={shownTheme}>{children}</ThemeProvider>
     </ThemeContext>
   );
 }

@@ -1,13 +1,15 @@
-import { createContext, useContext } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { theme as baseTheme, type Theme, type ThemeColors } from './theme';
 
 type Styles = Record<string, ViewStyle | TextStyle | ImageStyle>;
 
-/** The theme that style tables below it draw with. */
-export const StyleThemeContext = createContext<Theme>(baseTheme);
+const StyleThemeContext = createContext<Theme>(baseTheme);
 
-export const ThemeProvider = StyleThemeContext.Provider;
+/** Gives the style tables below it another theme than the base theme. */
+export const ThemeProvider = ({ theme = baseTheme, children }: { theme?: Theme; children?: ReactNode }) => (
+  <StyleThemeContext value={theme}>{children}</StyleThemeContext>
+);
 
 export const useStyleTheme = (): Theme => useContext(StyleThemeContext);
 
