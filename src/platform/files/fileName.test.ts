@@ -10,6 +10,11 @@ it.each([
   expect(fileNameFor(given, '1-2')).toBe(name);
 });
 
-it('lets no extension lead to another folder', () => {
-  expect(extensionOf({ url: '', extension: 'pdf/../../x' })).toBe('pdfx');
+it.each([
+  ['jpeg', 'jpeg'],
+  ['pdf/../../x', 'pdf'],
+  ['verylongone', 'pdf'],
+  ['', 'pdf'],
+])('the extension "%s" becomes "%s"', (extension, safe) => {
+  expect(extensionOf({ url: '', extension })).toBe(safe);
 });

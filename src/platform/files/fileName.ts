@@ -6,7 +6,9 @@ export function fileNameFor({ filename, idAtendimento, key }: FileToDownload, un
   return [...(filename ? [filename] : []), ...parts].join('_').replace(/\W/g, '_');
 }
 
-export const extensionOf = ({ extension }: FileToDownload) => extension.replace(/\W/g, '');
+/** Most files without a proper extension are prescriptions and reports. */
+export const extensionOf = ({ extension }: FileToDownload) =>
+  /^[a-z\d]{1,8}$/i.test(extension) ? extension : 'pdf';
 
 export const mimeTypeOf = (extension: string) =>
   extension === 'pdf' ? 'application/pdf' : `image/${extension === 'jpg' ? 'jpeg' : extension}`;

@@ -1,3 +1,4 @@
+import { isSafeAddress } from '@/core/environment/isSafeAddress';
 import { extensionOf, fileNameFor } from './fileName';
 import type { Files } from './types';
 
@@ -9,6 +10,7 @@ async function fetchFile(url: string) {
 
 export const { downloadFile }: Files = {
   async downloadFile(file) {
+    if (!isSafeAddress(file.url)) throw new Error('The file lies at an address that cannot be trusted');
     const blob = await fetchFile(file.url).catch(() => fetchFile(file.url));
     const link = document.createElement('a');
     link.href = URL.createObjectURL(blob);

@@ -1,29 +1,19 @@
 import { Linking, Platform } from 'react-native';
 import { ThemePalette } from '@/core/brand';
-import { environment } from '@/core/environment';
+import { isSafeAddress } from '@/core/environment/isSafeAddress';
 import { navigate } from '@/core/navigation';
 import { openInSheet } from '@/platform/browserSheet';
 
-/** An address out of an answer opens only if nobody on the way can have changed the page behind it. */
-function isSafe(address: string): boolean {
-  try {
-    const { protocol, origin } = new URL(address);
-    return protocol === 'https:' || origin === new URL(environment.apiRoot).origin;
-  } catch {
-    return false;
-  }
-}
-
 /** Leaves the app for the system's browser. */
 export async function openOutside(address: string) {
-  if (!isSafe(address)) return;
+  if (!isSafeAddress(address)) return;
   const canOpen = await Linking.canOpenURL(address).catch(() => false);
   if (canOpen) await Linking.openURL(address).catch(() => {});
 }
 
 /** Shows a page over the app, on Android in a screen of ours. False: it can't be shown. */
 export async function openInApp(address: string, { isVelmora = false } = {}): Promise<boolean> {
-  if (!isSafe(address)) return false;
+  if (!isSafeAddress(address)) return false;
   if (Platform.OS !== 'android') {
     return openInSheet(address, { controls: '#fff', bar: ThemePalette.primary500 });
   }
