@@ -7,17 +7,18 @@ import { recursiveScreenName } from './screenInFocus';
 
 export { slugify } from './slugify';
 
-const attribute = (value: unknown) => String(value).replaceAll(' ', '');
+/** What is not known is told as the text "undefined". */
+const attribute = (value?: string | number | null) => String(value ?? undefined).replaceAll(' ', '');
 
-/** Who the patient is, as every event tells it. What is not known is the text "undefined". */
+/** Who the patient is, as every event tells it. */
 function attributesOf(name: string) {
   const state = store.getState();
   const { clinica } = selectChosenProfile(state);
   const { paciente, origin, clinica: clinicOfUser } = selectSignedInUser(state);
   return {
     id: name,
-    id_clinic: String(clinica?.id),
-    pacient_id: String(paciente?.id),
+    id_clinic: attribute(clinica?.id),
+    pacient_id: attribute(paciente?.id),
     clinic_name: attribute(clinica?.nome),
     origin: attribute(origin),
     produto: attribute(clinicOfUser?.produto),
@@ -30,7 +31,7 @@ export async function logCustomEvent(name?: string) {
   analytics.logScreenView(
     recursiveScreenName(navigationRef.isReady() ? navigationRef.getRootState() : undefined),
   );
-  if (patientId !== undefined) analytics.setUser(String(patientId));
+  if (patientId) analytics.setUser(String(patientId));
   if (name) await analytics.logEvent(name, attributesOf(name));
 }
 

@@ -41,7 +41,7 @@ const loadsList =
 
 function upcomingLoaded(list: Appointment[] | null) {
   if (!list) return appointmentsSuccess(list, [], []);
-  if (list.some(({ dataAtendimentoFmt }) => !dataAtendimentoFmt)) return appointmentsFailure();
+  if (!list.every((entry) => typeof entry?.dataAtendimentoFmt === 'string')) return appointmentsFailure();
   const { appointments, today, next } = arrangeUpcoming(list, Date.now());
   return appointmentsSuccess(appointments, today, next);
 }

@@ -85,10 +85,15 @@ const idsOf = (file?: StoredAttachment) =>
   [file?.idAnexo, file?.codigoAnexo, file?.id].flatMap((id) => (id ? [String(id)] : []));
 const idOf = (file: StoredAttachment) => idsOf(file)[0];
 
-/** The realtime database sends a node with small numbers for keys as a list with holes. */
+/**
+ * The realtime database sends a node with small numbers for keys as a list with holes. Nothing but records gets
+ * through, for every list of files reads their fields.
+ */
 function filesOf(incoming: Incoming | undefined): StoredAttachment[] {
   const entries = Array.isArray(incoming) ? incoming : Object.values(incoming ?? {});
-  return entries.flatMap((entry) => (Array.isArray(entry) ? entry[1] : (entry ?? [])));
+  return entries
+    .map((entry) => (Array.isArray(entry) ? entry[1] : entry))
+    .filter((file) => typeof file === 'object' && file !== null);
 }
 
 export const selectAttachments = (state: RootState) => state.attachments.attachments;

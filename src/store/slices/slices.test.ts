@@ -142,6 +142,22 @@ const rules: Rule[] = [
   ],
   ['no files are no files', [storeAttachment(), storeAttachment(null)], 'attachments', {}],
   [
+    'what is no file is left out',
+    [
+      { type: storeAttachment.type },
+      { type: storeAttachment.type, payload: { attachment: 'A' } },
+      { type: storeAttachment.type, payload: { attachment: [null, 'B', 7, ['k1', null], { idAnexo: 'C' }] } },
+    ],
+    'attachments',
+    { attachments: [{ idAnexo: 'C' }] },
+  ],
+  [
+    'two new files with one id in one answer both stay',
+    [storeAttachment([{ idAnexo: 'A' }]), storeAttachment([{ idAnexo: 'B' }, { idAnexo: 'B' }])],
+    'attachments',
+    { attachments: [{ idAnexo: 'A' }, { idAnexo: 'B' }, { idAnexo: 'B' }] },
+  ],
+  [
     'a file is removed by any of its ids, and files without one stay',
     [
       storeAttachment([{ idAnexo: 'A', codigoAnexo: 7 }, { legenda: 'no id' }]),
