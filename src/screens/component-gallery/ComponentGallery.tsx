@@ -1,58 +1,81 @@
 import { KairuLogo, makeStyles, Space, Text, Touchable } from 'kairu-app-components';
-import { useRef } from 'react';
-import { ScrollView, View } from 'react-native';
-import { groups } from './groups';
-import type { Example, Group } from './types';
+import { Fragment, useRef } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { sections } from './groups';
+import type { Example, Group, Section } from './types';
 
 /** Every component in every state. Only builds for the local platform have this page. */
 export default function ComponentGallery() {
   const styles = useStyles();
+  const hasSideIndex = useWindowDimensions().width >= 1000;
   const page = useRef<ScrollView>(null);
   const tops = useRef<Record<string, number>>({});
-  const goTo = (name: string) =>
-    page.current?.scrollTo({ y: (tops.current[name] ?? 0) - INDEX_HEIGHT, animated: true });
+  const goTo = (name: string) => page.current?.scrollTo({ y: tops.current[name] ?? 0, animated: true });
 
   return (
-    <ScrollView ref={page} stickyHeaderIndices={[1]} style={styles.page}>
-      <View style={styles.cover}>
-        <KairuLogo logoTheme="fullWhite" height={28} />
-        <Space size={24} />
-        <Text role="heading" aria-level={1} typography="headingXLarge" color="#fff" label="Components" />
-        <Text
-          typography="paragraphLarge"
-          color="#CDC5FF"
-          label="What the screens are made of, each in all its states."
-        />
-      </View>
-      <GroupIndex onPress={goTo} />
-      {groups.map((group) => (
-        <View
-          key={group.name}
-          onLayout={(event) => {
-            tops.current[group.name] = event.nativeEvent.layout.y;
-          }}
-        >
-          <GroupCard {...group} />
+    <View style={[styles.screen, hasSideIndex && styles.sideBySide]}>
+      <GroupIndex isAtSide={hasSideIndex} onPress={goTo} />
+      <ScrollView ref={page} style={styles.page}>
+        <View style={styles.cover}>
+          <View style={styles.column}>
+            <KairuLogo logoTheme="fullWhite" height={28} />
+            <Space size={24} />
+            <Text role="heading" aria-level={1} typography="headingXLarge" color="#fff" label="Components" />
+            <Text
+              typography="paragraphLarge"
+              color="#CDC5FF"
+              label="What the screens are made of, each in all its states."
+            />
+          </View>
         </View>
-      ))}
-      <Space size={48} />
-    </ScrollView>
+        {sections.map((section) => (
+          <Fragment key={section.name}>
+            <SectionTitle {...section} />
+            {section.groups.map((group) => (
+              <View
+                key={group.name}
+                onLayout={(event) => {
+                  tops.current[group.name] = event.nativeEvent.layout.y;
+                }}
+              >
+                <GroupCard {...group} />
+              </View>
+            ))}
+          </Fragment>
+        ))}
+        <Space size={48} />
+      </ScrollView>
+    </View>
   );
 }
 
-const INDEX_HEIGHT = 56;
-
-function GroupIndex({ onPress }: { onPress: (name: string) => void }) {
+function GroupIndex({ isAtSide, onPress }: { isAtSide: boolean; onPress: (name: string) => void }) {
   const styles = useStyles();
   return (
-    <View style={styles.index}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.indexLine}>
-        {groups.map(({ name }) => (
-          <Touchable key={name} role="link" reach={6} onPress={() => onPress(name)} style={styles.indexEntry}>
-            <Text typography="paragraphSmall" color="#1900AF" label={name} />
-          </Touchable>
-        ))}
+    <View role="navigation" aria-label="Components" style={isAtSide ? styles.sideIndex : styles.topIndex}>
+      <ScrollView
+        horizontal={!isAtSide}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={isAtSide ? styles.sideEntries : styles.topEntries}
+      >
+        {sections.flatMap(({ groups }) =>
+          groups.map(({ name }) => (
+            <Touchable key={name} role="link" reach={6} onPress={() => onPress(name)} style={styles.entry}>
+              <Text typography="paragraphSmall" color="#fff" label={name} />
+            </Touchable>
+          )),
+        )}
       </ScrollView>
+    </View>
+  );
+}
+
+function SectionTitle({ name, source }: Section) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.column, styles.section]}>
+      <Text role="heading" aria-level={2} typography="headingLarge" label={name} />
+      <Text typography="paragraphSmall" color="#555567" label={source} />
     </View>
   );
 }
@@ -60,8 +83,8 @@ function GroupIndex({ onPress }: { onPress: (name: string) => void }) {
 function GroupCard({ name, about, examples }: Group) {
   const styles = useStyles();
   return (
-    <View role="region" aria-label={name} style={styles.group}>
-      <Text role="heading" aria-level={2} typography="headingMedium" label={name} />
+    <View role="region" aria-label={name} style={[styles.column, styles.group]}>
+      <Text role="heading" aria-level={3} typography="headingMedium" label={name} />
       <Text typography="paragraphSmall" label={about} />
       <View style={styles.card}>
         {examples.map((example) => (
@@ -82,28 +105,36 @@ function Shown({ state, sample, isWide, isOnDark }: Example) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const useStyles = makeStyles((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.primary[500] },
+  sideBySide: { flexDirection: 'row' },
   page: { flex: 1, backgroundColor: '#F4F4FA' },
-  cover: { paddingHorizontal: 20, paddingTop: 56, paddingBottom: 32, backgroundColor: '#0A0A32' },
-  index: {
-    height: INDEX_HEIGHT,
-    backgroundColor: '#fff',
-    borderBottomWidth: 1,
-    borderBottomColor: '#E6E6F0',
+  cover: { paddingTop: 40, paddingBottom: 32, backgroundColor: colors.primary[500] },
+  column: { width: '100%', maxWidth: 760, alignSelf: 'center', paddingHorizontal: 20 },
+  topIndex: { height: 56 },
+  topEntries: { alignItems: 'center', gap: 8, paddingHorizontal: 20 },
+  sideIndex: { width: 260 },
+  sideEntries: { alignItems: 'flex-start', gap: 8, padding: 20 },
+  entry: {
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: colors.primary[400],
   },
-  indexLine: { alignItems: 'center', gap: 8, paddingHorizontal: 20 },
-  indexEntry: { paddingVertical: 4, paddingHorizontal: 12, borderRadius: 16, backgroundColor: '#EEEBFF' },
-  group: { width: '100%', maxWidth: 760, alignSelf: 'center', paddingHorizontal: 20, paddingTop: 32 },
+  section: { paddingTop: 40 },
+  group: { paddingTop: 32 },
   card: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: 24,
+    columnGap: 16,
+    rowGap: 24,
     marginTop: 12,
     padding: 20,
     borderRadius: 16,
     backgroundColor: '#fff',
   },
-  example: { gap: 8, maxWidth: '100%' },
+  // Two of them fit side by side on a phone, four on a wide screen.
+  example: { gap: 8, minWidth: 146, maxWidth: '100%' },
   wide: { width: '100%' },
-  dark: { padding: 12, borderRadius: 8, backgroundColor: '#0A0A32' },
+  dark: { alignSelf: 'flex-start', padding: 8, borderRadius: 8, backgroundColor: colors.primary[500] },
 }));

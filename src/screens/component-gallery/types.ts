@@ -12,3 +12,6 @@ export type Example = {
 };
 
 export type Group = { name: string; about: string; examples: Example[] };
+
+/** Components that come from one place. */
+export type Section = { name: string; source: string; groups: Group[] };

@@ -69,7 +69,7 @@ export const appMessages: Group = {
         </Opened>
       ),
     },
-    { state: 'showAlert', sample: <Button title="Alerta" onPress={askForFile} /> },
+    { state: 'showAlert', sample: <Button title="Alerta" size="sm" outline onPress={askForFile} /> },
     {
       state: 'SlideNotificationModal',
       sample: (

@@ -12,7 +12,7 @@ import type { Group } from '../types';
 
 export const appButtons: Group = {
   name: 'Button',
-  about: "The app's own button, in the brand's colours.",
+  about: 'What most screens end in.',
   examples: [
     { state: 'plain', sample: <Button title="Continuar" /> },
     { state: 'size sm', sample: <Button title="Continuar" size="sm" /> },

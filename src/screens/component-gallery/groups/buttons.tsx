@@ -64,12 +64,19 @@ export const modals: Group = {
   examples: [
     {
       state: 'one button',
-      sample: <OpenModal modalMessage="Consulta cancelada" subtitle="O horário voltou para a agenda." />,
+      sample: (
+        <OpenModal
+          opener="Um botão"
+          modalMessage="Consulta cancelada"
+          subtitle="O horário voltou para a agenda."
+        />
+      ),
     },
     {
       state: 'twoButtons',
       sample: (
         <OpenModal
+          opener="Dois caminhos"
           twoButtons
           modalMessage="Cancelar consulta?"
           subtitle="Você perde o horário."
@@ -82,6 +89,7 @@ export const modals: Group = {
       state: 'mirrorButtons, outline',
       sample: (
         <OpenModal
+          opener="Dois botões"
           twoButtons
           mirrorButtons
           outline
@@ -93,17 +101,19 @@ export const modals: Group = {
     },
     {
       state: 'btnClose',
-      sample: <OpenModal btnClose modalMessage="Novidades" subtitle="Agora com exames." />,
+      sample: (
+        <OpenModal opener="Com fechar" btnClose modalMessage="Novidades" subtitle="Agora com exames." />
+      ),
     },
   ],
 };
 
-function OpenModal(props: ModalProps) {
+function OpenModal({ opener, ...props }: ModalProps & { opener: string }) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   return (
     <>
-      <KairuButton outline title="Abrir" onPress={() => setOpen(true)} />
+      <KairuButton outline title={opener} onPress={() => setOpen(true)} />
       <KairuSimpleModal
         {...props}
         modalVisible={isOpen}

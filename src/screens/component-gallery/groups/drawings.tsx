@@ -39,18 +39,18 @@ export const logos: Group = {
       themes.map((theme) => ({
         state: `${company} ${theme}`,
         isOnDark: isOnDark(theme),
-        sample: <KairuLogo logoCompany={company} logoTheme={theme} height={28} />,
+        sample: <KairuLogo logoCompany={company} logoTheme={theme} height={24} />,
       })),
     ),
     ...iconThemes.map((theme) => ({
       state: `iconOnly ${theme}`,
       isOnDark: isOnDark(theme),
-      sample: <KairuLogo type="iconOnly" iconOnlyTheme={theme} height={32} />,
+      sample: <KairuLogo type="iconOnly" iconOnlyTheme={theme} height={24} />,
     })),
-    { state: 'corporate', sample: <KairuLogo type="corporate" height={28} /> },
+    { state: 'corporate', sample: <KairuLogo type="corporate" height={24} /> },
     ...products.map((product) => ({
       state: `product ${product}`,
-      sample: <KairuLogo type="product" product={product} height={28} />,
+      sample: <KairuLogo type="product" product={product} height={24} />,
     })),
   ],
 };

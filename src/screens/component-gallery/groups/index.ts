@@ -1,4 +1,4 @@
-import type { Group } from '../types';
+import type { Section } from '../types';
 import { appFields } from './appFields';
 import { appMessages } from './appMessages';
 import { appBars, appButtons, appLinks, appLoaders } from './appWidgets';
@@ -10,28 +10,33 @@ import { ratings, switches, textAreas } from './fields';
 import { loaders, tags, texts } from './texts';
 
 /** The page shows these in order; a new component gets its group here. */
-export const groups: Group[] = [
-  texts,
-  buttons,
-  links,
-  loaders,
-  tags,
-  boxes,
-  expansiveBoxes,
-  tabs,
-  headers,
-  avatars,
-  progress,
-  ratings,
-  textAreas,
-  switches,
-  modals,
-  vectorImages,
-  logos,
-  appButtons,
-  appFields,
-  appLinks,
-  appLoaders,
-  appBars,
-  appMessages,
+export const sections: Section[] = [
+  {
+    name: 'The design system',
+    source: 'kairu-app-components',
+    groups: [
+      texts,
+      buttons,
+      links,
+      loaders,
+      tags,
+      boxes,
+      expansiveBoxes,
+      tabs,
+      headers,
+      avatars,
+      progress,
+      ratings,
+      textAreas,
+      switches,
+      modals,
+      vectorImages,
+      logos,
+    ],
+  },
+  {
+    name: "The app's own",
+    source: 'src/components, in the colours of the brand',
+    groups: [appButtons, appFields, appLinks, appLoaders, appBars, appMessages],
+  },
 ];
