@@ -81,6 +81,39 @@ test('the queue takes Ana to her professional, whatever she does meanwhile', asy
   await expect.poll(() => world.requestsOf('one', '/chamada/90/metrica')).toHaveLength(2);
 });
 
+test('nothing from outside ends her call, and nothing leads her back once she has left it', async ({
+  page,
+  world,
+}) => {
+  const { immediate, scheduled } = world.nodesOf('one');
+  await page.clock.install();
+  await signInAs(page, world.logins.one);
+  await waitForTheQueue(page);
+  await world.realtime.put(immediate, called('CHAMADA_INICIADA'));
+  await tap(page, 'Iniciar consulta');
+  await expect(heading(page, 'HELENA PRADO')).toBeVisible();
+
+  await world.push('one', {
+    state: 'background',
+    data: { status: 'CHAMADA_ATIVA', nomeProfissional: 'Lia' },
+  });
+  await world.realtime.put(`${scheduled}/15`, starting);
+  await page.evaluate(() => {
+    history.pushState(null, '', '/telemed');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await page.waitForTimeout(1000);
+  await page.clock.fastForward(10_000);
+  await world.realtime.remove(`${scheduled}/15`);
+  await tap(page, 'Recusar chamada');
+
+  await expect(home(page)).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(heading(page, 'Sala de espera')).toHaveCount(0);
+  await world.realtime.put(immediate, called('CHAMADA_REINICIADA'));
+  await expect(notice(page)).toBeVisible();
+});
+
 test('her appointment begins and she is taken there', async ({ page, world }) => {
   const { scheduled } = world.nodesOf('one');
   await page.clock.install();

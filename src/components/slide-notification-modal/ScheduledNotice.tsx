@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
     lineHeight: 27,
     color: ThemePalette.neutral500,
   },
-  rule: { height: StyleSheet.hairlineWidth, backgroundColor: ThemePalette.neutral500 },
+  rule: { height: StyleSheet.hairlineWidth, marginTop: 5, backgroundColor: ThemePalette.neutral500 },
   lastText: { marginTop: 5 },
 });

@@ -74,6 +74,7 @@ it('asks for the permission with the first title on the second action', async ()
     />,
   );
 
+  later(600);
   await userEvent.press(screen.getByRole('button', { name: 'Permitir' }));
   expect(allow).toHaveBeenCalledTimes(1);
   await userEvent.press(screen.getByRole('button', { name: 'Agora não' }));

@@ -8,6 +8,7 @@ import { modalConnectionIn } from '@/store/slices/modalConnection';
 import { RootNavigator } from './RootNavigator';
 
 jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.useFakeTimers();
 jest.mock('./RootStack', () => ({ RootStack: () => null }));
 
 const draw = () =>
@@ -46,6 +47,8 @@ it('says over any screen that the next step needs a connection, until that is re
   draw();
   act(() => void store.dispatch(modalConnectionIn()));
   expect(screen.getByText('Você precisa estar conectado para prosseguir')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(500));
   await userEvent.press(screen.getByRole('button', { name: 'Ok' }));
+  act(() => jest.advanceTimersByTime(500));
   expect(screen.queryByText('Você precisa estar conectado para prosseguir')).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { SlideNotificationModal } from '@/components/slide-notification-modal/SlideNotificationModal';
+// Not by way of the sheet's other form, whose drawing the start of the app would pay for.
+import { ScheduledNotice } from '@/components/slide-notification-modal/ScheduledNotice';
 import { currentAppState, watchAppState } from '@/platform/appState';
 import { callDisplay } from '@/platform/callDisplay';
 import { immediateEntryOf, isOver } from '@/screens/attendance/queueEntry';
@@ -68,8 +69,7 @@ export function QueueWatcher({ route }: { route?: string }) {
         // Each call gets a notice of its own: one that was answered stays hidden.
         <ModalCall key={callKeyOf(call)} queueLocal={call} />
       )}
-      <SlideNotificationModal
-        atendimentoIniciadoStatus
+      <ScheduledNotice
         visible={starting.length > 0}
         atendance={starting}
         routeName="AppointmentGuide"

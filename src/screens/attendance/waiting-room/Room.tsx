@@ -7,6 +7,7 @@ import { Header } from '@/components/header/Header';
 import { Text } from '@/components/text/Text';
 import type { ScheduledQueueEntry } from '@/core/api/types';
 import { AttendanceStatus } from '@/core/codes/attendance';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { preventGoBack, resetToHome } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import { goToCall } from '@/screens/call/admission/goToCall';
@@ -53,7 +54,9 @@ export function Room({ entry, isSchedule }: Props) {
       <Header label={t('home:immediateAttendance.waitingRoom.waitingRoom')} />
       <View style={styles.content}>
         <Text face="bold" size="subtitle" style={styles.text}>
-          {professional ?? t('home:immediateAttendance.waitingRoom.waitingProfessional')}
+          {professional
+            ? capitalizeWords(professional)
+            : t('home:immediateAttendance.waitingRoom.waitingProfessional')}
         </Text>
         <Text style={styles.text}>{status}</Text>
         {step === 'shut' && (

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Link } from '@/components/link/Link';
 import { Text } from '@/components/text/Text';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { preventGoBack, type RootRoutes, resetToHome } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
 
@@ -19,8 +20,8 @@ export default function CallScreen() {
   return (
     <View style={styles.page}>
       <Text size="small">{name}</Text>
-      <Text role="heading" face="bold" size="title">
-        {params.nomeProfissional}
+      <Text role="heading" face="bold" size="title" style={styles.name}>
+        {capitalizeWords(params.nomeProfissional ?? '')}
       </Text>
       <Text>{params.professionalTypeLabel}</Text>
       <Link
@@ -41,4 +42,5 @@ const useStyles = makeStyles((colors) => ({
     padding: 24,
     backgroundColor: colors.common.white,
   },
+  name: { textAlign: 'center' },
 }));

@@ -89,7 +89,9 @@ it('asks for the token where the clinic wants one, and is back when its sheet is
   announce({}, { wantsToken: true });
 
   await accept();
-  await userEvent.press(await screen.findByRole('button', { name: 'Fechar' }));
+  const close = await screen.findByRole('button', { name: 'Fechar' });
+  await act(() => new Promise((arrived) => setTimeout(arrived, 600)));
+  await userEvent.press(close);
 
   expect(screen.getByRole('button', { name: 'Voltar para chamada' })).toBeOnTheScreen();
   expect(resetToTarget).not.toHaveBeenCalled();
