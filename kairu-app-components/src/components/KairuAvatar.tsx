@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Icon } from '../drawings/Icon';
 import { Person } from '../drawings/Person';
 import { Touchable } from '../shared';
+import { texts } from '../texts';
 import { usePalette } from '../tokens';
 import { KairuSvgImage } from './KairuSvgImage';
 import { Text } from './Text';
@@ -44,7 +45,11 @@ export function KairuAvatar({
       <View style={[styles.centred, round(edge), { backgroundColor: color ?? neutral[100] }]}>
         <KairuSvgImage svg={<Person width={edge / 2} height={edge / 2} />} />
         {(online || offline) && (
-          <View style={[styles.centred, styles.ring, round(ring), onRim(edge, ring)]}>
+          <View
+            role="img"
+            aria-label={online ? texts.online : texts.offline}
+            style={[styles.centred, styles.ring, round(ring), onRim(edge, ring)]}
+          >
             <View style={[round(dot), { backgroundColor: online ? success[300] : danger[300] }]} />
           </View>
         )}

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spinner } from '../drawings/Spinner';
 import { startTurning, useGlide, useRotation } from '../shared';
+import { texts } from '../texts';
 import { usePalette } from '../tokens';
 import { definedOnly } from './definedOnly';
 import { KairuSvgImage } from './KairuSvgImage';
 import { Text } from './Text';
-import { texts } from './texts';
 
 const sides = { sm: 24, md: 36, lg: 48 };
 

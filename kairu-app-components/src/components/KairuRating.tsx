@@ -2,8 +2,8 @@ import { cloneElement, type ReactElement } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Star } from '../drawings/Star';
 import { useStarRating } from '../shared';
+import { texts } from '../texts';
 import { usePalette } from '../tokens';
-import { texts } from './texts';
 
 type Drawing = ReactElement<{ height?: number }>;
 

@@ -1,12 +1,12 @@
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { Icon } from '../drawings/Icon';
 import { ModalCard, Touchable } from '../shared';
+import { texts } from '../texts';
 import { makePaletteStyles, variables as packageVariables, type Variables } from '../tokens';
 import { KairuButton } from './KairuButton';
 import { KairuLink } from './KairuLink';
 import { Space } from './Space';
 import { Text } from './Text';
-import { texts } from './texts';
 
 type Props = {
   modalVisible?: boolean;

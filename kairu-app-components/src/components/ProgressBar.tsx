@@ -1,9 +1,9 @@
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '../drawings/Icon';
 import { Touchable } from '../shared';
+import { texts } from '../texts';
 import { makePaletteStyles, variables as packageVariables, usePalette, type Variables } from '../tokens';
 import { Text } from './Text';
-import { texts } from './texts';
 
 type Props = {
   /** From 0 to 100. It sets a width, so an animated value can't use the native driver. */

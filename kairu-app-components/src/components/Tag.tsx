@@ -1,10 +1,10 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Icon } from '../drawings/Icon';
 import { Touchable } from '../shared';
+import { texts } from '../texts';
 import { makePaletteStyles, type Palette, usePalette } from '../tokens';
 import { Box, type BoxProps } from './Box';
 import { Text } from './Text';
-import { texts } from './texts';
 
 type Tone = 'dark' | 'light';
 

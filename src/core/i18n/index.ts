@@ -3,6 +3,7 @@ import { es } from 'date-fns/locale/es';
 import { ptBR } from 'date-fns/locale/pt-BR';
 import { setDefaultOptions } from 'date-fns/setDefaultOptions';
 import i18n from 'i18next';
+import { setTexts } from 'kairu-app-components/texts';
 import { initReactI18next } from 'react-i18next';
 import { english } from '@/locales/en';
 import { spanish } from '@/locales/es';
@@ -26,6 +27,19 @@ setDefaultOptions({ locale: dateLocales[language] ?? ptBR });
 
 /** For code outside components. Safe while a module loads: the language never changes during a run. */
 export const t = (key: TextKey): string => i18n.t(key);
+
+setTexts({
+  close: t('controls:close'),
+  back: t('controls:back'),
+  loading: t('controls:busy'),
+  progress: t('controls:progress'),
+  rating: t('controls:rating'),
+  online: t('controls:online'),
+  offline: t('controls:offline'),
+});
+
+// Screen readers choose their voice by it.
+if (globalThis.document) document.documentElement.lang = i18n.resolvedLanguage ?? 'pt';
 
 export type { TextKey };
 export { deviceLanguageCode };

@@ -15,7 +15,7 @@ export default function ComponentGallery() {
   return (
     <View style={[styles.screen, hasSideIndex && styles.sideBySide]}>
       <GroupIndex isAtSide={hasSideIndex} onPress={goTo} />
-      <ScrollView ref={page} style={styles.page}>
+      <ScrollView ref={page} role="main" style={styles.page}>
         <View style={styles.cover}>
           <View style={styles.column}>
             <KairuLogo logoTheme="fullWhite" height={28} />

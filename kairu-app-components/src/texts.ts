@@ -1,0 +1,16 @@
+/** The few words that the package says by itself, most of them to screen readers. */
+export const texts = {
+  close: 'Fechar',
+  back: 'Voltar',
+  progress: 'Progresso',
+  rating: 'Avaliação',
+  loading: 'Carregando',
+  online: 'Online',
+  offline: 'Offline',
+  ok: 'OK',
+};
+
+/** The host app gives them in the language of the person who uses it. */
+export function setTexts(words: Partial<typeof texts>) {
+  Object.assign(texts, words);
+}
