@@ -2,6 +2,7 @@ import type { ProfileEntry } from '@/core/api/types';
 import { telemetryLog } from '@/platform/telemetry/log';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { type Candidate, passGate, type WayIn } from './sessionGate';
@@ -11,6 +12,7 @@ jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'
 const check = 'GET P/usuario/validar-token';
 const terms = 'GET P/usuario/termo-aceito';
 const config = 'GET P/clinica/configuracoes/';
+const removal = 'PUT P/usuario/remover-token-dispositivo';
 
 const entry: ProfileEntry = {
   token: 'ana',
@@ -171,6 +173,20 @@ it('who is let in is the patient in use from then on, and the second factor know
     chosenClinic: { chosenClinic: profile, clinicToken: 'ana' },
     mfa: { data: { mfaActive: true, userAuthenticated: false, userEmail: 'a**@example.com' } },
   });
+});
+
+it.each<[string, number, Routes[string], string[], object]>([
+  ['herself again', 7, ok(), [], { kind: 'home' }],
+  ['another one', 8, ok(), [`${removal} in use`], { kind: 'home' }],
+  ['another one, unheard by the platform', 8, 'offline', [`${removal} in use`], unreachable],
+])('calls reach the patient in use until she has chosen: %s', async (_, inUse, answer, removals, leadsTo) => {
+  const platform = fakePlatform({ ...good, [removal]: answer });
+  store.dispatch(chosenClinicc({ idDoPaciente: inUse }, 'in use'));
+
+  expect(await pass('profileChoice')).toEqual(leadsTo);
+
+  expect(platform.log().filter((line) => line.startsWith(removal))).toEqual(removals);
+  expect(store.getState().chosenClinic.clinicToken).toBe(leadsTo === unreachable ? 'in use' : 'ana');
 });
 
 it.each<[WayIn, number, string[]]>([

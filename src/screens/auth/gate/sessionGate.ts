@@ -7,9 +7,10 @@ import { store } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { loadClinicConfig } from '@/store/effects';
 import { selectIsSignedIn, signInSetTokenUserOfMultiprofile, signInSuccess } from '@/store/slices/auth';
-import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { chosenClinicc, selectPatientId } from '@/store/slices/chosenClinic';
 import { getClinicConfig } from '@/store/slices/clinicConfig';
 import { selectProfiles, signedInUserOf } from '@/store/slices/user';
+import { releaseDevice } from '../signOut/releaseDevice';
 import { decideSecondFactor } from './secondFactor';
 
 /** Where a patient stands after the checks between a sign-in and the home. */
@@ -107,6 +108,8 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Admi
     if (terms.kind === 'open') return { kind: 'terms', clinic: profile, clinicToken: token };
   }
 
+  if (!(await letGoOfFormer(profile))) return { kind: 'unreachable' };
+  if (isOvertaken()) return { kind: 'overtaken' };
   store.dispatch(chosenClinicc(profile, token));
   const [outcome] = await Promise.all([loadClinicConfig(token ?? ''), pause(way.settle)]);
   if (isOvertaken() || outcome === 'overtaken') return { kind: 'overtaken' };
@@ -114,6 +117,12 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Admi
 
   if (way.event) logCustomEvent(way.event(entry));
   return decideSecondFactor(wayIn === 'link');
+}
+
+/** From here on the device rings for this patient, and no longer for the one in use until now. */
+async function letGoOfFormer({ idDoPaciente }: ChosenProfile) {
+  const former = selectPatientId(store.getState());
+  return former === undefined || isPatient(former, idDoPaciente) || releaseDevice();
 }
 
 function setUser(entry: ProfileEntry, token?: string) {

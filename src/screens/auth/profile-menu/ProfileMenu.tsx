@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { Header } from '@/components/header/Header';
@@ -11,14 +11,13 @@ import { SimpleModal } from '@/components/modal/SimpleModal';
 import { VersionFooter } from '@/components/version-footer/VersionFooter';
 import { ThemeAssets } from '@/core/brand';
 import type { AuthRoutes, RootRoutes } from '@/core/navigation';
-import { makeStyles, ThemeContext } from '@/core/theme';
+import { makeStyles } from '@/core/theme';
 import { store, useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectProfiles } from '@/store/slices/user';
 import { getUserDetails } from '@/store/slices/userDetails';
 import { fullSignOut } from '../signOut/fullSignOut';
-import { leaveProfile } from '../signOut/leaveProfile';
 import { MenuDrawing } from './drawings';
 
 type ProfileNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Profile'>;
@@ -26,7 +25,6 @@ type ProfileNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Pro
 export default function ProfileMenu() {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { changeColors } = use(ThemeContext);
   const navigation = useNavigation<ProfileNavigation>();
   const firstName = useAppSelector((state) => selectChosenProfile(state).nome?.split(' ')[0]);
   const hasOtherProfiles = useAppSelector((state) => selectProfiles(state).length > 1);
@@ -49,13 +47,9 @@ export default function ProfileMenu() {
     navigation.navigate('ChangePassword');
   }
 
-  async function changeAccount() {
+  /** Only a choice ends the use of this profile: whoever comes back without one is still called here. */
+  function changeAccount() {
     logCustomEvent('Pac_Perfil_Mudar_Perfil');
-    setStep('leaving');
-    const hasLeft = await leaveProfile();
-    setStep('menu');
-    if (!hasLeft) return;
-    changeColors();
     navigation.navigate('Multiprofile', {
       refreshMultiprofile: true,
       showModal: false,

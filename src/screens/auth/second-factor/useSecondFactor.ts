@@ -6,11 +6,12 @@ import type { TextInput } from 'react-native';
 import { checkCode, sendCode } from '@/core/api/secondFactor';
 import { type AuthRoutes, preventGoBack, type RootRoutes, resetToFreshHome } from '@/core/navigation';
 import { ThemeContext } from '@/core/theme';
+import { showAlert } from '@/platform/alert';
 import { store, useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicToken } from '@/store/slices/chosenClinic';
 import { mfa, selectMfa } from '@/store/slices/mfa';
 import { fullSignOut } from '../signOut/fullSignOut';
-import { leaveProfile } from '../signOut/leaveProfile';
+import { releaseDevice } from '../signOut/releaseDevice';
 import {
   addItemStorage,
   deleteItemStorage,
@@ -116,10 +117,11 @@ export function useSecondFactor() {
 
   async function handleChangeProfile() {
     const isCurrent = begin('leaving');
-    const hasLeft = await leaveProfile();
+    const hasLeft = await releaseDevice();
     if (!isCurrent()) return;
     setStep('ready');
-    if (!hasLeft) return;
+    if (!hasLeft) return showAlert({ title: t('auth:login.connectionProblem') });
+    store.dispatch(mfa({ mfaActive: undefined, userAuthenticated: false, userEmail: '' }));
     changeColors();
     navigation.goBack();
   }

@@ -1,13 +1,18 @@
+import { t } from '@/core/i18n';
 import { type RootRoutes, resetToLogin } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
 import { endSession } from './endSession';
 import { releaseDevice } from './releaseDevice';
 
 /**
  * Ends the session everywhere and leads to the login, with nothing below it but `remaining`. Answers false,
- * and changes nothing, when the platform could not be reached.
+ * and changes nothing, when the platform could not be reached; the patient is told.
  */
 export async function fullSignOut(remaining: (keyof RootRoutes)[] = []) {
-  if (!(await releaseDevice())) return false;
+  if (!(await releaseDevice())) {
+    showAlert({ title: t('auth:login.connectionProblem') });
+    return false;
+  }
   endSession();
   resetToLogin(remaining);
   return true;
