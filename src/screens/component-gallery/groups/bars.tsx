@@ -64,5 +64,5 @@ function Uploading() {
     sending.start();
     return () => sending.stop();
   }, [sent]);
-  return <ProgressBar progress={sent} label="Enviando exame.pdf" labelPosition="left" />;
+  return <ProgressBar progress={sent} label="Enviando o seu exame" labelPosition="left" />;
 }
