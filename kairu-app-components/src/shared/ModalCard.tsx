@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useEffect, useState } from 'react';
 import {
   Animated,
   type ColorValue,
@@ -42,6 +42,7 @@ export function ModalCard({
   const { height } = useWindowDimensions();
   const way = useWayIn(isVisible, slideMs);
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const isReady = useIsPastSecondTap(isVisible);
 
   if (!isPresent) return null;
   return (
@@ -57,7 +58,7 @@ export function ModalCard({
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: way }]} />
       <Animated.View
         aria-hidden={!isVisible}
-        pointerEvents={isVisible ? 'box-none' : 'none'}
+        pointerEvents={isVisible && isReady ? 'box-none' : 'none'}
         style={[styles.screen, place === 'bottom' && styles.atBottom, { transform: [{ translateY }] }]}
       >
         <ScrollView style={[styles.card, style]} bounces={false}>
@@ -66,6 +67,22 @@ export function ModalCard({
       </Animated.View>
     </Modal>
   );
+}
+
+const secondTapMs = 500;
+
+/** The second half of a double tap must not answer a question that nobody has read yet. */
+function useIsPastSecondTap(isVisible: boolean) {
+  const [isPast, setIsPast] = useState(false);
+  useEffect(() => {
+    if (!isVisible) return;
+    const timer = setTimeout(() => setIsPast(true), secondTapMs);
+    return () => {
+      clearTimeout(timer);
+      setIsPast(false);
+    };
+  }, [isVisible]);
+  return isPast;
 }
 
 /** Callers clear their message as they close; the card must not go blank on its way out. */

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Modal } from 'react-native';
+import { pastSecondTap } from '../../../test/pastSecondTap';
 import { AuthConfirmationModal } from './AuthConfirmationModal';
 import { SimpleModal } from './SimpleModal';
 
@@ -8,11 +9,15 @@ const systemBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose
 it('a message stays until its own button has let the caller close it', async () => {
   const onPress = jest.fn();
   render(<SimpleModal modalVisible modalMessage="Ops!" subtitle="Tente de novo." onPress={onPress} />);
+  const press = () => userEvent.press(screen.getByRole('button', { name: 'Ok' }));
 
   systemBack();
+  // The second half of the double tap that has opened it.
+  await press();
   expect(onPress).not.toHaveBeenCalled();
 
-  await userEvent.press(screen.getByRole('button', { name: 'Ok' }));
+  await pastSecondTap();
+  await press();
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Ops!')).toBeOnTheScreen();
 });
