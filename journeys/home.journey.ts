@@ -45,7 +45,10 @@ test('Ana finds what her clinic offers, walks through the tabs and chooses a doc
   await page.getByRole('button', { name: 'Voltar' }).tap();
   await expect(tab(page, 'Início')).toHaveAttribute('aria-selected', 'true');
 
-  await card(page, 'Médico(a)').tap();
+  // The second half of a double tap falls on the place of "Sim".
+  await card(page, 'Médico(a)').tap({ position: { x: 95, y: 235 } });
+  await page.waitForTimeout(300);
+  await page.touchscreen.tap(110, 445);
   const question = page.getByRole('dialog');
   await expect(question).toContainText('A consulta é para você mesmo, Ana Souza?');
   await look(page, 'home-question');
@@ -175,8 +178,16 @@ test('on a slow network the home stands at once and answers every tap', async ({
 test('a failed load says so and can be repeated', async ({ page, world }) => {
   const path = '/clinica/configuracoes';
   await settleAtHome(page, world);
-  await world.answer('one', { path, status: 500, body: {} });
 
+  // A server in trouble takes nothing away that was known.
+  const before = (await world.requestsOf('one', path)).length;
+  await world.answer('one', { path, status: 500, body: {} });
+  await leaveAndReturn(page);
+  await expect.poll(() => world.requestsOf('one', path)).toHaveLength(before + 1);
+  await page.waitForTimeout(200);
+  expect(await cards(page).count()).toBe(3);
+
+  await world.answer('one', { path, status: 403, body: {} });
   await leaveAndReturn(page);
   await expect(page.getByRole('alert')).toContainText('Problema com a conexão. Tente novamente.');
   await expect(greeting(page, 'Ana')).toBeVisible();

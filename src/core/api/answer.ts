@@ -43,9 +43,9 @@ const envelopeOf = <T>(body: unknown): Partial<ApiEnvelope<T>> =>
 
 /**
  * What an answer brought for the store: null from a refusal, undefined when there was none to judge and the
- * store had better keep what it holds.
+ * store had better keep what it holds. A server in trouble has refused nothing.
  */
 export function broughtBy<T>(answer: Answer<T>): T | null | undefined {
   if (answer.kind === 'accepted') return answer.object;
-  return answer.kind === 'refused' ? null : undefined;
+  return answer.kind === 'refused' && answer.httpStatus < 500 ? null : undefined;
 }

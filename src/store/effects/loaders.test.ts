@@ -43,7 +43,7 @@ describe('the clinic configuration', () => {
       clinic,
       [doctor, psychologist],
     ],
-    ['is missing after a refusal', refuse(500), 'failed', null, []],
+    ['is missing after a refusal', refuse(403), 'failed', null, []],
     ['is empty when no answer came', 'offline' as const, 'failed', {}, {}],
   ])('%s', async (_, reply, outcome, clinicData, clinicServices) => {
     fakePlatform({ [config]: reply });
@@ -52,8 +52,11 @@ describe('the clinic configuration', () => {
     expect(state().clinicConfig).toEqual({ clinicData, clinicServices, loading: false });
   });
 
-  it('stays as it was known when the connection is lost', async () => {
-    fakePlatform({ [config]: [ok(clinic), 'offline'] });
+  it.each([
+    ['the connection is lost', 'offline' as const],
+    ['the server is in trouble', refuse(500)],
+  ])('stays as it was known when %s', async (_, reply) => {
+    fakePlatform({ [config]: [ok(clinic), reply] });
     await loadClinicConfig('token-6');
 
     expect(await loadClinicConfig('token-6')).toBe('failed');
