@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import { collectErrors } from './errors';
+import { reportShownKeys } from './shownKeys';
 import { World } from './world';
 
 export { expect } from '@playwright/test';
@@ -21,6 +22,7 @@ export const test = base.extend<Fixtures>({
   announceError: [
     async ({ context }, use) => {
       const errors = collectErrors(context);
+      await context.addInitScript(reportShownKeys);
       await use(errors.announce);
       expect(errors.unexpected(), 'errors in the page').toEqual([]);
     },

@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, signInAs, test } from './kit';
+import type { World } from './kit/world';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+const back = (page: Page) => button(page, /^(Voltar|Back)$/).tap();
+
+const inQueue = (status: string) => ({ status, tipoProfissional: 'Médico(a)', idTipoProfissional: 'MEDICO' });
+const called = 'CHAMADA_INICIADA';
+
+async function seeSignIn(page: Page, { logins }: World) {
+  await page.goto('/');
+  await signIn(page, { ...logins.one, password: 'errada' });
+  await button(page, 'Ok').tap();
+  await button(page, 'Esqueceu sua senha?').tap();
+  await page.getByRole('textbox', { name: 'Email ou CPF' }).fill(logins.inactive.login);
+  await button(page, 'Continuar').tap();
+  await button(page, 'Não').tap();
+}
+
+async function seeGate(page: Page, { logins }: World) {
+  await signInAs(page, logins.family);
+  await button(page, /^Clara Lima/).tap();
+  await button(page, 'Li e aceito o termo de uso').tap();
+  await expect(page.getByRole('textbox', { name: 'Informe o código de validação' })).toBeVisible();
+}
+
+async function seeHome(page: Page, world: World) {
+  await page.goto(await world.link('one', 'redirecionar/{token}'));
+  for (const tab of (await page.getByRole('tab').all()).reverse()) await tab.tap();
+  await button(page, /^Médico/).tap();
+  await button(page, 'Sim').tap();
+  await expect(heading(page, 'ChooseAttendance')).toBeVisible();
+  await back(page);
+  await button(page, 'Meu Perfil').tap();
+  await button(page, /^Senha/).tap();
+  await expect(page.getByLabel('Confirmar nova senha')).toBeVisible();
+  await back(page);
+  await back(page);
+}
+
+async function seeQueue(page: Page, world: World) {
+  const { immediate } = world.nodesOf('one');
+  await page.clock.fastForward(5000);
+  await world.realtime.put(immediate, { filaAtendimento: inQueue('AGUARDANDO_ATENDIMENTO') });
+  await button(page, 'Continuar').tap();
+  await expect(heading(page, 'Sala de espera')).toBeVisible();
+  await world.realtime.put(immediate, {
+    filaAtendimento: inQueue(called),
+    chamada: { statusFila: called, idAtendimento: 90, tokenChamada: 'room', tipoMeeting: 'TORVIX' },
+  });
+  await button(page, 'Iniciar consulta').tap();
+  await button(page, 'Recusar chamada').tap();
+}
+
+for (const [locale, startTab] of [
+  ['pt-PT', 'Início'],
+  ['en-US', 'Start'],
+  ['fr-FR', 'Início'],
+] as const) {
+  test.describe(`on a phone that speaks ${locale}`, () => {
+    test.use({ locale });
+
+    // Every journey fails on a key that is shown; this one walks through the screens.
+    test('every screen has words', async ({ page, world }) => {
+      await page.clock.install();
+      await seeSignIn(page, world);
+      await seeGate(page, world);
+      await seeHome(page, world);
+      await seeQueue(page, world);
+      await expect(page.getByRole('tab', { name: startTab })).toBeVisible();
+    });
+  });
+}
