@@ -1,6 +1,14 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { Pressable, ScrollView, Text, View } from 'react-native';
-import { makeStyles } from '@/core/theme';
+import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, View } from 'react-native';
+import { HomeIcon } from '@/assets/home/icons';
+import { Button } from '@/components/button/Button';
+import { Header } from '@/components/header/Header';
+import { Text } from '@/components/text/Text';
+import { type RootRoutes, tabNames } from '@/core/navigation';
+import { makeStyles, useColors } from '@/core/theme';
+import { useAppSelector } from '@/store';
+import { selectIsSignedIn } from '@/store/slices/auth';
 
 const isSecret = (name: string) => /token|senha|password|cpf|code|card/i.test(name);
 
@@ -10,37 +18,58 @@ const shown = (params: object | undefined) =>
     isSecret(name) ? '…' : typeof value === 'object' ? '{…}' : String(value),
   ]);
 
-/** Stands where a screen is still to come: its name, what it was opened with, and the way back. */
+/** Stands where a screen is still to come: its name, what it was opened with, and the ways out. */
 export default function Placeholder() {
+  const { t } = useTranslation();
   const styles = useStyles();
-  const navigation = useNavigation();
+  const colors = useColors();
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const route = useRoute();
+  const isSignedIn = useAppSelector(selectIsSignedIn);
+
+  const goHome = () =>
+    isSignedIn
+      ? navigation.navigate('Home', { screen: 'BottomTabs', params: { screen: tabNames.start() } })
+      : navigation.navigate('Auth', { screen: 'Login' });
+
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      {navigation.canGoBack() && (
-        <Pressable role="button" aria-label="Voltar" onPress={navigation.goBack} style={styles.back}>
-          <Text style={styles.arrow}>‹</Text>
-        </Pressable>
-      )}
-      <Text role="heading" style={styles.name}>
-        {route.name}
-      </Text>
-      <View style={styles.params}>
+    <View style={styles.screen}>
+      <Header
+        label={route.name}
+        icon="back"
+        handlePress={() => (navigation.canGoBack() ? navigation.goBack() : goHome())}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.message}>
+          <View style={styles.sign}>
+            <HomeIcon shape="info" color={colors.primary[300]} />
+          </View>
+          <Text style={styles.centred}>{t('controls:underConstruction')}</Text>
+          <Button title={t('controls:home')} onPress={goHome} outline width={200} style={styles.button} />
+        </View>
         {shown(route.params).map(([name, value]) => (
-          <Text key={name} style={styles.param}>
+          <Text key={name} size="caption" style={[styles.centred, styles.param]}>
             {name}: {value}
           </Text>
         ))}
-      </View>
-    </ScrollView>
+      </ScrollView>
+    </View>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
-  page: { flexGrow: 1, padding: 24, backgroundColor: colors.common.white },
-  back: { width: 44, height: 44, justifyContent: 'center' },
-  arrow: { fontSize: 36, lineHeight: 40, color: colors.primary[300] },
-  name: { marginTop: 16, fontSize: 24, lineHeight: 32, color: colors.primary[500] },
-  params: { marginTop: 16, gap: 8 },
-  param: { fontSize: 16, lineHeight: 24, color: colors.neutral[300] },
+  screen: { flex: 1, backgroundColor: colors.common.white },
+  page: { flexGrow: 1, padding: 16 },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, paddingVertical: 24 },
+  sign: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    backgroundColor: colors.primary[100],
+  },
+  centred: { textAlign: 'center' },
+  button: { alignSelf: 'center' },
+  param: { color: colors.neutral[300] },
 }));
