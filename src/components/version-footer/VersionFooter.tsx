@@ -21,17 +21,24 @@ export function VersionFooter({ color, fontSizeProp }: Props) {
   const clinic = useAppSelector((state) => selectChosenProfile(state).clinica?.nome);
 
   const colored = color !== undefined && { color };
+  // In a bar that stands still, large letters would take the room of the page.
+  const maxFontSizeMultiplier = fontSizeProp === undefined ? undefined : 1.3;
   const small = [styles.text, styles.small, colored];
   const timeLabel = clock && t('components:versionFooter.brasiliaTime');
   const clinicPart = clinic ? `| ${t('components:versionFooter.clinic')} ${clinic}` : '';
   return (
     <View style={styles.footer}>
-      <Text style={[styles.text, colored, fontSizeProp !== undefined && { fontSize: fontSizeProp }]}>
+      <Text
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+        style={[styles.text, colored, fontSizeProp !== undefined && { fontSize: fontSizeProp }]}
+      >
         {`${ThemeAssets.appName} | ${ThemeAssets.appWhitelabel} | ${t('components:versionFooter.version')} ${appVersion}`}
       </Text>
-      <Text style={small}>{clock && `${clock}, ${t('components:versionFooter.brazilTime')}`}</Text>
+      <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={small}>
+        {clock && `${clock}, ${t('components:versionFooter.brazilTime')}`}
+      </Text>
       {Boolean(patientId) && (
-        <Text style={small}>
+        <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={small}>
           {clock !== null && `${timeLabel} | ${t('components:versionFooter.id')} ${patientId} ${clinicPart}`}
         </Text>
       )}

@@ -1,6 +1,6 @@
 import { Touchable } from 'kairu-app-components/shared';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { makeStyles } from '@/core/theme';
 
@@ -16,8 +16,11 @@ type Props = {
 /** One thing that the patient can choose. A tap anywhere on it counts. */
 export function Card({ title, description, art, onPress, extra }: Props) {
   const styles = useStyles();
+  const { width, fontScale } = useWindowDimensions();
+  // Large letters need room, but the next card must still look in.
+  const cardWidth = Math.max(narrow, Math.min(narrow * fontScale, width - 64));
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { width: cardWidth }]}>
       <Touchable
         style={[styles.choice, Boolean(extra) && styles.aboveExtra]}
         pressedStyle={styles.pressed}
@@ -38,11 +41,11 @@ export function Card({ title, description, art, onPress, extra }: Props) {
   );
 }
 
+const narrow = 220;
 const extraHeight = 44;
 
 const useStyles = makeStyles((colors) => ({
   card: {
-    width: 220,
     minHeight: 215,
     overflow: 'hidden',
     borderWidth: 1,

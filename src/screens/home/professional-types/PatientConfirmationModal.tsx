@@ -11,7 +11,7 @@ import { makeStyles } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectProfiles } from '@/store/slices/user';
-import { selectUserDetails } from '@/store/slices/userDetails';
+import { selectSocialName } from '../doctor-list/greetingName';
 
 type Props = {
   visible: boolean;
@@ -25,7 +25,7 @@ export function PatientConfirmationModal({ visible, userName, onChangeVisible, o
   const { t } = useTranslation();
   const styles = useStyles();
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
-  const name = useAppSelector((state) => selectUserDetails(state).nomeSocial) || userName;
+  const name = useAppSelector(selectSocialName) || userName;
   const hasOtherProfiles = useAppSelector((state) => selectProfiles(state).length > 1);
   const close = () => onChangeVisible(false);
 

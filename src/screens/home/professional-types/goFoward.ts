@@ -4,7 +4,7 @@ import type { RootRoutes } from '@/core/navigation';
 import { crashes } from '@/platform/telemetry';
 import { store } from '@/store';
 import { logCustomEvent, slugify } from '@/store/analytics';
-import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
+import { selectChosenProfile, selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 import { setIsRescheduled } from '@/store/slices/rescheduled';
 import { selectUserDetails } from '@/store/slices/userDetails';
 import { isRegistrationComplete } from './isRegistrationComplete';
@@ -12,7 +12,10 @@ import { isRegistrationComplete } from './isRegistrationComplete';
 /** Leads to the choice between now and later, by way of the registration where something is missing in it. */
 export function goFoward(service: ServiceRecord, navigation: NavigationProp<RootRoutes>) {
   const state = store.getState();
-  const userDetails = selectUserDetails(state);
+  const details = selectUserDetails(state);
+  // While her details are still on their way, what came with the sign-in saves her from typing it again.
+  const userDetails =
+    details.id === undefined ? { ...details, ...selectChosenProfile(state).paciente } : details;
   const userId = String(selectPatientId(state));
   const clinicId = String(selectClinicId(state));
   store.dispatch(setIsRescheduled(false));
