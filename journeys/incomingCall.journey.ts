@@ -32,6 +32,22 @@ test('a call rings at an app that was closed, until the call ends', async ({ pag
   await expect(step(page, 'ringing stops')).toHaveCount(1);
 });
 
+test('a call at the start of the app lets nobody past the code of her clinic', async ({ page, world }) => {
+  const code = page.getByRole('textbox', { name: 'Informe o código de validação' });
+  await signInAs(page, world.logins.mfa);
+  await expect.poll(() => world.mailOf('mfa')).toHaveLength(1);
+  await code.fill((await world.mailOf('mfa')).at(-1)?.code ?? '');
+  await page.getByRole('button', { name: 'Validar código' }).tap();
+  await expect(home(page)).toBeVisible();
+  await expect.poll(() => world.requestsOf('mfa', 'update-token-dispositivo')).not.toHaveLength(0);
+
+  await world.push('mfa', { state: 'closed', data: call });
+  await page.reload();
+  await expect(incomingCall(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Recusar chamada' }).tap();
+  await expect(code).toBeVisible();
+});
+
 test('a call that ended before the app was up does not ring', async ({ page, world }) => {
   await signInOnThisDevice(page, world);
 

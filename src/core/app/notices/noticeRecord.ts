@@ -31,10 +31,15 @@ const secrets = ['tokenPaciente', 'dadosUsuario'];
 const isRecord = (value: unknown): value is Data =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** Messages also carry records as text. */
+const isSecret = (name: string, value: unknown) =>
+  secrets.includes(name) ||
+  (!isRecord(value) && secrets.some((secret) => JSON.stringify(value)?.includes(secret)));
+
 const withoutSecrets = (data: Data): Data =>
   Object.fromEntries(
     Object.entries(data)
-      .filter(([name]) => !secrets.includes(name))
+      .filter(([name, value]) => !isSecret(name, value))
       .map(([name, value]) => [name, isRecord(value) ? withoutSecrets(value) : value]),
   );
 

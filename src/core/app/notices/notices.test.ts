@@ -47,7 +47,12 @@ it('posts a bare notice in the name of the app, loud enough to be seen', () => {
 
 it("keeps the patient's session and record out of what lies open on the phone", () => {
   const secret = { tokenPaciente: 'abc', dadosUsuario: '{"cpf":"1"}' };
-  const notice = buildNotice(0, 'Exame', 'Pronto', { idChamada: '7', ...secret, data: { ...secret } });
+  const notice = buildNotice(0, 'Exame', 'Pronto', {
+    idChamada: '7',
+    ...secret,
+    data: { ...secret },
+    item: JSON.stringify(secret),
+  });
 
   expect(JSON.stringify(notice)).not.toMatch(/abc|cpf/);
   expect(notice.data).toEqual({ idChamada: '7', data: {} });

@@ -1,9 +1,9 @@
 import { t } from '@/core/i18n';
-import { navigate } from '@/core/navigation';
 import { currentAppState } from '@/platform/appState';
 import { callDisplay } from '@/platform/callDisplay';
 import type { PushNotice } from '@/platform/push/types';
 import { stopRinging } from '@/platform/ringtone';
+import { leaveIncomingCall } from '@/screens/call/incoming-call/leaveIncomingCall';
 import { showNotification } from '../notices/showNotification';
 import { ringNatively } from './nativeCall';
 import type { PushStep } from './pushSteps';
@@ -21,7 +21,7 @@ export async function carryOut(steps: PushStep[], onNotification: (notice: PushN
         break;
       case 'leaveCallScreen':
         stopRinging();
-        navigate('Home', { screen: 'BottomTabs' });
+        leaveIncomingCall();
         break;
       case 'ringNatively':
         await ringNatively({

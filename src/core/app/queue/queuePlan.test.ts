@@ -66,7 +66,16 @@ it.each<[string, Partial<Situation>, string]>([
   [
     'a running call keeps its way back',
     { immediate: [call('CHAMADA ATIVA'), queue('CHAMADA_REINICIADA')] },
-    'call CHAMADA_REINICIADA',
+    'call CHAMADA ATIVA',
+  ],
+  [
+    'one of which nothing is known but that it was restarted has no room to lead to',
+    {
+      scheduled: [
+        booked('15', { filaAtendimento: { status: 'CHAMADA_REINICIADA', statusAgendamento: 'AGENDADO' } }),
+      ],
+    },
+    '',
   ],
   ['a call that has ended is gone', { immediate: [call('CHAMADA_ENCERRADA')] }, ''],
   [

@@ -145,7 +145,7 @@ function callOf({ chamada = {}, filaAtendimento = {} }: ScheduledQueueEntry, isS
   return {
     isSchedule,
     idAtendimento: chamada.idAtendimento,
-    status: chamada.statusFila === callRunning ? callRestarted : chamada.statusFila,
+    status: chamada.statusFila,
     tipoMeeting: chamada.tipoMeeting,
     tokenChamada: chamada.tokenChamada,
     zoomMeetingUrl: chamada.zoomMeetingUrl,

@@ -42,6 +42,7 @@ beforeEach(() => jest.clearAllMocks());
 it.each([
   ['CHAMADA_INICIADA', 'vai iniciar sua consulta agora.', 'Acessar consulta'],
   ['CHAMADA_REINICIADA', 'está precisando entrar em contato com você', 'Voltar para chamada'],
+  ['CHAMADA ATIVA', 'está precisando entrar em contato com você', 'Voltar para chamada'],
   [undefined, 'recebeu suas informações e iniciará sua consulta em breve.', 'Ok'],
 ])(
   'status %s names the professional, and its button leads into the call',

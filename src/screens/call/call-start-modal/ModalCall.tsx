@@ -19,6 +19,13 @@ import { TopLayer } from './TopLayer';
 
 type Wording = { message: TextKey; action: TextKey; outline: boolean; fullWidth: boolean };
 
+const wantedBack: Wording = {
+  message: 'components:modalCall.needContactYou',
+  action: 'components:modalCall.goBackToCall',
+  outline: false,
+  fullWidth: true,
+};
+
 const wordings: Record<string, Wording> = {
   CHAMADA_INICIADA: {
     message: 'components:modalCall.willStart',
@@ -26,12 +33,9 @@ const wordings: Record<string, Wording> = {
     outline: true,
     fullWidth: false,
   },
-  CHAMADA_REINICIADA: {
-    message: 'components:modalCall.needContactYou',
-    action: 'components:modalCall.goBackToCall',
-    outline: false,
-    fullWidth: true,
-  },
+  CHAMADA_REINICIADA: wantedBack,
+  // She has dropped out of a running call.
+  'CHAMADA ATIVA': wantedBack,
 };
 
 const otherwise: Wording = {

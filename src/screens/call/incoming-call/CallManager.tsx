@@ -5,12 +5,12 @@ import { View } from 'react-native';
 import { Link } from '@/components/link/Link';
 import { Text } from '@/components/text/Text';
 import { ThemeAssets } from '@/core/brand';
-import { resetToHome } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
 import { push } from '@/platform/push';
 import type { PushData } from '@/platform/push/types';
 import { startRinging, stopRinging } from '@/platform/ringtone';
 import { showOverLockScreen } from '@/platform/wakeUp';
+import { leaveIncomingCall } from './leaveIncomingCall';
 
 const portraitSize = 180;
 
@@ -24,7 +24,7 @@ export default function CallManager() {
     call.sexoProfissional === 'M' ? ThemeAssets.doctorImgCallScreen : ThemeAssets.doctorFemaleCallScreen;
 
   useRinging();
-  useEndOfCall(resetToHome);
+  useEndOfCall(leaveIncomingCall);
 
   return (
     <View style={styles.page}>
@@ -41,7 +41,7 @@ export default function CallManager() {
       <Link
         label={t('screens:callManager.deniedQuery')}
         color={colors.danger[300]}
-        onPress={() => resetToHome()}
+        onPress={leaveIncomingCall}
       />
     </View>
   );
