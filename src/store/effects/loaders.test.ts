@@ -124,6 +124,16 @@ describe('upcoming appointments', () => {
     });
   });
 
+  it.each([
+    ['an entry without a date', {}],
+    ['an empty entry', null],
+  ])('%s in the answer is a failure, not an endless wait', async (_, entry) => {
+    fakePlatform({ 'GET P/atendimento/listar/proximos': ok([at('01/01/2024 10:00'), entry]) });
+    store.dispatch(appointmentsRequest());
+    await settle();
+    expect(state().appointments).toMatchObject({ appointments: null, loading: false });
+  });
+
   it('the newest request wins, and a failure keeps the list', async () => {
     const route = 'GET P/atendimento/listar/proximos';
     const late = () =>
