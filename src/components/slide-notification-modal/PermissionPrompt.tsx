@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { Button } from '../button/Button';
@@ -27,6 +27,8 @@ export function PermissionPrompt({
 }: PermissionPromptProps) {
   const { t } = useTranslation();
   const styles = useStyles();
+  // On a small phone both answers have to be in sight.
+  const pictureHeight = Math.min(140, useWindowDimensions().height * 0.15);
   const title = t('components:slideNotificationModal.helpUs');
 
   return (
@@ -36,7 +38,7 @@ export function PermissionPrompt({
           {title}
         </Text>
         <View style={styles.rule} />
-        <ThemedSvgImage svg={<RingingPhone />} containerStyle={styles.picture} />
+        <ThemedSvgImage svg={<RingingPhone height={pictureHeight} />} containerStyle={styles.picture} />
         <Text style={styles.description}>{t('components:slideNotificationModal.description1')}</Text>
         <Button title={titleButton1} onPress={onPress2} fullWidth />
         <Link

@@ -1,6 +1,9 @@
 import { navigationRef } from '@/core/navigation';
+import { readState } from '@/platform/browserDevice/state';
+import { wakeUpApp } from '@/platform/wakeUp';
 import { dropWaitingCall, ringOnScreen, watchForScreens } from './waitingCall';
 
+jest.mock('@/platform/wakeUp', () => ({ wakeUpApp: jest.fn(), showOverLockScreen: () => {} }));
 jest.mock('@/platform/appState', () => ({ currentAppState: () => 'active', watchAppState: () => {} }));
 
 const call = { status: 'CHAMADA_ATIVA', nomeProfissional: 'Dra. Lia' };
@@ -10,6 +13,7 @@ let screen = 'Home';
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.mocked(wakeUpApp).mockResolvedValue(true);
   hasScreens = true;
   screen = 'Home';
   jest.spyOn(navigationRef, 'isReady').mockImplementation(() => hasScreens);
@@ -50,6 +54,19 @@ it('opens the call once the woken app stands in front, and only once', async () 
   await jest.advanceTimersByTimeAsync(1000);
   onReady();
   expect(opened()).toEqual([['CallManager', { fcmDataMessage: call }]]);
+});
+
+it.each([
+  ['does not let the app come to the front', async () => false],
+  ['fails to', () => Promise.reject(new Error('no activity'))],
+])('calls by a notice where the phone %s', async (_, wakeUp) => {
+  jest.mocked(wakeUpApp).mockImplementation(wakeUp);
+  hasScreens = false;
+  ringOnScreen(call);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(readState().notices).toMatchObject([{ body: 'Dra. Lia está lhe chamando.' }]);
+  dropWaitingCall();
+  expect(readState().notices).toEqual([]);
 });
 
 it('keeps the call for an app that takes long to start', async () => {

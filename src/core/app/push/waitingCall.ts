@@ -23,7 +23,8 @@ export async function ringOnScreen(data: PushData) {
   const call: WaitingCall = { data, receivedAt: Date.now(), isDue: false };
   waiting = call;
   showOverLockScreen(true);
-  if (!(await wakeUpApp())) {
+  const isAwake = await wakeUpApp().catch(() => false);
+  if (!isAwake) {
     await postCallNotice(data);
     // The call may have ended while its notice was on the way.
     if (!waiting) removeCallNotice();
