@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { CareTeam } from '@/assets/home/illustrations';
 import { Button } from '@/components/button/Button';
+import { BusySign } from '@/components/loader/BusySign';
 import { Text } from '@/components/text/Text';
 import type { RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
@@ -13,7 +14,7 @@ export function CareTeamBlock() {
   const { t } = useTranslation();
   const styles = useStyles();
   const team = useCareTeam();
-  if (!team) return null;
+  if (team === 'none') return null;
   return (
     <View style={styles.block}>
       <Text role="heading" aria-level={2} face="bold" style={styles.title}>
@@ -21,7 +22,7 @@ export function CareTeamBlock() {
       </Text>
       <View style={styles.box}>
         <ThemedSvgImage svg={<CareTeam width="100%" height={140} />} />
-        <ApsTextContainer {...team} />
+        {team === 'asking' ? <BusySign style={styles.asking} /> : <ApsTextContainer {...team} />}
       </View>
     </View>
   );
@@ -73,6 +74,8 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.neutral[100],
     borderRadius: 8,
   },
+  // About as high as the texts: what stands below must not slip away from under a finger.
+  asking: { justifyContent: 'center', minHeight: 240 },
   texts: { gap: 16, padding: 16 },
   text: { marginTop: -12, color: colors.neutral[300] },
   buttonTitle: { letterSpacing: 1.4 },

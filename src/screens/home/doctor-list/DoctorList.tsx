@@ -76,7 +76,12 @@ export default function DoctorList() {
           <View role="alert" style={styles.centred}>
             <ThemedSvgImage svg={<LostConnection />} />
             <Text style={styles.message}>{t('auth:login.connectionProblem')}</Text>
-            <Button title={t('auth:newSignup.signupFailure.tryAgain')} onPress={retry} style={styles.retry} />
+            <Button
+              title={t('auth:newSignup.signupFailure.tryAgain')}
+              onPress={retry}
+              width={200}
+              style={styles.retry}
+            />
           </View>
         )}
       </ScrollView>

@@ -24,8 +24,8 @@ export type CareTeamState = { answeredSurvey: boolean; hasApsTeam: boolean };
 
 const noTeam: CareTeamState = { answeredSurvey: false, hasApsTeam: false };
 
-/** How far the patient has come with her primary-care team; undefined for those who have none to expect. */
-export function useCareTeam(): CareTeamState | undefined {
+/** How far the patient has come with her primary-care team, where she has one to expect. */
+export function useCareTeam(): CareTeamState | 'none' | 'asking' {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();
   const hasPrimaryCare = useAppSelector((state) => Boolean(selectUserDetails(state).flagAps));
@@ -35,7 +35,7 @@ export function useCareTeam(): CareTeamState | undefined {
   }, [isInFront, hasPrimaryCare, dispatch]);
 
   const team = usePatientAnswer('careTeam', isInFront && hasPrimaryCare, readCareTeamState);
-  return hasPrimaryCare ? team : undefined;
+  return hasPrimaryCare ? (team ?? 'asking') : 'none';
 }
 
 async function readCareTeamState(token: string, before = noTeam): Promise<CareTeamState> {
