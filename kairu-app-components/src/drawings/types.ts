@@ -1,4 +1,4 @@
-type Step = 100 | 200 | 300 | 400 | 500;
+import type { Tints } from '../theme';
 
 /** What `KairuSvgImage` hands a drawing to paint itself with, beside its size. */
 export type DrawingProps = {
@@ -6,4 +6,4 @@ export type DrawingProps = {
   height?: number | string;
   /** The main paint. */
   fill?: string;
-} & Partial<Record<`${'primary' | 'secondary'}${Step}`, string>>;
+} & Partial<Tints>;

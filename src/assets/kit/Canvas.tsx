@@ -1,13 +1,7 @@
-import { theme } from 'kairu-app-components/theme';
+import { type Tints, theme, tintsOf } from 'kairu-app-components/theme';
 import { type ComponentType, createContext, type ReactNode, use } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg from 'react-native-svg';
-
-type Scale = 'primary' | 'secondary';
-type Step = 100 | 200 | 300 | 400 | 500;
-
-/** The ten colours in which a brand tints its drawings. */
-export type Tints = Record<`${Scale}${Step}`, string>;
 
 export type DrawingProps = Partial<Tints> & {
   width?: number | `${number}%`;
@@ -16,22 +10,6 @@ export type DrawingProps = Partial<Tints> & {
 };
 
 export type Drawing = ComponentType<DrawingProps>;
-
-export function tintsOf(colors: Record<Scale, Record<Step, string>>): Tints {
-  const { primary, secondary } = colors;
-  return {
-    primary100: primary[100],
-    primary200: primary[200],
-    primary300: primary[300],
-    primary400: primary[400],
-    primary500: primary[500],
-    secondary100: secondary[100],
-    secondary200: secondary[200],
-    secondary300: secondary[300],
-    secondary400: secondary[400],
-    secondary500: secondary[500],
-  };
-}
 
 export const baseTints = tintsOf(theme.colors);
 

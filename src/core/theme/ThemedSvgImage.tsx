@@ -1,6 +1,7 @@
+import { tintsOf } from 'kairu-app-components/theme';
 import { cloneElement, type ReactElement, use } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { baseTints, type DrawingProps, tintsOf } from '@/assets/kit/Canvas';
+import { baseTints, type DrawingProps } from '@/assets/kit/Canvas';
 import { ThemeContext } from './ThemeProviderLocal';
 
 type ThemedSvgImageProps = {

@@ -1,20 +1,13 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { AttachmentItem, IllnessItem, SavedCard, SymptomRecord } from '@/core/api/types';
+import type { AttachmentItem, IllnessItem, PatientDetails, SavedCard, SymptomRecord } from '@/core/api/types';
 import { fieldAction } from '../fieldAction';
 import type { RootState } from '../rootReducer';
 import type { Answer, AttendanceData, MedicationAllergyEntry, TriageMedication } from '../types';
 
-type TriageUserData = {
-  email?: string;
-  celular?: string;
-  cep?: string;
-  endereco?: string;
-  numeroLogradouro?: string;
-  complemento?: string;
-  bairro?: string;
-  cidade?: string;
-  uf?: string;
-};
+type TriageUserData = { celular?: string } & Pick<
+  PatientDetails,
+  'email' | 'cep' | 'endereco' | 'numeroLogradouro' | 'complemento' | 'bairro' | 'cidade' | 'uf'
+>;
 
 type Symptoms = { symptoms: SymptomRecord[]; strongSymptoms: SymptomRecord[]; symptomsIntensity: Answer };
 

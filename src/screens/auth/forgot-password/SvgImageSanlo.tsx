@@ -1,5 +1,6 @@
+import type { Tints } from 'kairu-app-components/theme';
 import { cloneElement, type ReactElement } from 'react';
-import type { DrawingProps, Tints } from '@/assets/kit/Canvas';
+import type { DrawingProps } from '@/assets/kit/Canvas';
 
 /** The brand "sanlo" keeps these colours in its drawings, whatever the theme. */
 const tints: Tints = {
