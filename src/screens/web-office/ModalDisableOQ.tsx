@@ -22,7 +22,7 @@ export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
   }
 
   // On a small phone the button must not slip below the edge.
-  const pictureHeight = Math.min(200, height * 0.22);
+  const pictureHeight = Math.min(200, Math.max(80, height * 0.4 - 140));
   return (
     <Sheet isVisible={showModal} label={t('home:doctorList.modalDisableOQ.title')}>
       <View style={styles.content}>
