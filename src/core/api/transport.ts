@@ -14,9 +14,14 @@ export type ApiRequest = {
   token?: string;
   headers?: Record<string, string>;
   signal?: AbortSignal;
+  /** In milliseconds, for what may rightly take longer than other requests, such as the upload of a file. */
+  timeLimit?: number;
 };
 
-export type Options = Pick<ApiRequest, 'token' | 'headers' | 'signal'> & { judge?: Judge };
+export type Options = Pick<ApiRequest, 'token' | 'headers' | 'signal' | 'timeLimit'> & { judge?: Judge };
+
+/** A connection that dies without a word would keep the patient waiting for minutes. */
+const usualTimeLimit = 30_000;
 
 /** What the platform no longer serves to patients of "orquilo". */
 const neverSentByOrquilo = [
@@ -41,7 +46,7 @@ const ownHeaders = {
 
 /** Sends a request once. The only place where a failure is caught. */
 export async function send(request: ApiRequest): Promise<Reply | Unanswered> {
-  const { root, method, path, body, token, headers, signal } = request;
+  const { root, method, path, body, token, headers, signal, timeLimit = usualTimeLimit } = request;
   if (ThemeAssets.appType === 'orquilo' && neverSentByOrquilo.some((group) => path.includes(group))) {
     return { kind: 'unanswered', isCancelled: true };
   }
@@ -53,6 +58,7 @@ export async function send(request: ApiRequest): Promise<Reply | Unanswered> {
       data: body,
       headers: { ...ownHeaders, ...headers, ...(token === undefined ? {} : { token }) },
       signal,
+      timeout: timeLimit,
       validateStatus: () => true,
     });
     return { kind: 'reply', httpStatus: response.status, body: response.data };

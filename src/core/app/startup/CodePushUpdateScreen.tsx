@@ -6,19 +6,28 @@ import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
 import { LogoImg } from '@/core/brand';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
-import { allowRestart } from '@/platform/updates';
+import { allowRestart, forbidRestart } from '@/platform/updates';
+
+/** On a bad network the new version may take longer than somebody who is ill can wait. */
+const patience = 60_000;
 
 /** Holds the patient while the new version is installed, which ends in a restart. */
 export default function CodePushUpdateScreen() {
   const styles = useStyles();
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const goOn = useEffectEvent(() => navigation.navigate('Auth', { screen: 'Login' }));
+  const goOn = useEffectEvent(() => {
+    if (!navigation.isFocused()) return;
+    forbidRestart();
+    navigation.goBack();
+  });
 
   useEffect(() => {
+    const timer = setTimeout(() => goOn(), patience);
     allowRestart().then((isRestarting) => {
       if (!isRestarting) goOn();
     });
+    return () => clearTimeout(timer);
   }, []);
 
   return (

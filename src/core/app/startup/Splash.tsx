@@ -1,85 +1,104 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
+import { BusySign } from '@/components/loader/BusySign';
 import { Text } from '@/components/text/Text';
 import { LogoImg, ThemeAssets } from '@/core/brand';
 import { waysEnum } from '@/core/codes/attendance';
 import { navigate, type RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
-import { store } from '@/store';
-import { selectIsSignedIn } from '@/store/slices/auth';
+import { crashes } from '@/platform/telemetry';
+import { useOpening } from '../links/opening';
 import { openLaunchLink } from '../links/openLink';
 import { type Landing, land } from './launch';
 import { lookForUpdate } from './lookForUpdate';
 
+type SplashNavigation = NativeStackNavigationProp<RootRoutes, 'Splash'>;
+
 const shownFor = 1500;
+/** From then on the patient wants to see that something is still going on. */
+const longStart = 4000;
 
 /** The brand's logo, while the app finds out where this launch leads. */
 export function Splash() {
   const styles = useStyles();
   const { t } = useTranslation();
-  const navigation = useNavigation<NativeStackNavigationProp<RootRoutes, 'Splash'>>();
-  const isInFront = useIsFocused();
-  const [attempt, setAttempt] = useState(0);
-  const [isUnreachable, setIsUnreachable] = useState(false);
-
-  const leadOn = useEffectEvent((landing: Landing) => {
-    // Something else may have led the patient on meanwhile: a call, or a link.
-    if (!navigation.isFocused()) return;
-    if (landing.kind === 'unreachable') setIsUnreachable(true);
-    // Whoever has overtaken this run leads the patient on, unless it was a sign-out.
-    else if (landing.kind === 'overtaken' && !selectIsSignedIn(store.getState())) {
-      follow({ kind: 'signIn' }, navigation);
-    } else follow(landing, navigation);
-  });
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt is another run.
-  useEffect(() => {
-    if (!isInFront) return;
-    let isCurrent = true;
-    async function start() {
-      if (
-        ThemeAssets.appType !== 'orquilo' &&
-        (await lookForUpdate(() => navigate('CodePushUpdateScreen')))
-      ) {
-        return;
-      }
-      await new Promise((resolve) => setTimeout(resolve, shownFor));
-      if (!isCurrent) return;
-      await openLaunchLink();
-      // Still in front, the splash was not where the link led.
-      if (!isCurrent || !navigation.isFocused()) return;
-      const landing = await land({ navigation, navigationState: navigation.getState() });
-      if (isCurrent) leadOn(landing);
-    }
-    start();
-    return () => {
-      isCurrent = false;
-    };
-  }, [isInFront, attempt, navigation]);
-
-  function tryAgain() {
-    setIsUnreachable(false);
-    setAttempt(attempt + 1);
-  }
+  const navigation = useNavigation<SplashNavigation>();
+  const { step, tryAgain } = useLaunch(navigation);
 
   return (
     <View style={styles.page}>
       <ThemedSvgImage avoidWhitelabel svg={<LogoImg width={220} />} />
-      {isUnreachable && (
+      {step === 'long' && <BusySign style={styles.sign} />}
+      {step === 'unreachable' && (
         <View role="alert" style={styles.trouble}>
           <Text style={styles.message}>{t('auth:login.connectionProblem')}</Text>
           <Button title={t('auth:newSignup.signupFailure.tryAgain')} onPress={tryAgain} />
+          <Link
+            label={t('auth:login.accessAccount')}
+            onPress={() => follow({ kind: 'signIn' }, navigation)}
+          />
         </View>
       )}
     </View>
   );
 }
 
-function follow(landing: Landing, navigation: NativeStackNavigationProp<RootRoutes, 'Splash'>) {
+/** Leads the patient on whenever the splash comes to the front. */
+function useLaunch(navigation: SplashNavigation) {
+  const [attempt, setAttempt] = useState(0);
+  const [step, setStep] = useState<'short' | 'long' | 'unreachable'>('short');
+  const isInFront = useIsFocused();
+  // A link that is being opened decides by itself who is signed in and where she goes.
+  const { isBusy: isLinkOpening } = useOpening();
+
+  useEffect(() => {
+    if (!isInFront || isLinkOpening) return;
+    let isCurrent = true;
+    setStep(attempt === 0 ? 'short' : 'long');
+    const timer = setTimeout(setStep, longStart, 'long');
+
+    async function start(): Promise<Landing | undefined> {
+      const isFirst = attempt === 0;
+      if (isFirst && ThemeAssets.appType !== 'orquilo') {
+        if (await lookForUpdate(() => navigate('CodePushUpdateScreen'))) return;
+      }
+      if (isFirst) await new Promise((resolve) => setTimeout(resolve, shownFor));
+      if (!isCurrent) return;
+      await openLaunchLink();
+      if (isCurrent) return land({ navigation, navigationState: navigation.getState() });
+    }
+
+    start()
+      .catch((error): Landing => {
+        crashes.setAttribute('ScreenName', 'Splash');
+        crashes.setAttribute('getInitialURL', String(error?.message));
+        return { kind: 'signIn' };
+      })
+      .then((landing) => {
+        // Something else may have led the patient on meanwhile: a call, or a link.
+        if (!landing || !isCurrent || !navigation.isFocused()) return;
+        clearTimeout(timer);
+        if (landing.kind === 'unreachable') setStep('unreachable');
+        // Whoever has overtaken this run was to lead her on. She is still here, so it starts over.
+        else if (landing.kind === 'overtaken') setAttempt(attempt + 1);
+        else follow(landing, navigation);
+      });
+
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [isInFront, isLinkOpening, attempt, navigation]);
+
+  return { step, tryAgain: () => setAttempt(attempt + 1) };
+}
+
+function follow(landing: Landing, navigation: SplashNavigation) {
   switch (landing.kind) {
     case 'home':
       return navigation.navigate('Home', { screen: 'BottomTabs' });
@@ -106,6 +125,8 @@ function follow(landing: Landing, navigation: NativeStackNavigationProp<RootRout
 
 const useStyles = makeStyles((colors) => ({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.common.white },
+  // Below the logo, which stays where it is.
+  sign: { position: 'absolute', top: '50%', marginTop: 56 },
   trouble: { alignItems: 'center', gap: 16, marginTop: 40, paddingHorizontal: 32 },
   message: { textAlign: 'center' },
 }));

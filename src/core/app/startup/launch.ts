@@ -1,17 +1,12 @@
 import { rememberedCredentials } from '@/core/api/credentials';
 import { ThemeAssets } from '@/core/brand';
+import { t } from '@/core/i18n';
+import { requestSignIn } from '@/screens/auth/gate/requestSignIn';
 import { decideSecondFactor } from '@/screens/auth/gate/secondFactor';
 import { type Admission, passGate } from '@/screens/auth/gate/sessionGate';
 import { store } from '@/store';
 import { loadClinicConfig } from '@/store/effects';
-import {
-  type SignInRequest,
-  selectIsSignedIn,
-  selectIsSignedInByLink,
-  selectIsSigningIn,
-  signInRequest,
-  signOut,
-} from '@/store/slices/auth';
+import { type SignInRequest, selectIsSignedIn, signInEnded, signOut } from '@/store/slices/auth';
 import { selectClinicId, selectClinicToken } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectProfiles } from '@/store/slices/user';
@@ -31,29 +26,27 @@ export async function land(screen: SignInRequest): Promise<Landing> {
     return { kind: 'signIn' };
   }
 
-  const { isAnswered } = await signInSilently(screen);
+  const outcome = await signInSilently(screen);
   const state = store.getState();
   if (!selectIsSignedIn(state)) return { kind: 'signIn' };
-  // A link that was opened meanwhile has brought somebody else.
-  if (selectIsSignedInByLink(state)) return { kind: 'overtaken' };
-  if (selectClinicId(state) !== undefined) return enterClinic(isAnswered);
+  // Somebody else has come in meanwhile, by a link.
+  if (outcome === 'refused') return { kind: 'overtaken' };
+  if (selectClinicId(state) !== undefined) return enterClinic(outcome === 'accepted');
 
   const [entry, ...others] = selectProfiles(state);
   if (!entry || others.length > 0) return { kind: 'profileChoice' };
   return passGate({ entry }, 'startUp');
 }
 
-function signInSilently(screen: SignInRequest) {
-  const before = selectProfiles(store.getState());
-  return new Promise<{ isAnswered: boolean }>((resolve) => {
-    store.dispatch(signInRequest(screen));
-    const unsubscribe = store.subscribe(() => {
-      const state = store.getState();
-      if (selectIsSigningIn(state)) return;
-      unsubscribe();
-      resolve({ isAnswered: selectProfiles(state) !== before });
-    });
-  });
+/** In a lift the phone may take long to notice that nobody answers, and the patient is known anyway. */
+const patience = 10_000;
+
+async function signInSilently(screen: SignInRequest) {
+  const giveUp = () => store.dispatch(signInEnded(t('auth:login.connectionProblem')));
+  const timer = setTimeout(giveUp, patience);
+  const outcome = await requestSignIn(screen);
+  clearTimeout(timer);
+  return outcome;
 }
 
 /** The clinic decides on a second factor by its present configuration; offline, by the last one known. */

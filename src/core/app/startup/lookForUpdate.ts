@@ -2,14 +2,19 @@ import { forbidRestart, isUpdateAvailable } from '@/platform/updates';
 
 const patience = 6300;
 
+let wasFound = false;
+
 /**
  * Answers whether a new version takes over this start. One that is found later still leads to its screen,
  * but no start waits longer than this for an answer.
  */
 export async function lookForUpdate(openUpdate: () => void): Promise<boolean> {
+  // Still running after one was found, the app could not be updated: the next start tries again.
+  if (wasFound) return false;
   const check = isUpdateAvailable().then(
     (isAvailable) => {
       if (isAvailable) {
+        wasFound = true;
         forbidRestart();
         openUpdate();
       }

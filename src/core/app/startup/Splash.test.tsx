@@ -1,0 +1,138 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { rememberedCredentials } from '@/core/api/credentials';
+import { navigationRef, returnToScreen } from '@/core/navigation';
+import { store } from '@/store';
+import { signInEnded, signInSuccess, signOut } from '@/store/slices/auth';
+import { chosenClinicc, resetChosenClinicc } from '@/store/slices/chosenClinic';
+import { storeClinicConfig } from '@/store/slices/clinicConfig';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { Splash } from './Splash';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/updates', () => ({ isUpdateAvailable: async () => false }));
+
+const Root = createNativeStackNavigator();
+const Elsewhere = () => null;
+
+const login = 'POST P/usuario/login/oq/';
+const check = 'GET P/usuario/validar-token';
+const config = 'GET P/clinica/configuracoes/';
+const entry = { token: 'fresh', usuario: { paciente: { id: 7 } } };
+const profile = { idDoPaciente: 7, paciente: { id: 7 }, clinica: { id: 3 } };
+const demandsCode = { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true };
+const good = {
+  [login]: () => ok([entry]),
+  [check]: ok(profile),
+  'GET P/usuario/termo-aceito': ok(true),
+  [config]: ok({ idClinica: 3 }),
+};
+const silence = () => new Promise<never>(() => {});
+
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** What stands in front: a root screen, or one of the Auth stack. */
+function inFront() {
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  return name === 'Auth' ? (params as { screen: string }).screen : name;
+}
+
+async function start() {
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Root.Navigator UNSTABLE_router={returnToScreen}>
+          <Root.Screen name="Splash" component={Splash} />
+          <Root.Screen name="Auth" component={Elsewhere} />
+          <Root.Screen name="Home" component={Elsewhere} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await wait(1600);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  store.dispatch(signOut());
+  store.dispatch(signInSuccess({ token: 'old', user: {}, multiUserLength: 1, multiUser: [entry] }));
+  store.dispatch(chosenClinicc(profile, 'old'));
+  store.dispatch(storeClinicConfig({ idClinica: 3 }));
+  await rememberedCredentials.remember('ana@example.com', 'segredo');
+});
+afterEach(() => jest.useRealTimers());
+
+type Routes = Parameters<typeof fakePlatform>[0];
+type Case = { case: string; before?: () => unknown; answers?: Routes; leadsTo: string };
+
+it.each<Case>([
+  { case: 'nobody signed in', before: () => store.dispatch(signOut()), leadsTo: 'Login' },
+  { case: 'a patient who is still signed in', leadsTo: 'Home' },
+  {
+    case: 'a patient whose login the phone has lost',
+    before: rememberedCredentials.forget,
+    leadsTo: 'Login',
+  },
+  { case: 'a changed password', answers: { [login]: refuse(400, 'Senha inválida.') }, leadsTo: 'Login' },
+  { case: 'no connection', answers: { [login]: 'offline', [config]: 'offline' }, leadsTo: 'Home' },
+  {
+    case: 'no connection, in a clinic that wants a code',
+    before: () => store.dispatch(storeClinicConfig(demandsCode)),
+    answers: { [login]: 'offline', [config]: 'offline' },
+    leadsTo: 'MFA',
+  },
+  { case: 'a clinic that wants a code since today', answers: { [config]: ok(demandsCode) }, leadsTo: 'MFA' },
+  {
+    case: 'a sign-in that the end of the app had cut off before the checks',
+    before: () => store.dispatch(resetChosenClinicc()),
+    leadsTo: 'Home',
+  },
+  {
+    case: 'several patients, none of them chosen',
+    before: () => store.dispatch(resetChosenClinicc()),
+    answers: { [login]: ok([entry, entry]) },
+    leadsTo: 'Multiprofile',
+  },
+])('$case', async ({ before, answers, leadsTo }) => {
+  await before?.();
+  fakePlatform({ ...good, ...answers });
+
+  await start();
+
+  expect(inFront()).toBe(leadsTo);
+});
+
+it('on a connection that has died without a word, the app opens with what it has kept', async () => {
+  fakePlatform({ ...good, [login]: silence });
+
+  await start();
+  await wait(3000);
+  expect(screen.getByLabelText('Carregando')).toBeTruthy();
+  await wait(7000);
+
+  expect(inFront()).toBe('Home');
+  expect(store.getState().auth).toMatchObject({ signed: true, loading: false });
+});
+
+it('without the present configuration nobody gets past the second factor, and another try is one tap away', async () => {
+  fakePlatform({ ...good, [config]: ['offline', ok(demandsCode)] });
+
+  await start();
+  expect(inFront()).toBe('Splash');
+  fireEvent.press(screen.getByText('Tentar novamente'));
+  await wait(0);
+
+  expect(inFront()).toBe('MFA');
+});
+
+it('a run that was overtaken, by nobody who leads the patient on, starts over', async () => {
+  fakePlatform({ ...good, [login]: [silence, ok([entry])] });
+
+  await start();
+  act(() => void store.dispatch(signInEnded()));
+  await wait(0);
+
+  expect(inFront()).toBe('Home');
+});
