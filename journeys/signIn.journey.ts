@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, look, signIn, signInAs, test } from './kit';
-import { findSecrets, readStorage } from './kit/storage';
 
 const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
 const loginForm = (page: Page) => page.getByRole('form', { name: 'Acesse sua conta' });
@@ -86,27 +85,4 @@ test('a small phone with its keyboard open shows both fields and the button', as
   await expect(page.getByRole('textbox', { name: 'CPF ou Email' })).toBeInViewport({ ratio: 1 });
   await page.keyboard.press('Enter');
   await expect(page.getByLabel('Senha', { exact: true })).toBeFocused();
-});
-
-test('the browser keeps no token, password or CPF that can be read', async ({ page, world }) => {
-  const ana = world.logins.one;
-  const secrets = new Map([[ana.password, 'password']]);
-  page.on('response', async (response) => {
-    if (!response.url().includes('/api/')) return;
-    const text = await response.text().catch(() => '');
-    for (const [, kind = '', value = ''] of text.matchAll(/"(token|refreshToken|cpf|cpfFmt)":"([^"]+)"/g)) {
-      secrets.set(value, kind);
-    }
-  });
-
-  await signInAs(page, ana);
-  await home(page).tap();
-  await expect.poll(() => new Set(secrets.values()).size).toBe(5);
-  // Whatever is saved late has to be there as well.
-  await page.waitForTimeout(1000);
-  expect(findSecrets(await readStorage(page), [...secrets.keys()])).toEqual([]);
-
-  // The search must be able to find them all.
-  await page.evaluate((leak) => localStorage.setItem('leak', btoa(leak)), JSON.stringify([...secrets]));
-  expect(findSecrets(await readStorage(page), [...secrets.keys()])).toEqual([...secrets.keys()]);
 });

@@ -1,7 +1,114 @@
-import { expect, look, test } from './kit';
+import type { Page } from '@playwright/test';
+import { expect, look, signInAs, test } from './kit';
+import { findSecrets, readStorage } from './kit/storage';
 
-test('the page shows the name of its brand', async ({ page }) => {
+const loginForm = (page: Page) => page.getByRole('form', { name: 'Acesse sua conta' });
+const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
+
+for (const [brand, name, colour] of [
+  ['velmora', 'Velmora', 'rgb(25, 0, 175)'],
+  ['orquilo', 'Orquilo', 'rgb(160, 79, 201)'],
+  ['sanlo', 'Sanlo', 'rgb(25, 0, 175)'],
+] as const) {
+  test(`"${brand}" starts with its logo and asks for the login in its colours`, async ({
+    page,
+    context,
+    baseURL,
+  }) => {
+    await context.addCookies([{ name: 'brand', value: brand, url: baseURL }]);
+    const scripts: string[] = [];
+    page.on('request', (request) => {
+      if (request.resourceType() === 'script') scripts.push(request.url());
+    });
+
+    await page.goto('/');
+    await expect(page.locator('svg').first()).toBeVisible();
+    await expect(loginForm(page)).toHaveCount(0);
+    await look(page, `start-${brand}`);
+
+    await expect(loginForm(page)).toBeVisible();
+    await expect(page).toHaveTitle(name);
+    await expect(page.getByRole('img', { name })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Acessar conta' })).toHaveCSS('background-color', colour);
+    await look(page, `login-${brand}`);
+    // Nobody pays for the home before she is on her way there.
+    await page.waitForTimeout(2000);
+    expect(scripts.some((address) => address.includes('Login'))).toBe(true);
+    expect(scripts.filter((address) => /Home|BottomTab/.test(address))).toEqual([]);
+  });
+}
+
+test('the patient is told when the connection is lost', async ({ page, context }) => {
   await page.goto('/');
-  await expect(page.getByText('Velmora')).toBeVisible();
-  await look(page, 'start');
+  await expect(loginForm(page)).toBeVisible();
+
+  await context.setOffline(true);
+
+  await expect(page.getByRole('dialog', { name: 'Atenção' })).toContainText(
+    'Você está sem conexão à internet',
+  );
+  await look(page, 'offline');
+  await page.getByRole('button', { name: 'Ok' }).tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a connection that dies without a word leaves another try', async ({ page, world }) => {
+  // A minute's waiting in two seconds.
+  await page.addInitScript(() => {
+    const { set, get } = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout') ?? {};
+    Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
+      get,
+      set(time) {
+        set?.call(this, time / 30);
+      },
+    });
+  });
+  await world.answer('one', { path: '/login/oq/', delayMs: 60_000 });
+
+  await signInAs(page, world.logins.one);
+  await expect(page.getByRole('dialog')).toContainText('Problema com a conexão. Tente novamente.');
+  await page.getByRole('button', { name: 'Tentar novamente' }).tap();
+
+  await expect(home(page)).toBeVisible();
+});
+
+test('the app works where the browser forbids it to store anything', async ({ page, world }) => {
+  await page.addInitScript(() => {
+    for (const name of ['localStorage', 'sessionStorage', 'indexedDB']) {
+      Object.defineProperty(window, name, {
+        get() {
+          throw new DOMException('Access is denied for this document.', 'SecurityError');
+        },
+      });
+    }
+  });
+
+  await signInAs(page, world.logins.one);
+
+  await expect(home(page)).toBeVisible();
+});
+
+test('what the app stores survives a reload, and nobody can read it', async ({ page, world }) => {
+  const ana = world.logins.one;
+  const secrets = new Map([[ana.password, 'password']]);
+  page.on('response', async (response) => {
+    if (!response.url().includes('/api/')) return;
+    const text = await response.text().catch(() => '');
+    for (const [, kind = '', value = ''] of text.matchAll(/"(token|refreshToken|cpf|cpfFmt)":"([^"]+)"/g)) {
+      secrets.set(value, kind);
+    }
+  });
+
+  await signInAs(page, ana);
+  await home(page).tap();
+  await expect.poll(() => new Set(secrets.values()).size).toBe(5);
+  // Whatever is saved late has to be there as well.
+  await page.waitForTimeout(1000);
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+  expect(findSecrets(await readStorage(page), [...secrets.keys()])).toEqual([]);
+
+  // The search must be able to find them all.
+  await page.evaluate((leak) => localStorage.setItem('leak', btoa(leak)), JSON.stringify([...secrets]));
+  expect(findSecrets(await readStorage(page), [...secrets.keys()])).toEqual([...secrets.keys()]);
 });
