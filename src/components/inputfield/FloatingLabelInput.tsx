@@ -8,6 +8,7 @@ import {
   type TextInputChangeEvent,
   type TextInputProps,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -49,6 +50,7 @@ export function FloatingLabelInput({
 }: Props) {
   const styles = useStyles();
   const colors = useColors();
+  const large = useRoomForLetters();
   const input = useRef<TextInput>(null);
   const [isHidden, setIsHidden] = useState(true);
   const [selection, setSelection] = useState<{ start: number; end: number }>();
@@ -73,13 +75,13 @@ export function FloatingLabelInput({
 
   return (
     <View
-      style={[styles.box, { borderColor: color }, style]}
+      style={[styles.box, { borderColor: color }, large.box, style]}
       onStartShouldSetResponder={() => true}
       onResponderRelease={focus}
     >
       {showLabel && (
         <Text
-          style={[styles.label, { color }, labelStyle]}
+          style={[styles.label, { color }, large.label, labelStyle]}
           numberOfLines={1}
           // The input carries the label as its name.
           aria-hidden
@@ -103,12 +105,23 @@ export function FloatingLabelInput({
         }}
         onChange={change}
         secureTextEntry={isPassword && isHidden}
-        style={[styles.input, textStyle, styles.inputColor]}
+        style={[styles.input, large.input, textStyle, styles.inputColor]}
       />
       {rightComponent}
       {isPassword && <EyeToggle isHidden={isHidden} onPress={togglePassword} />}
     </View>
   );
+}
+
+/** With the system's letters enlarged, the label would cover what is typed below it and what stands above. */
+function useRoomForLetters() {
+  const { fontScale } = useWindowDimensions();
+  const growth = Math.max(0, fontScale - 1);
+  return {
+    box: { marginTop: 22 * growth },
+    label: { top: -11 * (1 + growth) },
+    input: { minHeight: 48 + 24 * growth },
+  };
 }
 
 /** Phones report the caret with each change, though the types don't say so; the browser's input knows it. */
@@ -128,7 +141,6 @@ const useStyles = makeStyles((colors) => ({
   },
   label: {
     position: 'absolute',
-    top: -11,
     left: 20,
     maxWidth: '90%',
     paddingHorizontal: 5,
@@ -140,7 +152,6 @@ const useStyles = makeStyles((colors) => ({
   input: {
     flex: 1,
     minWidth: 0,
-    minHeight: 48,
     marginTop: 4,
     paddingHorizontal: 10,
     paddingVertical: 0,

@@ -37,7 +37,11 @@ export function Splash() {
       {step === 'unreachable' && (
         <View role="alert" style={styles.trouble}>
           <Text style={styles.message}>{t('auth:login.connectionProblem')}</Text>
-          <Button title={t('auth:newSignup.signupFailure.tryAgain')} onPress={tryAgain} />
+          <Button
+            title={t('auth:newSignup.signupFailure.tryAgain')}
+            onPress={tryAgain}
+            style={styles.button}
+          />
           <Link
             label={t('auth:login.accessAccount')}
             onPress={() => follow({ kind: 'signIn' }, navigation)}
@@ -129,4 +133,5 @@ const useStyles = makeStyles((colors) => ({
   sign: { position: 'absolute', top: '50%', marginTop: 56 },
   trouble: { alignItems: 'center', gap: 16, marginTop: 40, paddingHorizontal: 32 },
   message: { textAlign: 'center' },
+  button: { alignSelf: 'center' },
 }));
