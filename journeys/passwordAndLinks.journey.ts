@@ -92,7 +92,7 @@ test('links sign in, open their page, and work in the running app too', async ({
   await expect(page.getByRole('dialog')).toContainText('Este link não é válido ou já foi usado.');
   await look(page, 'link-refused');
   await ok(page).tap();
-  await expect(loginForm(page)).toBeVisible();
+  await expect(footerOf(page, family)).toBeVisible();
 
   await page.goto(await world.link('one', 'redirecionar/{token}'));
   await expect(footerOf(page, one)).toBeVisible();

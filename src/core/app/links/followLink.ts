@@ -1,4 +1,4 @@
-import { confirmAdmission, lookUpLink } from '@/core/api/links';
+import { checkLink, confirmAdmission, lookUpLink } from '@/core/api/links';
 import type { ChosenProfile } from '@/core/api/types';
 import { t } from '@/core/i18n';
 import { crashes } from '@/platform/telemetry';
@@ -35,11 +35,17 @@ const invalid = (message?: string): Arrival => ({
 
 /** Does what a link asks for, up to the screen that it leads to. */
 export async function followLink(link: string, target: LinkTarget): Promise<Arrival> {
-  const isForSomebody = target.kind !== 'login' && target.kind !== 'admission';
-  const hadSession = isForSomebody && selectIsSignedIn(store.getState());
-  if (hadSession && !(await fullSignOut(['Splash']))) return { at: 'samePlace' };
+  const hadSession = selectIsSignedIn(store.getState());
+  if (hadSession) {
+    // Past the login as she is, she would find no way back from it.
+    if (target.kind === 'login') return { at: 'samePlace' };
+    if (target.kind === 'admission') return admit(target.token);
+    const failure = await failureOf(target);
+    if (failure) return failure;
+    if (!(await fullSignOut(['Splash']))) return { at: 'samePlace' };
+  }
 
-  // Only now: a sign-out forgets both.
+  // Only now: a sign-out forgets both, and a session that goes on may need the link that it came by.
   const isWithoutSession = target.kind === 'activation' || target.kind === 'admission';
   store.dispatch(setMagicLink(isWithoutSession || link));
   if (target.kind === 'session' ? target.isMarked : !isWithoutSession) store.dispatch(fromMagicLinks(true));
@@ -56,6 +62,14 @@ export async function followLink(link: string, target: LinkTarget): Promise<Arri
     case 'password':
       return lookUp(target.token, target.type, hadSession);
   }
+}
+
+/** A dead link must not cost the patient her session, so it is tried before she is signed out. */
+async function failureOf(target: LinkTarget): Promise<Arrival | undefined> {
+  if (target.kind !== 'session' && target.kind !== 'password') return;
+  const answer = await (target.kind === 'session' ? checkLink : lookUpLink)(target.token);
+  if (answer.kind === 'accepted') return;
+  return answer.kind === 'unanswered' ? { at: 'unreachable' } : invalid();
 }
 
 async function admit(token: string): Promise<Arrival> {

@@ -10,6 +10,7 @@ import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { selectIsFromMagicLink } from '@/store/slices/fromMagicLinks';
+import { setMagicLink } from '@/store/slices/magicLinks';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { LinkHandler } from './LinkHandler';
 import { openLink } from './openLink';
@@ -65,6 +66,7 @@ function stack() {
 const beSignedIn = () => {
   store.dispatch(signInSuccess({ token: 'tom', user: {}, multiUserLength: 1, multiUser: [] }));
   store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'tom'));
+  store.dispatch(setMagicLink(''));
 };
 
 beforeEach(() => {
@@ -178,13 +180,13 @@ it('the page "perfil" opens the profile form above the home', async () => {
   ]);
 });
 
-it('whoever was signed in is signed out first, and the next session counts as opened by a link', async () => {
+it('a good link takes the place of whoever was signed in, and its session counts as opened by one', async () => {
   const platform = fakePlatform(good);
   beSignedIn();
 
   await open('redirecionar/abc');
 
-  expect(platform.log().slice(0, 2)).toEqual([`${removal} tom`, exchange]);
+  expect(platform.log().slice(0, 2)).toEqual([exchange, `${removal} tom`]);
   expect(stack()).toEqual(home('qualquer valor'));
   const state = store.getState();
   expect(state.auth).toMatchObject({ token: 'session', signedMagic: true });
@@ -202,11 +204,32 @@ it('after a sign-out the token of the link itself opens the password form', asyn
   expect(stack()).toEqual(newPassword({ URLToken: 'abc', URLType: 'ChangePassword' }));
 });
 
+it.each<[string, Routes, string | undefined]>([
+  ['telemed', {}, undefined],
+  ['confirmacao/abc', {}, 'Admissão confirmada.'],
+  ['confirmacao/abc', { [admission]: refuse(400, 'Link já usado.') }, 'Link já usado.'],
+  ['redirecionar/abc', { [exchange]: refuse(401) }, expired],
+  ['redefinicao-senha/abc', { [lookUp]: refuse(400) }, expired],
+])('%s, which opens no session, leaves a signed-in patient in hers', async (path, answers, says) => {
+  fakePlatform({ ...good, ...answers });
+  beSignedIn();
+
+  await open(path);
+
+  expect(stack()).toEqual([undefined]);
+  expect(store.getState()).toMatchObject({
+    auth: { token: 'tom', signed: true },
+    magicLinks: { magicLink: '' },
+  });
+  if (says) expect(screen.getByText(says)).toBeTruthy();
+});
+
 it('a lost connection signs nobody out', async () => {
-  fakePlatform({ [removal]: 'offline', [admission]: 'offline' });
+  fakePlatform({ ...good, [removal]: 'offline', [lookUp]: 'offline', [admission]: 'offline' });
   beSignedIn();
 
   await open('redirecionar/abc');
+  await open('redefinicao-senha/abc');
   await open('confirmacao/abc');
 
   expect(store.getState().auth).toMatchObject({ token: 'tom', signed: true });
@@ -250,6 +273,16 @@ it('a newer link takes the place of the one before it', async () => {
 
   expect(stack()).toEqual(home('avaliacao_12'));
   expect(screen.queryByLabelText('Carregando')).toBeNull();
+});
+
+it('a link that is tapped twice is opened once', async () => {
+  const platform = fakePlatform(good);
+
+  act(() => void openLink(linkTo('redirecionar/abc')));
+  await open('redirecionar/abc');
+
+  expect(stack()).toEqual(home('qualquer valor'));
+  expect(platform.log().filter((line) => line === exchange)).toHaveLength(1);
 });
 
 it('links of others go to the product tours, unknown ones of its own nowhere', async () => {

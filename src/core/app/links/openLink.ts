@@ -8,6 +8,7 @@ import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic'
 import { modalOut } from '@/store/slices/modal';
 import { getUserDetails } from '@/store/slices/userDetails';
 import { type Arrival, followLink } from './followLink';
+import { isOldLaunch } from './isOldLaunch';
 import { isOwnLink } from './isOwnLink';
 import { type LinkTarget, linkTarget } from './linkTarget';
 import { showOpening } from './opening';
@@ -19,7 +20,7 @@ export async function openLaunchLink() {
   const link = await readLaunchLink();
   if (!link || link === openedAtLaunch) return;
   openedAtLaunch = link;
-  await openLink(link);
+  if (!(await isOldLaunch(link))) await openLink(link);
 }
 
 /** Leaves the patient where she is when the link is none that the app knows. */
@@ -35,6 +36,7 @@ export async function openLink(link: string) {
 }
 
 let newestRun = 0;
+let underWay: string | undefined;
 
 /** A connection that is lost without a word can keep a request waiting for minutes. */
 const patience = 30_000;
@@ -42,6 +44,9 @@ const tooLate = () => new Promise<Arrival>((resolve) => setTimeout(resolve, pati
 
 /** One link at a time: a newer one takes the place of those before it. */
 async function follow(link: string, target: LinkTarget) {
+  // An impatient second tap would only sign out whom the first one is signing in.
+  if (link === underWay) return;
+  underWay = link;
   newestRun += 1;
   const run = newestRun;
   // The link itself holds a token.
@@ -50,6 +55,7 @@ async function follow(link: string, target: LinkTarget) {
   showOpening({ isBusy: true, message: '' });
   const arrival = await Promise.race([followLink(link, target), tooLate()]);
   if (run !== newestRun) return;
+  underWay = undefined;
   // A call may have begun meanwhile.
   if (!isInCall()) lead(arrival, () => follow(link, target));
   showOpening({ isBusy: false, message: (arrival.at === 'login' && arrival.message) || '' });
@@ -69,6 +75,7 @@ function lead(arrival: Arrival, retry: () => void) {
     case 'activation':
       return navigationRef.navigate('Auth', { screen: 'UserActivation' });
     case 'login':
+      if (selectIsSignedIn(store.getState())) return;
       return navigationRef.navigate('Auth', { screen: 'Login' });
     case 'unreachable':
       // The login would tell the same, without a way to try again.

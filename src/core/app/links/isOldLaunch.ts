@@ -1,0 +1,18 @@
+import { Platform } from 'react-native';
+import { secureStore } from '@/platform/secureStore';
+import { store } from '@/store';
+import { selectIsSignedIn, selectIsSignedInByLink } from '@/store/slices/auth';
+
+const name = 'launchLink';
+
+/**
+ * Android ends an app that it needs the room of, and starts it anew with the link of its first launch. Whoever
+ * has signed in with her password since then keeps her session.
+ */
+export async function isOldLaunch(link: string): Promise<boolean> {
+  if (Platform.OS !== 'android') return false;
+  const last = await secureStore.read(name);
+  if (last !== link) await secureStore.write(name, link);
+  const state = store.getState();
+  return last === link && selectIsSignedIn(state) && !selectIsSignedInByLink(state);
+}
