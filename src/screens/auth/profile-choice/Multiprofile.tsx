@@ -69,7 +69,7 @@ export default function Multiprofile() {
         <VersionFooter />
       </ScrollView>
       <SpecialtiesSheet entry={explained} onClose={() => setExplained(undefined)} />
-      <SimpleModal modalVisible={refusal !== ''} subtitle={refusal} onPress={closeRefusal} />
+      <SimpleModal modalVisible={refusal !== ''} modalMessage={refusal} onPress={closeRefusal} />
       <SessionError />
       <HandleExitApp showModal={showModal} />
     </View>
@@ -106,7 +106,7 @@ function SessionError() {
   return (
     <SimpleModal
       modalVisible={isInFront && isRaised}
-      subtitle={isUnanswered ? connectionProblem : t('others:magicLinks.error')}
+      modalMessage={isUnanswered ? connectionProblem : t('others:magicLinks.error')}
       onPress={() => dispatch(modalOut())}
     />
   );

@@ -1,6 +1,6 @@
 import { Touchable } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Link } from '@/components/link/Link';
 import { Loader } from '@/components/loader/Loader';
@@ -22,6 +22,7 @@ type Props = {
 export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const { fontScale } = useWindowDimensions();
   const { paciente, nome, clinica } = entry.usuario ?? {};
   const name = capitalizeWords(paciente?.nomeSocial || nome || '');
   const types = onShowSpecialties
@@ -43,7 +44,7 @@ export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Prop
           )}
           {types.map((type) => (
             <View key={type} style={styles.type}>
-              <View style={styles.bullet} />
+              <View style={[styles.bullet, { marginTop: 11 * fontScale - 2.5 }]} />
               <Text size="small" style={styles.typeName}>
                 {type}
               </Text>
@@ -95,7 +96,7 @@ const useStyles = makeStyles((colors) => ({
   offer: { marginTop: 8 },
   type: { flexDirection: 'row' },
   // Drawn: the typeface has no such sign, and old phones have no other that does.
-  bullet: { width: 5, height: 5, marginTop: 9, borderRadius: 3, backgroundColor: colors.neutral[500] },
+  bullet: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.neutral[500] },
   typeName: { flex: 1, marginLeft: 8 },
   more: { alignSelf: 'flex-start', marginTop: -4, marginLeft: 16, marginBottom: 16 },
   moreText: { textDecorationLine: 'underline' },

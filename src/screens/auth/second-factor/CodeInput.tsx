@@ -16,11 +16,12 @@ type Props = {
   isLocked: boolean;
 };
 
-/** What the field holds after a change. Whoever types on into a full field begins a new code. */
+/** What the field holds after a change. Typing on into a full field begins a new code, as does pasting a whole one. */
 export function codeAfter(before: string, text: string): string {
   const typed = text.replace(/\s/g, '');
-  const isNew = before.length === codeLength && typed.length > codeLength && typed.startsWith(before);
-  return (isNew ? typed.slice(codeLength) : typed).slice(0, codeLength);
+  const added = typed.startsWith(before) ? typed.slice(before.length) : '';
+  const isNew = added.length >= codeLength || (before.length === codeLength && added !== '');
+  return (isNew ? added : typed).slice(0, codeLength);
 }
 
 /** One field, drawn as a cell for each character. It takes a whole code at once from the mail or the system. */

@@ -30,7 +30,13 @@ export function CodeStatus({ step, message, left, hasRequest }: Props) {
       <Text size="small" style={styles.line}>
         {t('auth:mfa.dontReceived')}
       </Text>
-      <Text size="small" style={styles.line}>
+      <Text
+        role="timer"
+        // Screen readers repeat the text that they stand on whenever it changes.
+        aria-label={`${t('auth:mfa.requestCode')} ${formatSeconds(Math.ceil(left / 30) * 30)}`}
+        size="small"
+        style={styles.line}
+      >
         {t('auth:mfa.requestCode')}{' '}
         <Text face="bold" size="small" style={styles.countdown}>
           {formatSeconds(left)}

@@ -50,7 +50,7 @@ export default function TermsOfUse() {
       />
       <SimpleModal
         modalVisible={step === 'failed'}
-        subtitle={t('auth:termsOfUse.error')}
+        modalMessage={t('auth:termsOfUse.error')}
         onPress={closeMessage}
       />
     </View>
