@@ -4,9 +4,10 @@ import { wakeUpApp } from '@/platform/wakeUp';
 import { dropWaitingCall, ringOnScreen, watchForScreens } from './waitingCall';
 
 jest.mock('@/platform/wakeUp', () => ({ wakeUpApp: jest.fn(), showOverLockScreen: () => {} }));
-jest.mock('@/platform/appState', () => ({ currentAppState: () => 'active', watchAppState: () => {} }));
+jest.mock('@/platform/appState', () => ({ currentAppState: () => mockPhase, watchAppState: () => {} }));
 
 const call = { status: 'CHAMADA_ATIVA', nomeProfissional: 'Dra. Lia' };
+let mockPhase = 'active';
 let hasScreens = true;
 let onReady = () => {};
 let screen = 'Home';
@@ -16,6 +17,7 @@ beforeEach(() => {
   jest.mocked(wakeUpApp).mockResolvedValue(true);
   hasScreens = true;
   screen = 'Home';
+  mockPhase = 'active';
   jest.spyOn(navigationRef, 'isReady').mockImplementation(() => hasScreens);
   jest
     .spyOn(navigationRef, 'getRootState')
@@ -58,12 +60,13 @@ it('opens the call once the woken app stands in front, and only once', async () 
 
 it.each([
   ['does not let the app come to the front', async () => false],
-  ['fails to', () => Promise.reject(new Error('no activity'))],
+  ['fails to bring it there', () => Promise.reject(new Error('no activity'))],
+  ['only says that it has', async () => true],
 ])('calls by a notice where the phone %s', async (_, wakeUp) => {
   jest.mocked(wakeUpApp).mockImplementation(wakeUp);
-  hasScreens = false;
+  mockPhase = 'background';
   ringOnScreen(call);
-  await jest.advanceTimersByTimeAsync(100);
+  await jest.advanceTimersByTimeAsync(2000);
   expect(readState().notices).toMatchObject([{ body: 'Dra. Lia está lhe chamando.' }]);
   dropWaitingCall();
   expect(readState().notices).toEqual([]);

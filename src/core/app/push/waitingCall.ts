@@ -24,14 +24,19 @@ export async function ringOnScreen(data: PushData) {
   waiting = call;
   showOverLockScreen(true);
   const isAwake = await wakeUpApp().catch(() => false);
-  if (!isAwake) {
-    await postCallNotice(data);
-    // The call may have ended while its notice was on the way.
-    if (!waiting) removeCallNotice();
-  }
+  if (!isAwake) await announce(call);
   await new Promise((resolve) => setTimeout(resolve, wakeUpTime));
   call.isDue = true;
   openWaitingCall();
+  // Some makers' phones keep an app behind even if the system says that it may come to the front.
+  if (isAwake && currentAppState() !== 'active') await announce(call);
+}
+
+async function announce(call: WaitingCall) {
+  if (waiting !== call) return;
+  await postCallNotice(call.data);
+  // The call may have ended while its notice was on the way.
+  if (!waiting) removeCallNotice();
 }
 
 /** A call that has ended must not open any more, nor ring on. */
