@@ -35,8 +35,10 @@ const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 /** What stands in front: a root screen, or one of the Auth stack. */
 function inFront() {
-  const { name, params } = navigationRef.getCurrentRoute() ?? {};
-  return name === 'Auth' ? (params as { screen: string }).screen : name;
+  const route = navigationRef.getCurrentRoute();
+  return (
+    (route?.params as { screen?: string } | undefined)?.screen?.replace('BottomTabs', 'Home') ?? route?.name
+  );
 }
 
 async function start() {

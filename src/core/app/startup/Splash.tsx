@@ -67,14 +67,12 @@ function useLaunch(navigation: SplashNavigation) {
     const timer = setTimeout(setStep, longStart, 'long');
 
     async function start(): Promise<Landing | undefined> {
-      const isFirst = attempt === 0;
-      if (isFirst && ThemeAssets.appType !== 'orquilo') {
-        if (await lookForUpdate(() => navigate('CodePushUpdateScreen'))) return;
-      }
-      if (isFirst) await new Promise((resolve) => setTimeout(resolve, shownFor));
-      if (!isCurrent) return;
+      const logo = attempt === 0 ? showLogo() : Promise.resolve(false);
       await openLaunchLink();
-      if (isCurrent) return land({ navigation, navigationState: navigation.getState() });
+      if (!isCurrent) return;
+      const landing = await land({ navigation, navigationState: navigation.getState() }, logo);
+      const isUpdating = await logo;
+      return isUpdating ? undefined : landing;
     }
 
     start()
@@ -100,6 +98,14 @@ function useLaunch(navigation: SplashNavigation) {
   }, [isInFront, isLinkOpening, attempt, navigation]);
 
   return { step, tryAgain: () => setAttempt(attempt + 1) };
+}
+
+/** True when a new version takes over instead. */
+async function showLogo(): Promise<boolean> {
+  const isUpdating =
+    ThemeAssets.appType !== 'orquilo' && (await lookForUpdate(() => navigate('CodePushUpdateScreen')));
+  if (!isUpdating) await new Promise((resolve) => setTimeout(resolve, shownFor));
+  return isUpdating;
 }
 
 function follow(landing: Landing, navigation: SplashNavigation) {

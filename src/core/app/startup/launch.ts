@@ -17,8 +17,11 @@ export type Landing = Admission | { kind: 'signIn' } | { kind: 'profileChoice' }
 /**
  * A patient who is still signed in is signed in anew with what the phone remembers, and then led on as far
  * as the checks allow. Without a connection the app opens with what it has kept.
+ *
+ * The platform is asked while the logo is still shown. Only then is the patient let in: from that moment on
+ * her queue may lead her away.
  */
-export async function land(screen: SignInRequest): Promise<Landing> {
+export async function land(screen: SignInRequest, logo: Promise<unknown>): Promise<Landing> {
   if (!selectIsSignedIn(store.getState())) return { kind: 'signIn' };
   const { login } = await rememberedCredentials.read();
   if (!login) {
@@ -31,10 +34,11 @@ export async function land(screen: SignInRequest): Promise<Landing> {
   if (!selectIsSignedIn(state)) return { kind: 'signIn' };
   // Somebody else has come in meanwhile, by a link.
   if (outcome === 'refused') return { kind: 'overtaken' };
-  if (selectClinicId(state) !== undefined) return enterClinic(outcome === 'accepted');
+  if (selectClinicId(state) !== undefined) return enterClinic(outcome === 'accepted', logo);
 
   const [entry, ...others] = selectProfiles(state);
   if (!entry || others.length > 0) return { kind: 'profileChoice' };
+  await logo;
   return passGate({ entry }, 'startUp');
 }
 
@@ -50,7 +54,7 @@ async function signInSilently(screen: SignInRequest) {
 }
 
 /** The clinic decides on a second factor by its present configuration; offline, by the last one known. */
-async function enterClinic(isOnline: boolean): Promise<Landing> {
+async function enterClinic(isOnline: boolean, logo: Promise<unknown>): Promise<Landing> {
   const state = store.getState();
   const isKnown = Object.keys(selectClinicData(state) ?? {}).length > 0;
   if (ThemeAssets.appType !== 'orquilo' && (isOnline || !isKnown)) {
@@ -58,5 +62,6 @@ async function enterClinic(isOnline: boolean): Promise<Landing> {
     if (outcome === 'overtaken') return { kind: 'overtaken' };
     if (outcome === 'failed') return { kind: 'unreachable' };
   }
+  await logo;
   return decideSecondFactor();
 }
