@@ -59,6 +59,11 @@ test('every way out of the second factor leads on', async ({ page, world }) => {
   await page.getByRole('button', { name: 'Li e aceito o termo de uso' }).tap();
   await codeFrom(world, 1);
 
+  // No way home leads past the code.
+  await page.getByRole('button', { name: 'Conversar com Suporte' }).tap();
+  await page.getByRole('button', { name: 'Ir para o início' }).tap();
+  await expect(codeField(page)).toBeEditable();
+
   // Behind accepted terms lies only the login.
   await back(page);
   await signIn(page, world.logins.family);

@@ -21,3 +21,6 @@ export const mfaReducer = createReducer(initialState, (builder) => {
 });
 
 export const selectMfa = (state: RootState) => state.mfa.data;
+/** The clinic still waits for the code that it has mailed. */
+export const selectOwesCode = ({ mfa: { data } }: RootState) =>
+  data.mfaActive === true && !data.userAuthenticated;

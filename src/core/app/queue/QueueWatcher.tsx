@@ -12,7 +12,7 @@ import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
-import { selectMfa } from '@/store/slices/mfa';
+import { selectOwesCode } from '@/store/slices/mfa';
 import { carryOut } from './carryOut';
 import { useAttendanceInRoom, useIsCallRinging, useLatestCall } from './inFront';
 import { useOpenAttendanceNotice } from './openAttendance';
@@ -20,9 +20,7 @@ import { callsBegun, planFor } from './queuePlan';
 
 /** Nobody is led past a code that her clinic still waits for. */
 function isPatientIn(state: RootState) {
-  const { mfaActive, userAuthenticated } = selectMfa(state);
-  const owesCode = mfaActive === true && !userAuthenticated;
-  return selectPatientId(state) !== undefined && selectClinicToken(state) !== '' && !owesCode;
+  return selectPatientId(state) !== undefined && selectClinicToken(state) !== '' && !selectOwesCode(state);
 }
 
 /** Takes the patient to her professional, whatever screen she is on. `route`: what the watcher goes by. */

@@ -8,7 +8,6 @@ import { StartIconDrawing } from '@/components/header/icons';
 import { Sheet } from '@/components/slide-notification-modal/Sheet';
 import { Text } from '@/components/text/Text';
 import type { ProfileEntry, ServiceRecord } from '@/core/api/types';
-import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { makeStyles, useColors } from '@/core/theme';
 import { professionalTypesOf } from './professionalTypes';
 
@@ -41,7 +40,7 @@ export function SpecialtiesSheet({ entry, onClose }: Props) {
           <Text face="bold">{patient?.nome}</Text>
           <Text size="small">{patient?.clinica?.nome}</Text>
           <Text size="small">
-            {t('auth:multiprofile.profile')} {capitalizeWords(patient?.titularidade ?? '')}
+            {t('auth:multiprofile.profile')} {capitalizeFirst(patient?.titularidade ?? '')}
           </Text>
         </View>
         <Text face="semiBold">{t('auth:multiprofile.specialtiesAvailableToYou')}</Text>
@@ -61,6 +60,8 @@ export function SpecialtiesSheet({ entry, onClose }: Props) {
     </Sheet>
   );
 }
+
+const capitalizeFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 type SpecialtyProps = ServiceRecord & { isOpen: boolean; onPress: () => void };
 

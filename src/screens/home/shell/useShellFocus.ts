@@ -1,11 +1,12 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
-import { preventGoBack } from '@/core/navigation';
+import { preventGoBack, type RootRoutes } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { getClinicConfig } from '@/store/slices/clinicConfig';
 import { couponName, discount } from '@/store/slices/discount';
+import { selectOwesCode } from '@/store/slices/mfa';
 import { resetScheduledReschedule } from '@/store/slices/rescheduledCallTest';
 import { resetScheduled } from '@/store/slices/scheduled';
 import { sendFirebaseTokenToBackend } from './deviceRegistration';
@@ -27,6 +28,17 @@ export function useFocusTasks() {
   useEffect(() => {
     if (isInFront) run();
   }, [isInFront, patientId]);
+}
+
+/** Help, a message or an ended call may lead home from anywhere, but nobody past the code that her clinic waits for. */
+export function useSecondFactorGuard() {
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const isInFront = useIsFocused();
+  const owesCode = useAppSelector(selectOwesCode);
+
+  useEffect(() => {
+    if (isInFront && owesCode) navigation.navigate('Auth', { screen: 'MFA' });
+  }, [isInFront, owesCode, navigation]);
 }
 
 /** The way out of the signed-in side is the profile menu, not a step back too many. */
