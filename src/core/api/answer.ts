@@ -33,6 +33,8 @@ export function toAnswer<T>(reply: Reply | Unanswered, judge: Judge = 'envelope'
   const { httpStatus, body } = reply;
   const { status, msg, object = null } = envelopeOf<T>(body);
   if (httpStatus === 401) return { kind: 'unauthorized', msg };
+  // Something on the way says that the platform can't be reached: nobody has judged the request.
+  if (httpStatus >= 500 && status === undefined) return { kind: 'unanswered', isCancelled: false };
   const verdict = judge === 'http' ? httpStatus : status;
   return { kind: verdict === 200 ? 'accepted' : 'refused', httpStatus, status, msg, object } as Answer<T>;
 }
