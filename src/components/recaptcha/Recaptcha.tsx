@@ -52,7 +52,10 @@ export function Recaptcha({
   }, [loadings]);
 
   return (
-    <View style={[styles.layer, isVisible ? styles.shown : styles.hidden, containerStyles]}>
+    <View
+      {...(isVisible && challenge)}
+      style={[styles.layer, isVisible ? styles.shown : styles.hidden, containerStyles]}
+    >
       <View style={styles.page}>
         <WebPage
           source={{
@@ -75,6 +78,9 @@ export function Recaptcha({
     </View>
   );
 }
+
+/** Keeps screen readers out of the form below. */
+const challenge = { role: 'dialog', 'aria-modal': true, 'aria-label': 'reCAPTCHA' } as const;
 
 const styles = StyleSheet.create({
   layer: {
