@@ -4,15 +4,21 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { rememberedCredentials } from '@/core/api/credentials';
 import { navigationRef, returnToScreen } from '@/core/navigation';
+import { isUpdateAvailable } from '@/platform/updates';
 import { store } from '@/store';
 import { signInEnded, signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc, resetChosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import CodePushUpdateScreen from './CodePushUpdateScreen';
 import { Splash } from './Splash';
 
 jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
-jest.mock('@/platform/updates', () => ({ isUpdateAvailable: async () => false }));
+jest.mock('@/platform/updates', () => ({
+  isUpdateAvailable: jest.fn(async () => false),
+  forbidRestart: jest.fn(),
+  allowRestart: jest.fn(async () => false),
+}));
 
 const Root = createNativeStackNavigator();
 const Elsewhere = () => null;
@@ -47,6 +53,7 @@ async function start() {
       <NavigationContainer ref={navigationRef}>
         <Root.Navigator UNSTABLE_router={returnToScreen}>
           <Root.Screen name="Splash" component={Splash} />
+          <Root.Screen name="CodePushUpdateScreen" component={CodePushUpdateScreen} />
           <Root.Screen name="Auth" component={Elsewhere} />
           <Root.Screen name="Home" component={Elsewhere} />
         </Root.Navigator>
@@ -135,6 +142,29 @@ it('a run that was overtaken, by nobody who leads the patient on, starts over', 
   await start();
   act(() => void store.dispatch(signInEnded()));
   await wait(0);
+
+  expect(inFront()).toBe('Home');
+});
+
+it('no start waits long for news of an update', async () => {
+  fakePlatform(good);
+  jest.mocked(isUpdateAvailable).mockImplementationOnce(silence);
+
+  await start();
+  await wait(6000);
+  expect(inFront()).toBe('Splash');
+  await wait(300);
+
+  expect(inFront()).toBe('Home');
+});
+
+it('an update that can not be installed lets the patient go on', async () => {
+  fakePlatform(good);
+  jest.mocked(isUpdateAvailable).mockResolvedValue(true);
+
+  await start();
+  expect(inFront()).toBe('Splash');
+  await wait(1500);
 
   expect(inFront()).toBe('Home');
 });
