@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { HandleExitApp } from '@/components/handle-exit-app/HandleExitApp';
+import { Header } from '@/components/header/Header';
 import { Link } from '@/components/link/Link';
 import { BusySign } from '@/components/loader/BusySign';
 import { Logo } from '@/components/logo/Logo';
@@ -57,6 +58,9 @@ export default function Multiprofile() {
 
   return (
     <View style={styles.screen}>
+      {showModal === false && (
+        <Header label={t('auth:profile.changeAccount')} icon="back" handlePress={navigation.goBack} />
+      )}
       <ScrollView contentContainerStyle={styles.page}>
         <Logo style={styles.logo} />
         <Text role="heading" aria-level={1} face="bold" size="title" style={styles.title}>
