@@ -60,8 +60,13 @@ test('"orquilo" signs in and stays signed in', async ({ page, context, baseURL, 
   await expect(home(page)).toBeVisible();
   await expect(page.getByText('Orquilo | Tiravo')).toBeVisible();
 
+  // This brand's app renews no session while it runs, so the next start has to.
+  await world.expire('one');
   await page.reload();
-  await expect(home(page)).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Acessar plataforma' }).tap();
+  await expect
+    .poll(async () => (await world.requestsOf('one', '/oq-virtual-office')).map(({ status }) => status))
+    .toEqual([200]);
 });
 
 test('nobody is let past the second factor or shut out by a lost connection', async ({ page, world }) => {

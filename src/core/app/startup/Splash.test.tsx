@@ -85,6 +85,11 @@ it.each<Case>([
     leadsTo: 'Login',
   },
   { case: 'a changed password', answers: { [login]: refuse(400, 'Senha inválida.') }, leadsTo: 'Login' },
+  {
+    case: 'a patient whom the platform has blocked',
+    answers: { [check]: refuse(403, 'Conta bloqueada.') },
+    leadsTo: 'Login',
+  },
   { case: 'no connection', answers: { [login]: 'offline', [config]: 'offline' }, leadsTo: 'Home' },
   {
     case: 'no connection, in a clinic that wants a code',

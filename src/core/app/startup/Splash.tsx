@@ -1,7 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Link } from '@/components/link/Link';
@@ -9,8 +8,10 @@ import { BusySign } from '@/components/loader/BusySign';
 import { Text } from '@/components/text/Text';
 import { LogoImg, ThemeAssets } from '@/core/brand';
 import { waysEnum } from '@/core/codes/attendance';
+import { t } from '@/core/i18n';
 import { navigate, type RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { showAlert } from '@/platform/alert';
 import { crashes } from '@/platform/telemetry';
 import { useOpening } from '../links/opening';
 import { openLaunchLink } from '../links/openLink';
@@ -26,7 +27,6 @@ const longStart = 4000;
 /** The brand's logo, while the app finds out where this launch leads. */
 export function Splash() {
   const styles = useStyles();
-  const { t } = useTranslation();
   const navigation = useNavigation<SplashNavigation>();
   const { step, tryAgain } = useLaunch(navigation);
 
@@ -127,8 +127,10 @@ function follow(landing: Landing, navigation: SplashNavigation) {
         screen: 'Multiprofile',
         params: { previous_screen: 'Login', way: waysEnum.MULTIPROFILE, showModal: true, fromLogin: true },
       });
-    case 'signIn':
     case 'refused':
+      showAlert({ title: t('auth:login.authFail'), message: landing.msg });
+      return navigation.navigate('Auth', { screen: 'Login' });
+    case 'signIn':
       return navigation.navigate('Auth', { screen: 'Login' });
   }
 }

@@ -4,12 +4,12 @@ import { t } from '@/core/i18n';
 import { requestSignIn } from '@/screens/auth/gate/requestSignIn';
 import { decideSecondFactor } from '@/screens/auth/gate/secondFactor';
 import { type Admission, passGate } from '@/screens/auth/gate/sessionGate';
-import { store } from '@/store';
+import { type RootState, store } from '@/store';
 import { loadClinicConfig } from '@/store/effects';
 import { type SignInRequest, selectIsSignedIn, signInEnded, signOut } from '@/store/slices/auth';
 import { selectClinicId, selectClinicToken } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
-import { selectProfiles } from '@/store/slices/user';
+import { selectChosenEntry, selectProfiles } from '@/store/slices/user';
 
 /** Where a launch leads. */
 export type Landing = Admission | { kind: 'signIn' } | { kind: 'profileChoice' };
@@ -34,12 +34,21 @@ export async function land(screen: SignInRequest, logo: Promise<unknown>): Promi
   if (!selectIsSignedIn(state)) return { kind: 'signIn' };
   // Somebody else has come in meanwhile, by a link.
   if (outcome === 'refused') return { kind: 'overtaken' };
-  if (selectClinicId(state) !== undefined) return enterClinic(outcome === 'accepted', logo);
+  const isOnline = outcome === 'accepted';
+  const isChosen = selectClinicId(state) !== undefined;
+  if (isChosen && (!isOnline || hasNewSession(state))) return enterClinic(isOnline, logo);
 
-  const [entry, ...others] = selectProfiles(state);
-  if (!entry || others.length > 0) return { kind: 'profileChoice' };
+  const [first, ...others] = selectProfiles(state);
+  const entry = isChosen ? selectChosenEntry(state) : first;
+  if (!entry || (!isChosen && others.length > 0)) return { kind: 'profileChoice' };
   await logo;
   return passGate({ entry }, 'startUp');
+}
+
+/** The sign-in has renewed the patient's own session, too, unless the platform has refused or does not check her. */
+function hasNewSession(state: RootState) {
+  const { token, authorization } = selectChosenEntry(state) ?? {};
+  return [token, authorization].includes(selectClinicToken(state));
 }
 
 /** In a lift the phone may take long to notice that nobody answers, and the patient is known anyway. */
