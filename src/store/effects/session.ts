@@ -4,6 +4,7 @@ import { checkNewToken, entryOf, isPatient, signIn, signInByLink } from '@/core/
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
 import { navigate } from '@/core/navigation';
+import { finishInBackground } from '@/platform/backgroundWindow';
 import {
   type SignInRequest,
   signFailure,
@@ -28,7 +29,7 @@ async function signInWorker(request: SignInRequest, run: Run) {
   const login = request.email || remembered.login;
   const password = request.password || remembered.password;
 
-  const answer = await pause(signIn({ login, password }));
+  const answer = await pause(finishInBackground(() => signIn({ login, password })));
   if (answer.kind === 'unanswered') return connectionFailed(request, run);
   const profiles = (answer.kind === 'accepted' && answer.object) || [];
   const [first] = profiles;

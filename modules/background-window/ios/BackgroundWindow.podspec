@@ -1,0 +1,13 @@
+Pod::Spec.new do |s|
+  s.name = 'BackgroundWindow'
+  s.version = '1.0.0'
+  s.summary = 'Lets a request come to its end after the patient has left the app.'
+  s.homepage = 'https://example.com'
+  s.license = 'UNLICENSED'
+  s.author = 'The team'
+  s.source = { git: '' }
+  s.platforms = { ios: '15.1' }
+  s.static_framework = true
+  s.source_files = '**/*.swift'
+  s.dependency 'ExpoModulesCore'
+end
