@@ -16,6 +16,15 @@ const openInRunningApp = (page: Page, link: string) =>
     dispatchEvent(new PopStateEvent('popstate'));
   }, link);
 
+/** From now on reCAPTCHA asks this patient, and nobody else, to prove that she is no robot. */
+async function askForProof(page: Page) {
+  await page.route(/recaptcha\/api\.js/, (route) => {
+    const address = new URL(route.request().url());
+    address.searchParams.set('mode', 'ask');
+    return route.continue({ url: address.href });
+  });
+}
+
 async function typeNewPassword(page: Page, password: string, confirmation = password) {
   await page.getByLabel('Nova senha', { exact: true }).fill(password);
   await page.getByLabel('Confirmar nova senha').fill(confirmation);
@@ -40,7 +49,7 @@ test('Ana has forgotten her password and signs in with a new one', async ({ page
   await look(page, 'forgot-password-inactive');
   await page.getByRole('button', { name: 'Não', exact: true }).tap();
 
-  await world.recaptcha('ask');
+  await askForProof(page);
   await identifier.fill(ana.login);
   await goOn.tap();
   await expect(goOn).toBeDisabled();

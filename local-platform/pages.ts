@@ -41,9 +41,9 @@ export const pages: Table<Page> = {
     headers: { 'content-type': 'image/svg+xml' },
   }),
 
-  'GET /recaptcha/api.js': (_, platform) => ({
+  'GET /recaptcha/api.js': ({ query }, platform) => ({
     status: 200,
-    text: platform.recaptcha.script(),
+    text: platform.recaptcha.script(query.get('mode')),
     headers: { 'content-type': 'text/javascript; charset=utf-8' },
   }),
 

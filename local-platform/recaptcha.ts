@@ -15,11 +15,11 @@ export class Recaptcha {
     for (let count = 0; count < times; count += 1) this.planned.push(mode);
   }
 
-  /** The script that a page loads; it holds the outcome of this one challenge. */
-  script(): string {
+  /** The script that a page loads; it holds the outcome of this one challenge, which its address may name. */
+  script(named: string | null): string {
     const token = newToken();
     this.tokens.add(token);
-    return page.replace('{{mode}}', this.planned.shift() ?? 'pass').replace('{{token}}', token);
+    return page.replace('{{mode}}', named ?? this.planned.shift() ?? 'pass').replace('{{token}}', token);
   }
 
   /** Each answer to a challenge counts once. */

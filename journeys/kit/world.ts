@@ -46,10 +46,6 @@ export class World {
 
   autoplay = (name: SignInName, on: boolean): Promise<void> => this.tell(name, 'autoplay', { on });
 
-  /** For everybody: tests that plan challenges run one after the other. */
-  recaptcha = (mode: 'pass' | 'ask' | 'expire' | 'error' | 'silent', times = 1): Promise<void> =>
-    this.ask('POST', 'recaptcha', { mode, times });
-
   readonly realtime = {
     put: (path: string, value: unknown): Promise<void> => this.ask('PUT', `realtime/${path}`, value),
     remove: (path: string): Promise<void> => this.ask('DELETE', `realtime/${path}`),
