@@ -35,11 +35,14 @@ export const pages: Table<Page> = {
       : { status: 404, text: '' };
   },
 
-  'GET /logos/:file': ({ params }) => ({
-    status: 200,
-    text: read('logo.svg').replaceAll('{{name}}', escapeMarkup((params.file ?? '').replace(/\.svg$/, ''))),
-    headers: { 'content-type': 'image/svg+xml' },
-  }),
+  'GET /logos/:file': ({ params }) => {
+    const [kind = '', ...name] = escapeMarkup((params.file ?? '').replace(/\.svg$/, '')).split(' ');
+    return {
+      status: 200,
+      text: read('logo.svg').replaceAll('{{kind}}', kind).replaceAll('{{name}}', name.join(' ')),
+      headers: { 'content-type': 'image/svg+xml' },
+    };
+  },
 
   'GET /recaptcha/api.js': ({ query }, platform) => ({
     status: 200,
