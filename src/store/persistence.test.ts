@@ -18,11 +18,22 @@ const signedIn = signInSuccess({
   multiUser: [{ token: 'a' }],
 });
 const files = [1, 2].map((n) => ({ idAnexo: `F${n}`, conteudoBase64: String(n).repeat(4_000_000) }));
+const otherFiles = files.map((file) => ({ ...file, conteudoBase64: `x${file.conteudoBase64}` }));
 
 async function start(storage = memoryStorage()) {
   const app = createAppStore(storage);
   await app.persistor.restored;
   return { ...app, storage };
+}
+
+/** What the next start would find, had the app ended after one of its steps. */
+function endsOf(storage: ReturnType<typeof memoryStorage>) {
+  const ends: (typeof storage)[] = [];
+  for (const name of ['write', 'remove'] as const) {
+    const work = storage.sealed[name] as (...args: string[]) => Promise<never>;
+    storage.sealed[name] = (...args: string[]) => work(...args).finally(() => ends.push(storage.asItIs()));
+  }
+  return ends;
 }
 
 /** Ana is signed in, and half way through a triage with 8 MB of files. */
@@ -58,18 +69,10 @@ test('a restart brings back the session and a half-filled triage with its files,
 
 test('whenever the app ends after a sign-out, it starts signed out, and the files are gone', async () => {
   const { store, persistor, storage } = await startWithTriage();
-  const ends: (typeof storage)[] = [];
-  for (const name of ['write', 'remove'] as const) {
-    const work = storage.sealed[name] as (...args: string[]) => Promise<never>;
-    storage.sealed[name] = (...args: string[]) => work(...args).finally(() => ends.push(storage.asItIs()));
-  }
+  const ends = endsOf(storage);
 
   // The sign-out comes while another 8 MB are on their way to the storage.
-  store.dispatch(
-    storeTriageAttachments(
-      files.map((file) => ({ ...file, conteudoBase64: file.conteudoBase64.replace(/^./, 'x') })),
-    ),
-  );
+  store.dispatch(storeTriageAttachments(otherFiles));
   persistor.flush();
   store.dispatch(signOut());
   ends.push(storage.asItIs());
@@ -125,11 +128,85 @@ test('what happens while the last state is still being read happens to that stat
   expect(selectIsSignedIn(leaving.store.getState())).toBe(false);
 });
 
-test('a state that cannot be read gives initial values', async () => {
-  const { storage } = await startWithTriage();
-  for (const name of await storage.sealed.names()) await storage.sealed.write(name, '{"auth":');
+test('whenever the app ends while it saves, it starts with the old files or the new ones, all of them', async () => {
+  const { store, persistor, storage } = await startWithTriage();
+  const ends = endsOf(storage);
 
+  store.dispatch(storeTriageAttachments(otherFiles));
+  await persistor.flush();
+
+  expect(ends.length).toBeGreaterThan(3);
+  for (const end of ends) {
+    const { triage, ...rest } = (await start(end)).store.getState();
+    expect([files, otherFiles]).toContainEqual(triage.attachments);
+    expect({ ...rest, triage: { ...triage, attachments: otherFiles } }).toEqual(store.getState());
+  }
+});
+
+test('a full device keeps what fits, and the rest once there is room', async () => {
+  const { store, persistor, storage } = await startWithTriage();
+  const { write } = storage.sealed;
+  const restarted = async () => (await start(storage.asItIs())).store.getState().triage;
+
+  storage.sealed.write = async () => false;
+  store.dispatch(storeTriageFlowToken('triage-2'));
+  await persistor.flush();
+  expect(await restarted()).toMatchObject({ triageToken: 'triage-1', attachments: files });
+
+  storage.sealed.write = async (name, text) => text.length < 10_000 && write(name, text);
+  store.dispatch(storeTriageAttachments(otherFiles));
+  await persistor.flush();
+  expect(await restarted()).toMatchObject({
+    triageToken: 'triage-2',
+    attachments: [{ idAnexo: 'F1' }, { idAnexo: 'F2' }],
+  });
+
+  storage.sealed.write = write;
+  await persistor.flush();
+  expect(await restarted()).toMatchObject({ triageToken: 'triage-2', attachments: otherFiles });
+});
+
+test('a sign-out holds on a device that takes nothing more', async () => {
+  const { store, storage } = await startWithTriage();
+  storage.sealed.write = async () => false;
+  storage.plain.write = () => false;
+
+  store.dispatch(signOut());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+
+  expect(selectIsSignedIn((await start(storage.asItIs())).store.getState())).toBe(false);
+});
+
+test('a damaged entry costs only what it held', async () => {
+  const { store, storage } = await startWithTriage();
+  const before = store.getState();
+  const names = await storage.sealed.names();
+  const contents = await Promise.all(
+    names.map(async (name) => [name, await storage.sealed.read(name)] as const),
+  );
+  const [file = ''] = contents.find(([, text]) => text === files[0]?.conteudoBase64) ?? [];
+
+  await storage.sealed.remove(file);
+  const after = (await start(storage)).store.getState();
+  expect(after).toEqual({
+    ...before,
+    triage: { ...before.triage, attachments: [{ idAnexo: 'F1' }, files[1]] },
+  });
+
+  for (const name of names) await storage.sealed.write(name, '{"auth":');
   expect((await start(storage)).store.getState()).toEqual((await start()).store.getState());
+});
+
+test('a state that the device withholds for once is there at the next start, with its files', async () => {
+  const { store, storage } = await startWithTriage();
+  const locked = storage.asItIs();
+  const { read } = locked.sealed;
+
+  locked.sealed.read = async () => null;
+  expect(selectIsSignedIn((await start(locked)).store.getState())).toBe(false);
+
+  locked.sealed.read = read;
+  expect((await start(locked)).store.getState()).toEqual(store.getState());
 });
 
 test('a request that the end of the app has cut off is not waited for', async () => {

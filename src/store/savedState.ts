@@ -46,34 +46,45 @@ export function createSavedState({ sealed, plain }: StateStorage) {
       for (const name of await sealed.names()) {
         if (name.startsWith(persistConfig.key)) entries.add(name);
       }
-      const { slices, used } = await unpack(await sealed.read(record), sealed.read);
-      // The last run may have ended before it had tidied up.
-      await removeAllBut(record, used);
+      const text = await sealed.read(record);
+      const { slices, used } = await unpack(text, sealed.read);
+      // The last run may have ended before it had tidied up. A record that the device doesn't hand out now may
+      // come back with the next start, and wants its files then.
+      if (text !== null || !entries.has(record)) await removeAllBut(record, used);
       if (record === entryOf('state')) files = used;
       return slices;
     },
 
-    /** False when the device did not keep it. */
+    /** False when the device did not keep all of it. */
     async write(state: RootState) {
       const record = entryOf('state');
       const known = files;
       const { text, used } = pack(state, (file) => known.get(file) ?? entryOf(nanoid()));
       files = used;
+      let isWhole = true;
       for (const [file, name] of used) {
         if (known.has(file)) continue;
         entries.add(name);
-        await sealed.write(name, file);
+        if (!(await sealed.write(name, file))) {
+          // A file may be too large for a full device; the rest is kept, and the file tried again next time.
+          used.delete(file);
+          isWhole = false;
+        }
         // A sign-out has overtaken this state.
         if (record !== entryOf('state')) return true;
       }
       entries.add(record);
-      const isKept = await sealed.write(record, text);
-      if (isKept) await removeAllBut(record, used);
-      return isKept;
+      if (!(await sealed.write(record, text))) return false;
+      await removeAllBut(record, used);
+      return isWhole;
     },
 
     forget() {
-      if (!plain.write(persistConfig.key, String(session + 1))) return;
+      if (!plain.write(persistConfig.key, String(session + 1))) {
+        // On a full device there is still a way: to remove takes no room.
+        sealed.remove(entryOf('state'));
+        return;
+      }
       session += 1;
       files = new Map();
     },
