@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { PixelRatio, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Touchable, type TouchableProps } from '../shared';
+import { useFontScale } from '../shared/useFontScale';
 import { makePaletteStyles, usePalette } from '../tokens';
 import { definedOnly } from './definedOnly';
 import { KairuLoader, type LoaderSize } from './KairuLoader';
@@ -51,6 +52,7 @@ export function KairuButton({
 }: Props) {
   const styles = useStyles();
   const { primary, neutral, white, backgroundDisabled } = usePalette();
+  const fontScale = useFontScale();
   const look = `${outline ? 'outline' : 'filled'}${disabled ? 'Disabled' : ''}` as const;
   const titleColor = disabled ? neutral[300] : outline ? primary[300] : white;
 
@@ -68,7 +70,8 @@ export function KairuButton({
           backgroundColor: backgroundColor ?? primary[300],
           borderColor: disabled ? backgroundDisabled : (borderColor ?? primary[300]),
           width,
-          height: height && height * largerText(),
+          // It grows with the letters, or large titles would be cut.
+          height: height && height * fontScale,
         }),
         styles[look],
         style,
@@ -92,9 +95,6 @@ export function KairuButton({
     </Touchable>
   );
 }
-
-/** A fixed height grows with the system's text size, or large titles would be cut. */
-const largerText = () => Math.max(1, PixelRatio.getFontScale());
 
 const useStyles = makePaletteStyles(({ primary, backgroundDisabled }) => ({
   button: {

@@ -113,7 +113,14 @@ const useStyles = makePaletteStyles(({ primary, neutral }, { defaultWhite, nexaE
     fontFamily: nexaExtraBold,
     fontSize: 18,
   },
-  actions: { width: '100%', flexDirection: 'row', justifyContent: 'center', padding: 24 },
+  actions: {
+    width: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 24,
+  },
   twoActions: { justifyContent: 'space-between' },
   // As wide as a short title needs; a long one, or a large system font, widens it.
   button: { minWidth: 100, alignSelf: 'center' },

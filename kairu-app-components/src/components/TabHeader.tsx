@@ -65,7 +65,12 @@ function TabTitle({ name, icon, tag, isCurrent, onPress }: TabTitleProps) {
           backgroundColor={isCurrent ? primary[300] : info[200]}
           boxStyles={styles.tag}
         >
-          <Text typography="microCopy" color={isCurrent ? white : info[500]} label={tag} />
+          <Text
+            typography="microCopy"
+            maxFontSizeMultiplier={1.3}
+            color={isCurrent ? white : info[500]}
+            label={tag}
+          />
         </Box>
       ) : null}
     </Touchable>

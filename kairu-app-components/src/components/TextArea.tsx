@@ -1,5 +1,6 @@
-import { useState } from 'react';
-import { TextInput, type TextStyle, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { TextInput, View } from 'react-native';
+import { useFontScale } from '../shared/useFontScale';
 import { makePaletteStyles, type Palette, usePalette } from '../tokens';
 import { Text } from './Text';
 
@@ -34,20 +35,39 @@ export function TextArea({
   errorMessage,
   disabled = false,
 }: Props) {
+  const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
   const styles = useStyles();
   const palette = usePalette();
+  const scale = useFontScale();
   const hint = isFocused ? palette.neutral[300] : palette.fontDisabled;
+  const { text, border } = colorsOf({ palette, disabled, error, isFocused, isFilled: value !== '' });
 
   return (
-    <View>
+    <View style={{ marginTop: LABEL_RISE * (scale - 1) }}>
       {!showLabel && (
-        <View style={[styles.label, { backgroundColor: labelBackgroundColor ?? palette.backgroundWhite }]}>
+        <View
+          style={[
+            styles.label,
+            { top: -LABEL_RISE * scale, backgroundColor: labelBackgroundColor ?? palette.backgroundWhite },
+          ]}
+        >
           <Text aria-hidden typography="paragraphSmall" color={hint} label={placeholder} />
         </View>
       )}
-      <View>
+      <View
+        style={[
+          styles.field,
+          { borderColor: border },
+          small
+            ? { height: 48 * scale }
+            : { height: 24 * numberOfLines * scale, paddingTop: 4 + LABEL_RISE * scale, paddingBottom: 8 },
+        ]}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={() => input.current?.focus()}
+      >
         <TextInput
+          ref={input}
           aria-label={placeholder}
           value={value}
           onChangeText={onChangeValue}
@@ -57,17 +77,13 @@ export function TextArea({
           placeholderTextColor={hint}
           maxLength={maxLength}
           multiline={!small}
-          style={[
-            styles.field,
-            small ? styles.small : { height: 24 * numberOfLines },
-            colorsOf({ palette, disabled, error, isFocused, isFilled: value !== '' }),
-          ]}
+          style={[styles.input, { color: text, textAlignVertical: small ? 'center' : 'top' }]}
         />
         {!small && (
           <Text
             typography="microCopy"
+            textAlign="right"
             color={palette.fontDisabled}
-            textStyles={styles.counter}
             label={`${value.length}/${maxLength}`}
           />
         )}
@@ -77,29 +93,31 @@ export function TextArea({
   );
 }
 
+/** How far the label stands above the border: half of its line. */
+const LABEL_RISE = 12;
+
 type State = { palette: Palette; disabled: boolean; error: boolean; isFocused: boolean; isFilled: boolean };
 
-function colorsOf({ palette, disabled, error, isFocused, isFilled }: State): TextStyle {
+function colorsOf({ palette, disabled, error, isFocused, isFilled }: State) {
   const { fontDisabled, danger, neutral, primary } = palette;
-  if (disabled) return { color: fontDisabled, borderColor: fontDisabled };
-  if (error) return { color: danger[300], borderColor: danger[300] };
-  const border = isFocused ? primary[300] : isFilled ? neutral[300] : fontDisabled;
-  return { color: neutral[400], borderColor: border };
+  if (disabled) return { text: fontDisabled, border: fontDisabled };
+  if (error) return { text: danger[300], border: danger[300] };
+  return {
+    text: neutral[400],
+    border: isFocused ? primary[300] : isFilled ? neutral[300] : fontDisabled,
+  };
 }
 
 const useStyles = makePaletteStyles((_, { nexaRegular }) => ({
-  label: { position: 'absolute', top: -12, left: 12, zIndex: 1, paddingHorizontal: 4 },
-  counter: { position: 'absolute', right: 16, bottom: 8, pointerEvents: 'none' },
-  field: {
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
+  label: { position: 'absolute', left: 12, zIndex: 1, paddingHorizontal: 4 },
+  field: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 8 },
+  input: {
+    flex: 1,
+    padding: 0,
     fontFamily: nexaRegular,
     fontSize: 14,
-    textAlignVertical: 'top',
-    // The border tells the focus.
+    // The border shows the focus; browsers would draw a second frame inside it.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // One line of 24 would leave no room for its text between the paddings.
-  small: { height: 48, paddingVertical: 0, textAlignVertical: 'center' },
 }));

@@ -15,12 +15,13 @@ const HAIR = 0.01;
 
 /** Pages side by side in a scroll view. `progress` follows the finger: 1.5 is half-way from page 1 to page 2. */
 export function usePager(initialIndex: number) {
+  const [start] = useState(initialIndex);
   const scroller = useRef<ScrollView>(null);
   const window = useWindowDimensions();
   const isStill = useReducedMotion();
   const [width, setWidth] = useState(window.width);
-  const [inSight, setInSight] = useState({ first: initialIndex, last: initialIndex });
-  const [offset] = useState(() => new Animated.Value(initialIndex * window.width));
+  const [inSight, setInSight] = useState({ first: start, last: start });
+  const [offset] = useState(() => new Animated.Value(start * window.width));
 
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
@@ -38,10 +39,10 @@ export function usePager(initialIndex: number) {
 
   // Browsers ignore `contentOffset`.
   useLayoutEffect(() => {
-    if (Platform.OS !== 'web' || initialIndex === 0) return;
+    if (Platform.OS !== 'web' || start === 0) return;
     const element = scroller.current?.getScrollableNode() as HTMLElement | undefined;
-    if (element) element.scrollLeft = initialIndex * element.clientWidth;
-  }, [initialIndex]);
+    if (element) element.scrollLeft = start * element.clientWidth;
+  }, [start]);
 
   function onLayout(event: LayoutChangeEvent) {
     const measured = event.nativeEvent.layout.width;
@@ -59,7 +60,7 @@ export function usePager(initialIndex: number) {
     showPage: (index: number) => scroller.current?.scrollTo({ x: index * width, animated: !isStill }),
     pager: {
       ref: scroller,
-      contentOffset: { x: initialIndex * window.width, y: 0 },
+      contentOffset: { x: start * window.width, y: 0 },
       onScroll,
       onLayout,
     },
