@@ -67,7 +67,7 @@ test('the queue takes Ana to her professional, whatever she does meanwhile', asy
   await tap(page, 'Iniciar consulta');
   await expect(heading(page, 'HELENA PRADO')).toBeVisible();
   await world.realtime.put(immediate, called('CHAMADA_ENCERRADA'));
-  await tap(page, 'Recusar chamada');
+  await tap(page, 'Encerrar chamada');
 
   await home(page).tap();
   await expect(page.getByRole('button', { name: 'Sair do aplicativo' })).toBeVisible();
@@ -105,7 +105,7 @@ test('nothing from outside ends her call, and nothing leads her back once she ha
   await page.waitForTimeout(1000);
   await page.clock.fastForward(10_000);
   await world.realtime.remove(`${scheduled}/15`);
-  await tap(page, 'Recusar chamada');
+  await tap(page, 'Encerrar chamada');
 
   await expect(home(page)).toBeVisible();
   await page.waitForTimeout(1000);

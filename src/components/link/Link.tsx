@@ -22,6 +22,7 @@ export function Link({ label, color, fontSize, disabled, customStyle, style, tex
         <Text
           style={[
             styles.label,
+            !customStyle && styles.centred,
             color !== undefined && { color },
             disabled && styles.disabled,
             fontSize !== undefined && { fontSize },
@@ -43,6 +44,7 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 20,
     borderRadius: 5,
   },
+  centred: { textAlign: 'center' },
   label: { fontFamily: ThemePalette.nexaBold, fontSize: 16, color: colors.primary[300] },
   disabled: { color: colors.extra.disabled_font },
 }));

@@ -2,15 +2,24 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Header } from '@/components/header/Header';
 import { Text } from '@/components/text/Text';
 import { waysEnum } from '@/core/codes/attendance';
 import { preventGoBack, type RootRoutes } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
+import type { TextKey } from '@/locales/types';
 
-/** Stands where the tips for the consultation are still to come. Leads on to the waiting room. */
+const texts = 'components:appointmentGuideCarousel.slide.data';
+const tips: [title: TextKey, text: TextKey][] = [
+  [`${texts}.optimizeConnection`, `${texts}.optimizeConnectionTip`],
+  [`${texts}.useCameraAndMicrophone`, `${texts}.useCameraAndMicrophoneTip`],
+  [`${texts}.beKind`, `${texts}.beKindTip`],
+  [`${texts}.attestationRequests`, `${texts}.attestationRequestsDescription`],
+];
+
+/** Stands where the guide with its drawings is still to come: its tips, and the way into the waiting room. */
 export default function AppointmentGuide() {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -26,14 +35,16 @@ export default function AppointmentGuide() {
   return (
     <View style={styles.page}>
       <Header label={t('screens:appointmentGuide.header')} />
-      <View style={styles.content}>
-        <Text face="bold" size="subtitle">
-          {t('components:appointmentGuideCarousel.slide.data.optimizeConnection')}
-        </Text>
-        <Text style={styles.text}>
-          {t('components:appointmentGuideCarousel.slide.data.optimizeConnectionTip')}
-        </Text>
-      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        {tips.map(([title, text]) => (
+          <View key={title} style={styles.tip}>
+            <Text face="bold" size="subtitle">
+              {t(title)}
+            </Text>
+            <Text>{t(text)}</Text>
+          </View>
+        ))}
+      </ScrollView>
       <View style={styles.footer}>
         <Button
           title={t('components:appointmentGuideCarousel.continue')}
@@ -47,7 +58,7 @@ export default function AppointmentGuide() {
 
 const useStyles = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: colors.common.white },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
-  text: { textAlign: 'center' },
+  content: { gap: 24, padding: 24 },
+  tip: { gap: 8 },
   footer: { padding: 24 },
 }));

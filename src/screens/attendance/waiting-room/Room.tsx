@@ -1,21 +1,32 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Header } from '@/components/header/Header';
+import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
 import { Text } from '@/components/text/Text';
 import type { ScheduledQueueEntry } from '@/core/api/types';
 import { AttendanceStatus } from '@/core/codes/attendance';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { preventGoBack, resetToHome } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
+import type { TextKey } from '@/locales/types';
 import { goToCall } from '@/screens/call/admission/goToCall';
 import { TokenModal } from '@/screens/call/admission/TokenModal';
 import { useAdmission } from '@/screens/call/admission/useAdmission';
 import { isOver } from '../queueEntry';
 
-const callCodes: string[] = [AttendanceStatus.CHAMADA_INI, AttendanceStatus.CHAMADA_REINI];
+const texts = 'home:immediateAttendance.waitingRoom';
+const backToCall = { message: `${texts}.needContactYou`, action: `${texts}.goBack` } as const;
+
+/** How each state goes on from the professional's name, and the way into the call once there is one. */
+const states: Record<string, { message: TextKey; action?: TextKey }> = {
+  [AttendanceStatus.ATENDI_INI]: { message: `${texts}.receivedYouData` },
+  [AttendanceStatus.CHAMADA_INI]: { message: `${texts}.isWaiting`, action: `${texts}.startQuery` },
+  [AttendanceStatus.CHAMADA_REINI]: backToCall,
+  [AttendanceStatus.CHAMADA_ATIVA]: backToCall,
+};
 
 type Props = { entry?: ScheduledQueueEntry; isSchedule: boolean };
 
@@ -33,6 +44,7 @@ export function Room({ entry, isSchedule }: Props) {
 
   const { chamada, filaAtendimento } = entry ?? {};
   const status = filaAtendimento?.status ?? chamada?.statusFila;
+  const { message, action } = states[status ?? ''] ?? {};
   const professional = filaAtendimento?.nomeProfissional ?? chamada?.nomeProfissional;
   const { step, accept, askAgain } = useAdmission(chamada?.idAtendimento, () =>
     goToCall(
@@ -52,27 +64,25 @@ export function Room({ entry, isSchedule }: Props) {
   return (
     <View style={styles.page}>
       <Header label={t('home:immediateAttendance.waitingRoom.waitingRoom')} />
-      <View style={styles.content}>
-        <Text face="bold" size="subtitle" style={styles.text}>
-          {professional
-            ? capitalizeWords(professional)
-            : t('home:immediateAttendance.waitingRoom.waitingProfessional')}
+      <ScrollView contentContainerStyle={styles.content}>
+        {GetSpecialistAssets(filaAtendimento?.idTipoProfissional)}
+        <Text face="bold" size="title" style={styles.text}>
+          {professional ? capitalizeWords(professional) : t(`${texts}.waitingProfessional`)}
         </Text>
-        <Text style={styles.text}>{status}</Text>
-        {step === 'shut' && (
-          <Text role="alert" style={styles.text}>
-            {t('auth:login.connectionProblem')}
-          </Text>
-        )}
-        {chamada && callCodes.includes(status ?? '') && (
-          <Button
-            title={t('home:immediateAttendance.waitingRoom.startQuery')}
-            onPress={accept}
-            busy={step === 'checking'}
-            style={styles.button}
-          />
-        )}
-      </View>
+        <Text style={styles.text}>
+          {t(professional && message ? message : 'home:scheduledAttendance.waitingRoomScheduled.waitLittle')}
+        </Text>
+      </ScrollView>
+      {chamada && action && (
+        <View style={styles.footer}>
+          {step === 'shut' && (
+            <Text role="alert" style={styles.text}>
+              {t('auth:login.connectionProblem')}
+            </Text>
+          )}
+          <Button title={t(action)} onPress={accept} busy={step === 'checking'} fullWidth />
+        </View>
+      )}
       <TokenModal showModal={step === 'token'} nomeProfissional={professional} onClose={askAgain} />
     </View>
   );
@@ -80,7 +90,7 @@ export function Room({ entry, isSchedule }: Props) {
 
 const useStyles = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: colors.common.white },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   text: { textAlign: 'center' },
-  button: { alignSelf: 'center' },
+  footer: { gap: 16, padding: 24 },
 }));

@@ -1,46 +1,38 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Link } from '@/components/link/Link';
 import { Text } from '@/components/text/Text';
+import { ThemeAssets } from '@/core/brand';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { preventGoBack, type RootRoutes, resetToHome } from '@/core/navigation';
-import { makeStyles, useColors } from '@/core/theme';
+import { useColors } from '@/core/theme';
+import { CallPage } from '../call-page/CallPage';
+import type { TorvixParams } from '../types';
 
 /** Stands where the video screens are still to come: who is talking to the patient, and the way out. */
 export default function CallScreen() {
   const { t } = useTranslation();
-  const styles = useStyles();
   const colors = useColors();
   const navigation = useNavigation();
-  const { name, params } = useRoute<RouteProp<RootRoutes, 'Vonage' | 'Torvix'>>();
+  const { params } = useRoute<RouteProp<RootRoutes, 'Vonage' | 'Torvix'>>();
   useEffect(() => preventGoBack(navigation), [navigation]);
+  const { fotoProfissional, sexoProfissional }: TorvixParams = params;
 
   return (
-    <View style={styles.page}>
-      <Text size="small">{name}</Text>
-      <Text role="heading" face="bold" size="title" style={styles.name}>
-        {capitalizeWords(params.nomeProfissional ?? '')}
-      </Text>
-      <Text>{params.professionalTypeLabel}</Text>
-      <Link
-        label={t('screens:callManager.deniedQuery')}
-        color={colors.danger[300]}
-        onPress={() => resetToHome()}
-      />
-    </View>
+    <CallPage
+      photo={fotoProfissional}
+      drawing={
+        sexoProfissional === 'M' ? ThemeAssets.doctorImgCallScreen : ThemeAssets.doctorFemaleCallScreen
+      }
+      name={capitalizeWords(params.nomeProfissional ?? '')}
+      message={params.professionalTypeLabel}
+    >
+      <Text style={styles.text}>{t('controls:underConstruction')}</Text>
+      <Link label={t('controls:endCall')} color={colors.danger[300]} onPress={() => resetToHome()} />
+    </CallPage>
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    padding: 24,
-    backgroundColor: colors.common.white,
-  },
-  name: { textAlign: 'center' },
-}));
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });

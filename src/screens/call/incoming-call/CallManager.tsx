@@ -1,49 +1,46 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
 import { Link } from '@/components/link/Link';
-import { Text } from '@/components/text/Text';
 import { ThemeAssets } from '@/core/brand';
-import { makeStyles, useColors } from '@/core/theme';
+import { preventGoBack } from '@/core/navigation';
+import { useColors } from '@/core/theme';
 import { push } from '@/platform/push';
 import type { PushData } from '@/platform/push/types';
 import { startRinging, stopRinging } from '@/platform/ringtone';
 import { showOverLockScreen } from '@/platform/wakeUp';
+import { CallPage } from '../call-page/CallPage';
 import { leaveIncomingCall } from './leaveIncomingCall';
-
-const portraitSize = 180;
 
 /** Rings for a call that reached an app which was closed. */
 export default function CallManager() {
   const { t } = useTranslation();
-  const styles = useStyles();
   const colors = useColors();
+  const navigation = useNavigation();
   const { fcmDataMessage: call } = useRoute().params as { fcmDataMessage: PushData };
-  const Portrait =
-    call.sexoProfissional === 'M' ? ThemeAssets.doctorImgCallScreen : ThemeAssets.doctorFemaleCallScreen;
 
+  useEffect(() => preventGoBack(navigation), [navigation]);
   useRinging();
-  useEndOfCall(leaveIncomingCall);
+  useEndOfCall();
 
   return (
-    <View style={styles.page}>
-      <View style={styles.portrait}>
-        <Portrait width={portraitSize} height={portraitSize} />
-      </View>
-      <Text role="heading" size="title" style={styles.text}>
-        {t('screens:callManager.yourTime')}
-        {'\n'}
-        <Text face="bold" size="title" style={styles.professional}>
-          {call.nomeProfissional}
-        </Text>
-      </Text>
+    <CallPage
+      photo={call.urlFoto}
+      drawing={
+        call.sexoProfissional === 'M' ? ThemeAssets.doctorImgCallScreen : ThemeAssets.doctorFemaleCallScreen
+      }
+      greeting={t('screens:callManager.yourTime')}
+      name={call.nomeProfissional ?? ''}
+    >
+      {/* The queue takes her from the home into the waiting room, which has the way into the call. */}
+      <Button title={t('screens:callManager.goToQuery')} onPress={leaveIncomingCall} fullWidth />
       <Link
         label={t('screens:callManager.deniedQuery')}
         color={colors.danger[300]}
         onPress={leaveIncomingCall}
       />
-    </View>
+    </CallPage>
   );
 }
 
@@ -58,26 +55,12 @@ function useRinging() {
 }
 
 /** While the app is in front, the end of the call comes as a message like any other. */
-function useEndOfCall(onEnded: () => void) {
+function useEndOfCall() {
   useEffect(
     () =>
       push.watchMessages(({ data }) => {
-        if (data?.chamadaEncerrada) onEnded();
+        if (data?.chamadaEncerrada) leaveIncomingCall();
       }),
-    [onEnded],
+    [],
   );
 }
-
-const useStyles = makeStyles((colors) => ({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 24,
-    padding: 24,
-    backgroundColor: colors.common.white,
-  },
-  portrait: { borderRadius: portraitSize / 2, overflow: 'hidden' },
-  text: { textAlign: 'center' },
-  professional: { color: colors.primary[300] },
-}));

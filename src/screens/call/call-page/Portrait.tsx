@@ -1,20 +1,26 @@
 import { useNativeDriver, useReducedMotion } from 'kairu-app-components/shared';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ThemeAssets } from '@/core/brand';
+import type { Drawing } from '@/assets/kit/Canvas';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 
 const largest = 200;
 
-/** The professional's photo, or a drawing where there is none that can be loaded. */
-export function Portrait({ photo, isMan }: { photo?: string; isMan: boolean }) {
+export type PortraitProps = {
+  photo?: string;
+  /** Stands in where there is no photo that can be loaded. */
+  drawing: Drawing;
+};
+
+/** The professional's picture. */
+export function Portrait({ photo, drawing: Drawing }: PortraitProps) {
   const styles = useStyles();
   const wave = useWave();
-  // On a small phone the name and the button matter more.
-  const side = Math.min(largest, useWindowDimensions().height * 0.3);
+  const { height, fontScale } = useWindowDimensions();
+  // On a small phone, and beside large texts, the name and the button matter more.
+  const side = Math.min(largest, (height * 0.3) / fontScale);
   const size = { width: side, height: side };
   const [failed, setFailed] = useState<string>();
-  const Drawing = isMan ? ThemeAssets.doctorImgWaitingRoom : ThemeAssets.doctorFemaleImgWaitingRoom;
 
   return (
     <View>

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Logo } from '@/components/logo/Logo';
+import { Text } from '@/components/text/Text';
+import { makeStyles } from '@/core/theme';
+import { useAppSelector } from '@/store';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+import { Portrait, type PortraitProps } from './Portrait';
+
+type Props = PortraitProps & {
+  name: string;
+  /** Stands above the name. */
+  greeting?: string;
+  /** Goes on from the name. */
+  message?: string;
+  /** What the patient can do: always in sight, however large the texts are. */
+  children: ReactNode;
+};
+
+/** Who is on the line. */
+export function CallPage({ name, greeting, message, children, ...portrait }: Props) {
+  const styles = useStyles();
+  const logo = useAppSelector((state) => selectClinicData(state)?.urlsLogotipo?.URL_LOGO_MOBILE);
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Logo source={logo} width={140} height={40} />
+        <View style={styles.caller}>
+          <Portrait {...portrait} />
+          <Text role="heading" size="title" style={styles.text}>
+            {greeting && `${greeting}\n`}
+            <Text face="bold" style={styles.name}>
+              {name}
+            </Text>
+            {message && `\n${message}`}
+          </Text>
+        </View>
+      </ScrollView>
+      <View style={styles.footer}>{children}</View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { flex: 1, backgroundColor: colors.common.white },
+  content: { flexGrow: 1, alignItems: 'center', paddingTop: 32, paddingHorizontal: 24 },
+  caller: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 32, paddingVertical: 24 },
+  text: { textAlign: 'center' },
+  name: { fontSize: 24, lineHeight: 34, color: colors.primary[300] },
+  footer: { alignItems: 'center', gap: 16, padding: 24 },
+}));
