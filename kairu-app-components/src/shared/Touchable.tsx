@@ -27,11 +27,12 @@ const unselectable = isBrowser ? ({ userSelect: 'none' } as ViewStyle) : undefin
 
 const dimmed: ViewStyle = { opacity: 0.7 };
 
-/** What every control is pressed through: one look while pressed, one way to widen a small target. */
+/** What every control is pressed through: silent, with one look while pressed and one way to widen a small target. */
 export function Touchable({ children, style, pressedStyle = dimmed, reach, ...rest }: TouchableProps) {
   return (
     <Pressable
       role="button"
+      android_disableSound
       {...immediate}
       {...rest}
       hitSlop={reach}
