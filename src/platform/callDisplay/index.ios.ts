@@ -1,11 +1,16 @@
+import { ThemeAssets } from '@/core/brand';
 import type { CallDisplay } from './types';
 
-const load = async () => (await import('react-native-callkeep')).default;
+async function load() {
+  const { default: system } = await import('react-native-callkeep');
+  const settings = { ios: { appName: ThemeAssets.appName, supportsVideo: true } };
+  await system.setup(settings as Parameters<typeof system.setup>[0]);
+  return system;
+}
 
-type System = Awaited<ReturnType<typeof load>>;
-let system: System | undefined;
-let isSetUp = false;
+let system: Awaited<ReturnType<typeof load>> | undefined;
 
+/** Until it is set up, the system knows of no call at all, not even of one that she is in. */
 const open = async () => {
   system ??= await load();
   return system;
@@ -15,22 +20,16 @@ export const callDisplay: CallDisplay = {
   // The system answers with a number.
   isBusy: async () => Number(await (await open()).checkIfBusy()) === 1,
 
-  async showIncomingCall({ appName, callerName }) {
+  async showIncomingCall(callerName) {
     const display = await open();
     const { randomUUID } = await import('expo-crypto');
-    if (!isSetUp) {
-      await display.setup({ ios: { appName, supportsVideo: true } } as Parameters<System['setup']>[0]);
-      isSetUp = true;
-    }
     display.displayIncomingCall(randomUUID(), callerName, callerName, '' as 'generic', true);
   },
 
   update: (id, text) => system?.updateDisplay(id, text, 'number'),
 
-  // Without a set-up this run has shown no call, and the calls of an earlier run ended with it.
-  endAllCalls() {
-    if (isSetUp) system?.endAllCalls();
-  },
+  // Before it is opened, this run has shown no call, and the calls of an earlier run ended with it.
+  endAllCalls: () => system?.endAllCalls(),
 
   async watchCalls(on) {
     const display = await open();

@@ -1,9 +1,7 @@
-export type IncomingCall = { appName: string; callerName: string };
-
 /** The system's own screen for incoming calls. Only iOS has one that an app may use. */
 export type CallDisplay = {
   isBusy(): Promise<boolean>;
-  showIncomingCall(call: IncomingCall): Promise<void>;
+  showIncomingCall(callerName: string): Promise<void>;
   /** Changes what a shown call says. */
   update(id: string, text: string): void;
   endAllCalls(): void;

@@ -5,7 +5,7 @@ import { callDisplay } from '@/platform/callDisplay';
 export type NativeCall = {
   /** Under which name the call comes in. */
   callerName: string;
-  professional?: string;
+  professional: string;
   onAnswered(): void;
 };
 
@@ -17,8 +17,7 @@ const watchCalls = () =>
   callDisplay.watchCalls({
     shown(id) {
       if (!latest) return;
-      const { professional = '' } = latest;
-      callDisplay.update(id, `${ThemeAssets.appName}. ${professional} ${t('others:index.isCalling')}`);
+      callDisplay.update(id, `${ThemeAssets.appName}. ${latest.professional} ${t('others:index.isCalling')}`);
     },
     answered() {
       // The consultation itself takes place in the app, so the system's call has done its work.
@@ -33,6 +32,6 @@ export async function ringNatively(call: NativeCall): Promise<boolean> {
   watching ??= watchCalls();
   await watching;
   latest = call;
-  await callDisplay.showIncomingCall({ appName: ThemeAssets.appName, callerName: call.callerName });
+  await callDisplay.showIncomingCall(call.callerName);
   return true;
 }
