@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { fieldAction } from '../fieldAction';
+import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import type { StoredAttachment } from '../types';
 
@@ -23,13 +23,7 @@ export const resetMyAppointmentsAttachments = createAction('@myAppointments/RESE
 const initialState: MyAppointmentsState = { attachments: [], attachmentsUploaded: [], loading: false };
 
 export const myAppointmentsReducer = createReducer(initialState, (builder) => {
-  for (const action of [
-    storeMyAppointmentsAttachments,
-    storeMyAppointmentsAttachmentsUploaded,
-    setAttachmentLoading,
-  ]) {
-    builder.addCase(action, (state, { payload }) => void Object.assign(state, payload));
-  }
+  builder.addMatcher(beginningWith('@myAppointments/'), replaceFields);
 });
 
 export const selectMyAppointments = (state: RootState) => state.myAppointments;

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { fieldAction } from '../fieldAction';
+import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import { noReview, type Review } from './review';
 
@@ -12,15 +12,9 @@ export const storePlatformComment = store('@ratingPlatform/STORE_PLATFORM_COMMEN
 export const clearPlatformReview = createAction('@ratingPlatform/CLEAR_PLATFORM_REVIEW');
 
 export const ratingPlatformReducer = createReducer(noReview, (builder) => {
-  for (const action of [
-    storePlatformRate,
-    storePlatformImproves,
-    storePlatformCompliments,
-    storePlatformComment,
-  ]) {
-    builder.addCase(action, (state, { payload }) => void Object.assign(state, payload));
-  }
-  builder.addCase(clearPlatformReview, () => noReview);
+  builder
+    .addCase(clearPlatformReview, () => noReview)
+    .addMatcher(beginningWith('@ratingPlatform/STORE_'), replaceFields);
 });
 
 export const selectPlatformReview = (state: RootState) => state.ratingPlatform;

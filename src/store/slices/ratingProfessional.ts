@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { fieldAction } from '../fieldAction';
+import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import { noReview, type Review } from './review';
 
@@ -12,15 +12,9 @@ export const storeProfessionalComment = store('@rating/STORE_PROFESSIONAL_COMMEN
 export const clearProfessionalReview = createAction('@rating/CLEAR_PROFESSIONAL_REVIEW');
 
 export const ratingProfessionalReducer = createReducer(noReview, (builder) => {
-  for (const action of [
-    storeProfessionalRate,
-    storeProfessionalImproves,
-    storeProfessionalCompliments,
-    storeProfessionalComment,
-  ]) {
-    builder.addCase(action, (state, { payload }) => void Object.assign(state, payload));
-  }
-  builder.addCase(clearProfessionalReview, () => noReview);
+  builder
+    .addCase(clearProfessionalReview, () => noReview)
+    .addMatcher(beginningWith('@rating/STORE_'), replaceFields);
 });
 
 export const selectProfessionalReview = (state: RootState) => state.ratingProfessional;

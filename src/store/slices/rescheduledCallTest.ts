@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ProfessionalDetail } from '@/core/api/types';
-import { fieldAction } from '../fieldAction';
+import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import type { AttendanceData } from '../types';
 
@@ -45,14 +45,9 @@ const initialState: RescheduledCallTestState = {
 };
 
 export const rescheduledCallTestReducer = createReducer(initialState, (builder) => {
-  for (const action of [
-    storeAttendanceDataReschedule,
-    storeProfessionalDetailsReschedule,
-    storeRescheduleAppointmentTokenRescheduled,
-  ]) {
-    builder.addCase(action, (state, { payload }) => void Object.assign(state, payload));
-  }
-  builder.addCase(resetScheduledReschedule, () => emptyState);
+  builder
+    .addCase(resetScheduledReschedule, () => emptyState)
+    .addMatcher(beginningWith('@rescheduledCallTest/STORE_'), replaceFields);
 });
 
 export const selectRescheduledCallTest = (state: RootState) => state.rescheduledCallTest;

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { AttachmentItem, Id, ProfessionalDetail, SpecialtyRecord } from '@/core/api/types';
-import { fieldAction } from '../fieldAction';
+import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import type { AttendanceData, BookingCard } from '../types';
 
@@ -86,21 +86,9 @@ const initialState: ScheduledState = {
 };
 
 export const scheduledReducer = createReducer(initialState, (builder) => {
-  for (const action of [
-    storeAttendanceData,
-    storeSpecialtyData,
-    storeProfessionalData,
-    storeProfessionalDetails,
-    storeScheduleData,
-    storeRescheduleAppointmentToken,
-    storeTriageToken,
-    storeAttachments,
-    storeAttachmentsUploaded,
-    storePaymentData,
-  ]) {
-    builder.addCase(action, (state, { payload }) => void Object.assign(state, payload));
-  }
-  builder.addCase(resetScheduled, () => emptyState);
+  builder
+    .addCase(resetScheduled, () => emptyState)
+    .addMatcher(beginningWith('@scheduled/STORE_'), replaceFields);
 });
 
 export const selectScheduled = (state: RootState) => state.scheduled;

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Id } from '@/core/api/types';
+import { beginningWith, replaceFields } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 
 type SignupState = {
@@ -75,24 +76,7 @@ const initialState: SignupState = {
 };
 
 export const signupReducer = createReducer(initialState, (builder) => {
-  for (const action of [
-    setStep,
-    setPreSignupId,
-    setClinicId,
-    setHasHealthInsurance,
-    setCPF,
-    setTitularData,
-    setBirthday,
-    setName,
-    setContacts,
-    setHealthInsurance,
-    setHealthInsuranceNumber,
-    setBeneficiary,
-    setCreateAccount,
-  ]) {
-    builder.addCase(action, (state, { payload }) => void Object.assign(state, payload));
-  }
-  builder.addCase(resetSignup, () => initialState);
+  builder.addCase(resetSignup, () => initialState).addMatcher(beginningWith('@signup/SET_'), replaceFields);
 });
 
 export const selectSignup = (state: RootState) => state.signup;

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { AttachmentItem, IllnessItem, PatientDetails, SavedCard, SymptomRecord } from '@/core/api/types';
-import { fieldAction } from '../fieldAction';
+import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import type { Answer, AttendanceData, MedicationAllergyEntry, TriageMedication } from '../types';
 
@@ -98,28 +98,16 @@ const initialState: TriageState = {
   symptomsIntensity: {},
 };
 
+const isStore = beginningWith('@triage/STORE_');
+
 export const triageReducer = createReducer(initialState, (builder) => {
-  for (const action of [
-    storeTriageAttendanceData,
-    storeTriageFlowToken,
-    storeUserData,
-    storeTriageAttachments,
-    storeTriageAttachmentsUploaded,
-    storeResume,
-    storeTriagePaymentData,
-    storeShowNps,
-    storeSentNps,
-    storeSymptoms,
-    storeAllergies,
-  ]) {
-    builder.addCase(action, (state, { payload }) => void Object.assign(state, payload));
-  }
   builder
     .addCase(storeIllnessesAndMedications, (state, { payload }) => {
       state.illnesses = payload.illnesses ?? state.illnesses;
       state.medications = payload.medications ?? state.medications;
     })
-    .addCase(resetTriage, () => emptyState);
+    .addCase(resetTriage, () => emptyState)
+    .addMatcher((action) => isStore(action) && !storeIllnessesAndMedications.match(action), replaceFields);
 });
 
 export const selectTriage = (state: RootState) => state.triage;
