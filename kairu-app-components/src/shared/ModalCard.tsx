@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useState } from 'react';
+import { memo, type ReactNode } from 'react';
 import {
   Animated,
   type ColorValue,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useWayIn } from './animation';
+import { useIsPastSecondTap } from './useIsPastSecondTap';
 import { usePresence } from './usePresence';
 
 type ModalCardProps = {
@@ -67,22 +68,6 @@ export function ModalCard({
       </Animated.View>
     </Modal>
   );
-}
-
-const secondTapMs = 500;
-
-/** The second half of a double tap must not answer a question that nobody has read yet. */
-function useIsPastSecondTap(isVisible: boolean) {
-  const [isPast, setIsPast] = useState(false);
-  useEffect(() => {
-    if (!isVisible) return;
-    const timer = setTimeout(() => setIsPast(true), secondTapMs);
-    return () => {
-      clearTimeout(timer);
-      setIsPast(false);
-    };
-  }, [isVisible]);
-  return isPast;
 }
 
 /** Callers clear their message as they close; the card must not go blank on its way out. */

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useIsPastSecondTap } from 'kairu-app-components/shared';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
@@ -43,7 +44,8 @@ export function Room({ entry, isSchedule }: Props) {
   }, [hasLeft]);
 
   const { chamada, filaAtendimento } = entry ?? {};
-  const status = filaAtendimento?.status ?? chamada?.statusFila;
+  // A call goes before a place in the queue, which may be late to follow.
+  const status = chamada?.statusFila ?? filaAtendimento?.status;
   const { message, action } = states[status ?? ''] ?? {};
   const professional = filaAtendimento?.nomeProfissional ?? chamada?.nomeProfissional;
   const { step, accept, askAgain } = useAdmission(chamada?.idAtendimento, () =>
@@ -61,6 +63,7 @@ export function Room({ entry, isSchedule }: Props) {
     ),
   );
 
+  const isPastSecondTap = useIsPastSecondTap();
   return (
     <View style={styles.page}>
       <Header label={t('home:immediateAttendance.waitingRoom.waitingRoom')} />
@@ -74,7 +77,7 @@ export function Room({ entry, isSchedule }: Props) {
         </Text>
       </ScrollView>
       {chamada && action && (
-        <View style={styles.footer}>
+        <View pointerEvents={isPastSecondTap ? 'auto' : 'none'} style={styles.footer}>
           {step === 'shut' && (
             <Text role="alert" style={styles.text}>
               {t('auth:login.connectionProblem')}

@@ -1,3 +1,4 @@
+import { useIsPastSecondTap } from 'kairu-app-components/shared';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Logo } from '@/components/logo/Logo';
@@ -20,6 +21,7 @@ type Props = PortraitProps & {
 /** Who is on the line. */
 export function CallPage({ name, greeting, message, children, ...portrait }: Props) {
   const styles = useStyles();
+  const isPastSecondTap = useIsPastSecondTap();
   const logo = useAppSelector((state) => selectClinicData(state)?.urlsLogotipo?.URL_LOGO_MOBILE);
 
   return (
@@ -37,7 +39,9 @@ export function CallPage({ name, greeting, message, children, ...portrait }: Pro
           </Text>
         </View>
       </ScrollView>
-      <View style={styles.footer}>{children}</View>
+      <View pointerEvents={isPastSecondTap ? 'auto' : 'none'} style={styles.footer}>
+        {children}
+      </View>
     </View>
   );
 }

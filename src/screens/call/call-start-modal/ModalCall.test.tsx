@@ -6,6 +6,7 @@ import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { fakePlatform, ok } from '../../../../test/fakePlatform';
+import { pastSecondTap } from '../../../../test/pastSecondTap';
 import type { Call } from '../types';
 import { ModalCall } from './ModalCall';
 
@@ -35,7 +36,10 @@ function announce(shown: Partial<Call> = {}, { wantsToken = false } = {}) {
   });
 }
 
-const accept = (name = 'Voltar para chamada') => userEvent.press(screen.getByRole('button', { name }));
+const accept = async (name = 'Voltar para chamada') => {
+  await pastSecondTap();
+  await userEvent.press(screen.getByRole('button', { name }));
+};
 
 beforeEach(() => jest.clearAllMocks());
 
