@@ -1,5 +1,5 @@
 export { colors, type Palette } from './colors';
 export { makePaletteStyles } from './makePaletteStyles';
-export { getTheme, getVariables, keepThemeIn, setTheme, usePalette } from './themeStore';
+export { getTheme, getVariables, setTheme, usePalette } from './themeStore';
 export { type TypographyName, typography } from './typography';
 export { type Variables, variables } from './variables';

@@ -1,8 +1,9 @@
-import { colors, getTheme, getVariables, keepThemeIn, setTheme, usePalette, variables } from '.';
+import { colors, getTheme, getVariables, setTheme, usePalette, variables } from '.';
+import { keepThemeIn } from './themeStorage';
 
 it('draws with the palette until a theme is set, and without one in a theme that has no colours', () => {
-  const storage = { setItem: jest.fn() };
-  keepThemeIn(storage);
+  const write = jest.fn();
+  keepThemeIn(write);
   expect(getTheme()).toEqual({ colors });
   expect(getVariables().nexaRegular).toBe('NexaText-Regular');
 
@@ -10,7 +11,7 @@ it('draws with the palette until a theme is set, and without one in a theme that
   setTheme({ colors: red }, { ...variables, title: 'red' });
   expect(usePalette().primary[300]).toBe('red');
   expect(getVariables().title).toBe('red');
-  expect(storage.setItem).toHaveBeenCalledWith('@globalTheme', JSON.stringify({ colors: red }));
+  expect(write).toHaveBeenCalledWith('@globalTheme', JSON.stringify({ colors: red }));
 
   setTheme({}, variables);
   expect(usePalette()).toBe(colors);

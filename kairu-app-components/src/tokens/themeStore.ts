@@ -1,17 +1,11 @@
 import { colors, type Palette } from './colors';
+import { keepText } from './themeStorage';
 import { type Variables, variables } from './variables';
 
 type StoredTheme = { colors?: Palette };
-type Storage = { setItem: (key: string, text: string) => unknown };
 
-let storage: Storage | undefined;
 let storedTheme: StoredTheme = { colors };
 let storedVariables = variables;
-
-/** The package has no storage of its own: the host app lends it one, in which a theme outlives the run. */
-export function keepThemeIn(hostStorage: Storage) {
-  storage = hostStorage;
-}
 
 /** Gives the package's components other colours and fonts, from their next drawing on. */
 export function setTheme(theme: StoredTheme, newVariables: Variables) {
@@ -19,8 +13,8 @@ export function setTheme(theme: StoredTheme, newVariables: Variables) {
   const variablesText = JSON.stringify(newVariables);
   storedTheme = JSON.parse(themeText);
   storedVariables = JSON.parse(variablesText);
-  storage?.setItem('@globalTheme', themeText);
-  storage?.setItem('@globalVariables', variablesText);
+  keepText('@globalTheme', themeText);
+  keepText('@globalVariables', variablesText);
 }
 
 export const getTheme = () => storedTheme;

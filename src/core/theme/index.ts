@@ -1,4 +1,5 @@
-import { type ThemeColors, useStyleTheme } from 'kairu-app-components/theme';
+import { keepThemeIn, type ThemeColors, useStyleTheme } from 'kairu-app-components/theme';
+import { keyValue } from '@/platform/keyValue';
 
 export {
   makeStyles,
@@ -12,3 +13,5 @@ export { ThemeContext, ThemeProviderLocal } from './ThemeProviderLocal';
 
 /** The brand's colours, for what a style table can't set. */
 export const useColors = (): ThemeColors => useStyleTheme().colors;
+
+keepThemeIn(keyValue.write);

@@ -1,4 +1,6 @@
-import { KairuLogo, makeStyles, Space, Text, Touchable } from 'kairu-app-components';
+import { KairuLogo, Space, Text } from 'kairu-app-components';
+import { Touchable } from 'kairu-app-components/shared';
+import { makeStyles } from 'kairu-app-components/theme';
 import { Fragment, useRef } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { sections } from './groups';
