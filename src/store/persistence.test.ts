@@ -146,24 +146,29 @@ test('whenever the app ends while it saves, it starts with the old files or the 
 test('a full device keeps what fits, and the rest once there is room', async () => {
   const { store, persistor, storage } = await startWithTriage();
   const { write } = storage.sealed;
-  const restarted = async () => (await start(storage.asItIs())).store.getState().triage;
+  const restarted = async () => (await start(storage.asItIs())).store.getState();
 
   storage.sealed.write = async () => false;
   store.dispatch(storeTriageFlowToken('triage-2'));
   await persistor.flush();
-  expect(await restarted()).toMatchObject({ triageToken: 'triage-1', attachments: files });
+  expect((await restarted()).triage).toMatchObject({ triageToken: 'triage-1', attachments: files });
 
-  storage.sealed.write = async (name, text) => text.length < 10_000 && write(name, text);
+  // The patient goes on while a file is refused.
+  storage.sealed.write = async (name, text) => {
+    if (text.length < 10_000) return write(name, text);
+    store.dispatch(setIsNoShow(true));
+    return false;
+  };
   store.dispatch(storeTriageAttachments(otherFiles));
   await persistor.flush();
   expect(await restarted()).toMatchObject({
-    triageToken: 'triage-2',
-    attachments: [{ idAnexo: 'F1' }, { idAnexo: 'F2' }],
+    triage: { triageToken: 'triage-2', attachments: [{ idAnexo: 'F1' }, { idAnexo: 'F2' }] },
+    noShow: { isNoShow: true },
   });
 
   storage.sealed.write = write;
   await persistor.flush();
-  expect(await restarted()).toMatchObject({ triageToken: 'triage-2', attachments: otherFiles });
+  expect((await restarted()).triage).toMatchObject({ triageToken: 'triage-2', attachments: otherFiles });
 });
 
 test('a sign-out holds on a device that takes nothing more', async () => {

@@ -44,11 +44,14 @@ export function createPersistence(storage: StateStorage) {
     return saving;
   }
 
+  /** What the device did not keep is tried again with the next change, or when the app is put away. */
   async function save() {
     await restoring;
+    let tried = saved;
     let state: RootState = store.getState();
-    while (changedSlices(saved, state).length > 0 && (await savedState.write(state))) {
-      saved = state;
+    while (changedSlices(tried, state).length > 0) {
+      if (await savedState.write(state)) saved = state;
+      tried = state;
       state = store.getState();
     }
     saving = undefined;
