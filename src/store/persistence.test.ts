@@ -208,7 +208,9 @@ test('a state that the device withholds for once is there at the next start, wit
   const { read } = locked.sealed;
 
   locked.sealed.read = async () => null;
-  expect(selectIsSignedIn((await start(locked)).store.getState())).toBe(false);
+  const without = await start(locked);
+  expect(selectIsSignedIn(without.store.getState())).toBe(false);
+  await without.persistor.flush();
 
   locked.sealed.read = read;
   expect((await start(locked)).store.getState()).toEqual(store.getState());

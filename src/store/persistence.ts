@@ -1,5 +1,5 @@
 import type { Middleware, MiddlewareAPI, UnknownAction } from '@reduxjs/toolkit';
-import { type RootState, restored } from './rootReducer';
+import { initialState, type RootState, restored } from './rootReducer';
 import { createSavedState, persistConfig, type SavedSlices, type StateStorage } from './savedState';
 import { signOut } from './slices/auth';
 
@@ -31,7 +31,8 @@ export function createPersistence(storage: StateStorage) {
 
   const restoring = restore();
   async function restore() {
-    saved = await savedState.read();
+    // A slice that was not found counts as saved: only what happens in this run may write over it.
+    saved = { ...initialState, ...(await savedState.read()) };
     const action = restored(saved, doneSince ?? []);
     doneSince = undefined;
     store.dispatch(action);
