@@ -12,6 +12,7 @@ import {
 import { useWayIn } from './animation';
 import { useIsPastSecondTap } from './useIsPastSecondTap';
 import { usePresence } from './usePresence';
+import { useTurn } from './useTurn';
 
 type ModalCardProps = {
   isVisible: boolean;
@@ -30,7 +31,7 @@ type ModalCardProps = {
 
 /** A card over the dimmed screen that slides in from below and out again. Long texts scroll inside it. */
 export function ModalCard({
-  isVisible,
+  isVisible: isWanted,
   label,
   onRequestClose,
   style,
@@ -39,13 +40,15 @@ export function ModalCard({
   slideMs = 300,
   children,
 }: ModalCardProps) {
-  const isPresent = usePresence(isVisible, slideMs);
+  const isPresent = usePresence(isWanted, slideMs);
+  const hasTurn = useTurn(isPresent);
+  const isVisible = isWanted && hasTurn;
   const { height } = useWindowDimensions();
   const way = useWayIn(isVisible, slideMs);
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const isReady = useIsPastSecondTap(isVisible);
 
-  if (!isPresent) return null;
+  if (!isPresent || !hasTurn) return null;
   return (
     <Modal
       visible
