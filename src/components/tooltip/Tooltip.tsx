@@ -14,7 +14,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/core/theme';
 import { Text } from '../text/Text';
-import { bubblePlace, edge } from './bubblePlace';
+import { bubblePlace, edge, type Side } from './bubblePlace';
 
 type Props = {
   /** The control that the bubble explains itself from. */
@@ -23,13 +23,15 @@ type Props = {
   label?: string;
   text: string;
   width?: number;
+  /** Where the bubble stands if there is room. */
+  side?: Side;
   style?: StyleProp<ViewStyle>;
 };
 
 type Control = { x: number; y: number; width: number; height: number };
 
 /** A control that explains something in a bubble beside it. Any tap closes the bubble. */
-export function Tooltip({ children, label, text, width = 250, style }: Props) {
+export function Tooltip({ children, label, text, width = 250, side: preferred, style }: Props) {
   const styles = useStyles();
   const window = useWindowDimensions();
   // Android measures from below the status bar, while the modal begins above it.
@@ -50,14 +52,14 @@ export function Tooltip({ children, label, text, width = 250, style }: Props) {
 
   const middle = control ? control.x + control.width / 2 : 0;
   const left = Math.max(edge, Math.min(middle - width / 2, window.width - width - edge));
-  const { top, side } = bubblePlace(control ?? { y: 0, height: 0 }, height ?? 0, window.height);
+  const { top, side } = bubblePlace(control ?? { y: 0, height: 0 }, height ?? 0, window.height, preferred);
   return (
     <>
       <Touchable
         ref={ref}
         aria-label={label}
         aria-expanded={control !== undefined}
-        reach={10}
+        reach={13}
         style={style}
         onPress={open}
       >

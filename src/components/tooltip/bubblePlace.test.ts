@@ -8,3 +8,10 @@ it.each([
 ])('%s', (_, y, height, place) => {
   expect(bubblePlace({ y, height: 20 }, height, 640)).toEqual(place);
 });
+
+it.each([
+  ['above where that is wanted', 300, 200, { top: 90, side: 'above' }],
+  ['below all the same where there is no room above', 100, 200, { top: 130, side: 'below' }],
+])('%s', (_, y, height, place) => {
+  expect(bubblePlace({ y, height: 20 }, height, 640, 'above')).toEqual(place);
+});

@@ -2,17 +2,21 @@
 export const edge = 16;
 const gap = 10;
 
-type Place = { top: number; side?: 'below' | 'above' };
+export type Side = 'below' | 'above';
 
-/** Below the control where there is room, else above it, and over it when the letters are very large. */
+type Place = { top: number; side?: Side };
+
+/** On the preferred side of the control if there is room, else on the other one, and over it when the letters are very large. */
 export function bubblePlace(
   control: { y: number; height: number },
   height: number,
   windowHeight: number,
+  preferred: Side = 'below',
 ): Place {
-  const below = control.y + control.height + gap;
-  if (below + height + edge <= windowHeight) return { top: below, side: 'below' };
-  const above = control.y - gap - height;
-  if (above >= edge) return { top: above, side: 'above' };
-  return { top: Math.max(edge, windowHeight - edge - height) };
+  const tops = { below: control.y + control.height + gap, above: control.y - gap - height };
+  const lowest = windowHeight - edge - height;
+  const side = [preferred, 'below' as const, 'above' as const].find(
+    (one) => tops[one] >= edge && tops[one] <= lowest,
+  );
+  return side ? { top: tops[side], side } : { top: Math.max(edge, lowest) };
 }
