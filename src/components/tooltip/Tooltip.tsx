@@ -31,7 +31,7 @@ type Props = {
 type Control = { x: number; y: number; width: number; height: number };
 
 /** A control that explains something in a bubble beside it. Any tap closes the bubble. */
-export function Tooltip({ children, label, text, width = 250, side: preferred, style }: Props) {
+export function Tooltip({ children, label, text, width: wanted = 250, side: preferred, style }: Props) {
   const styles = useStyles();
   const window = useWindowDimensions();
   // Android measures from below the status bar, while the modal begins above it.
@@ -50,6 +50,7 @@ export function Tooltip({ children, label, text, width = 250, side: preferred, s
     setHeight(undefined);
   };
 
+  const width = Math.min(wanted, window.width - 2 * edge);
   const middle = control ? control.x + control.width / 2 : 0;
   const left = Math.max(edge, Math.min(middle - width / 2, window.width - width - edge));
   const { top, side } = bubblePlace(control ?? { y: 0, height: 0 }, height ?? 0, window.height, preferred);
