@@ -15,34 +15,29 @@ const home = (params?: HomeParams): Route => ({
   params: params ? { screen: 'BottomTabs', params } : { screen: 'BottomTabs' },
 });
 
-const reset = (routes: Route[]) => CommonActions.reset({ index: routes.length - 1, routes });
+const splash: Route = { name: 'Splash' };
+const support = (params?: Record<string, unknown>): Route => ({ name: 'Zendesk', key: supportKey, params });
 
-export const homeReset = (params?: HomeParams) =>
-  reset([{ name: 'Splash' }, { name: 'Zendesk', key: supportKey }, home(params)]);
-
-export const targetReset = (target: Route, params?: HomeParams) =>
-  reset([{ name: 'Splash' }, { name: 'Zendesk', key: supportKey }, home(params), target]);
-
-export const supportReset = (params: { produtos?: unknown; altaPrioridade?: unknown }) =>
-  reset([{ name: 'Splash' }, home(), { name: 'Zendesk', key: supportKey, params }]);
-
-function dispatch(action: ReturnType<typeof reset>) {
-  if (navigationRef.isReady()) navigationRef.dispatch(action);
+/** From the bottom of the stack to the screen in front. */
+function reset(...routes: Route[]) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
 /** Rebuilds the stack with the home in front; `params` go to the tabs. */
-export const resetToHome = (params?: HomeParams) => dispatch(homeReset(params));
+export const resetToHome = (params?: HomeParams) => reset(splash, support(), home(params));
 
 /** Rebuilds the stack with `target` in front and the home behind it. */
-export const resetToTarget = (target: Route, params?: HomeParams) => dispatch(targetReset(target, params));
+export const resetToTarget = (target: Route, params?: HomeParams) =>
+  reset(splash, support(), home(params), target);
 
 /** Rebuilds the stack with the support chat in front and the home behind it. */
 export const resetToSupport = (params: { produtos?: unknown; altaPrioridade?: unknown }) =>
-  dispatch(supportReset(params));
+  reset(splash, home(), support(params));
 
 /** For somebody who has just come in: nothing that was open before stays below the home. */
 export const resetToFreshHome = (params?: HomeParams, below: 'nothing' | 'splash' = 'nothing') =>
-  dispatch(reset(below === 'splash' ? [{ name: 'Splash' }, home(params)] : [home(params)]));
+  below === 'splash' ? reset(splash, home(params)) : reset(home(params));
 
 /** Leads to the login, with nothing below it but those of the present screens that are in `remaining`. */
 export function resetToLogin(remaining: (keyof RootRoutes)[] = []) {

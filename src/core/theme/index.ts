@@ -1,13 +1,7 @@
 import { keepThemeIn, type ThemeColors, useStyleTheme } from 'kairu-app-components/theme';
 import { keyValue } from '@/platform/keyValue';
 
-export {
-  makeStyles,
-  type Theme,
-  type ThemeColors,
-  ThemeProvider,
-  theme,
-} from 'kairu-app-components/theme';
+export { makeStyles, type ThemeColors, theme } from 'kairu-app-components/theme';
 export { ThemedSvgImage } from './ThemedSvgImage';
 export { ThemeContext, ThemeProviderLocal } from './ThemeProviderLocal';
 

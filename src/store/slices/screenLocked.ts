@@ -1,5 +1,4 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { RootState } from '../rootReducer';
 
 const signInIsLocked = createAction<{ locked: boolean }>('@screenLocked/SIGN_IN_IS_LOCKED');
 
@@ -8,5 +7,3 @@ export const screenLockedReducer = createReducer({ locked: false }, (builder) =>
     state.locked = payload.locked;
   });
 });
-
-export const selectIsSignInLocked = (state: RootState) => state.screenLocked.locked;
