@@ -44,7 +44,7 @@ test('a call at the start of the app lets nobody past the code of her clinic', a
   await world.push('mfa', { state: 'closed', data: call });
   await page.reload();
   await expect(incomingCall(page)).toBeVisible();
-  await page.getByRole('button', { name: 'Recusar chamada' }).tap();
+  await page.getByRole('button', { name: 'Ir para consulta' }).tap();
   await expect(code).toBeVisible();
 });
 

@@ -14,8 +14,8 @@ import type { TextKey } from '@/locales/types';
 const texts = 'components:appointmentGuideCarousel.slide.data';
 const tips: [title: TextKey, text: TextKey][] = [
   [`${texts}.optimizeConnection`, `${texts}.optimizeConnectionTip`],
-  [`${texts}.useCameraAndMicrophone`, `${texts}.useCameraAndMicrophoneTip`],
   [`${texts}.beKind`, `${texts}.beKindTip`],
+  [`${texts}.useCameraAndMicrophone`, `${texts}.useCameraAndMicrophoneTip`],
   [`${texts}.attestationRequests`, `${texts}.attestationRequestsDescription`],
 ];
 

@@ -5,12 +5,13 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Header } from '@/components/header/Header';
+import { Link } from '@/components/link/Link';
 import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
 import { Text } from '@/components/text/Text';
 import type { ScheduledQueueEntry } from '@/core/api/types';
 import { AttendanceStatus } from '@/core/codes/attendance';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
-import { preventGoBack, resetToHome } from '@/core/navigation';
+import { preventGoBack, resetToHome, resetToSupport } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import type { TextKey } from '@/locales/types';
 import { goToCall } from '@/screens/call/admission/goToCall';
@@ -76,16 +77,20 @@ export function Room({ entry, isSchedule }: Props) {
           {t(professional && message ? message : 'home:scheduledAttendance.waitingRoomScheduled.waitLittle')}
         </Text>
       </ScrollView>
-      {chamada && action && (
-        <View pointerEvents={isPastSecondTap ? 'auto' : 'none'} style={styles.footer}>
-          {step === 'shut' && (
-            <Text role="alert" style={styles.text}>
-              {t('auth:login.connectionProblem')}
-            </Text>
-          )}
+      <View pointerEvents={isPastSecondTap ? 'auto' : 'none'} style={styles.footer}>
+        {step === 'shut' && (
+          <Text role="alert" style={styles.text}>
+            {t('auth:login.connectionProblem')}
+          </Text>
+        )}
+        {chamada && action && (
           <Button title={t(action)} onPress={accept} busy={step === 'checking'} fullWidth />
-        </View>
-      )}
+        )}
+        <Link
+          label={t('home:scheduledAttendance.waitingRoomScheduled.speakWithSupport')}
+          onPress={() => resetToSupport({})}
+        />
+      </View>
       <TokenModal showModal={step === 'token'} nomeProfissional={professional} onClose={askAgain} />
     </View>
   );
@@ -95,5 +100,5 @@ const useStyles = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: colors.common.white },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   text: { textAlign: 'center' },
-  footer: { gap: 16, padding: 24 },
+  footer: { gap: 8, padding: 24, paddingBottom: 8 },
 }));

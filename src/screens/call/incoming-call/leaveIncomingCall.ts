@@ -7,7 +7,9 @@ import { navigationRef, resetToHome } from '@/core/navigation';
  */
 export function leaveIncomingCall() {
   const routes = navigationRef.getRootState()?.routes ?? [];
-  const below = routes[routes.findIndex(({ name }) => name === 'CallManager') - 1]?.name;
+  const place = routes.findIndex(({ name }) => name === 'CallManager');
+  if (place < 0) return;
+  const below = routes[place - 1]?.name;
   if (below === 'Splash' || below === 'Auth') navigationRef.dispatch(StackActions.pop());
   else resetToHome();
 }
