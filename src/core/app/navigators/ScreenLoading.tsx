@@ -21,7 +21,11 @@ export function ScreenLoading({ hasFailed, onRetry }: Props) {
           <Text role="alert" style={styles.message}>
             {t('auth:login.connectionProblem')}
           </Text>
-          <Button title={t('auth:newSignup.signupFailure.tryAgain')} onPress={onRetry} />
+          <Button
+            title={t('auth:newSignup.signupFailure.tryAgain')}
+            onPress={onRetry}
+            style={styles.button}
+          />
         </>
       ) : (
         <Loader loading={isLate} size="lg" outline />
@@ -50,4 +54,5 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.common.white,
   },
   message: { textAlign: 'center' },
+  button: { alignSelf: 'center' },
 }));
