@@ -141,7 +141,7 @@ const useStyles = makeStyles((colors) => ({
   },
   label: {
     position: 'absolute',
-    left: 20,
+    left: 19,
     maxWidth: '90%',
     paddingHorizontal: 5,
     fontFamily: ThemePalette.nexaRegular,
