@@ -1,5 +1,6 @@
 import { usePresence, useWayIn } from 'kairu-app-components/shared';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { useEffect } from 'react';
+import { Animated, Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import type { TopLayerProps } from './types';
 
@@ -11,6 +12,11 @@ export function TopLayer({ isVisible, label, children }: TopLayerProps) {
   const isPresent = usePresence(isVisible, slideMs);
   const way = useWayIn(isVisible, slideMs);
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+
+  // It would stay in front, and hide the way into the call.
+  useEffect(() => {
+    if (isVisible) Keyboard.dismiss();
+  }, [isVisible]);
 
   if (!isPresent) return null;
   return (
