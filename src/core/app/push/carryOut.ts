@@ -17,7 +17,7 @@ export async function carryOut(steps: PushStep[], onNotification: (notice: PushN
         callDisplay.endAllCalls();
         break;
       case 'dropWaitingCall':
-        dropWaitingCall();
+        await dropWaitingCall();
         break;
       case 'leaveCallScreen':
         stopRinging();

@@ -1,6 +1,8 @@
 import { navigationRef } from '@/core/navigation';
 import { readState } from '@/platform/browserDevice/state';
+import { notices } from '@/platform/notices';
 import { wakeUpApp } from '@/platform/wakeUp';
+import { buildNotice } from '../notices/noticeRecord';
 import { dropWaitingCall, ringOnScreen, watchForScreens } from './waitingCall';
 
 jest.mock('@/platform/wakeUp', () => ({ wakeUpApp: jest.fn(), showOverLockScreen: () => {} }));
@@ -68,6 +70,12 @@ it.each([
   ringOnScreen(call);
   await jest.advanceTimersByTimeAsync(2000);
   expect(readState().notices).toMatchObject([{ body: 'Dra. Lia está lhe chamando.' }]);
+  dropWaitingCall();
+  expect(readState().notices).toEqual([]);
+});
+
+it('stops the notice of a process that has ended before the call did', async () => {
+  await notices.post(buildNotice('incoming-call', 'Velmora', 'Dra. Lia está lhe chamando.'));
   dropWaitingCall();
   expect(readState().notices).toEqual([]);
 });

@@ -39,18 +39,23 @@ async function announce(call: WaitingCall) {
   if (!waiting) removeCallNotice();
 }
 
-/** A call that has ended must not open any more, nor ring on. */
-export function dropWaitingCall() {
-  if (!waiting) return;
+/**
+ * A call that has ended must not open any more, nor ring on. Its notice may have been posted by a process
+ * that the system has ended since, and of which nothing else is left.
+ */
+export async function dropWaitingCall() {
   waiting = null;
   showOverLockScreen(false);
-  removeCallNotice();
+  await removeCallNotice();
 }
 
 function openWaitingCall() {
   if (!waiting?.isDue) return;
   // She may have found the way into the call by herself.
-  if (isInCall() || Date.now() - waiting.receivedAt >= longestWait) return dropWaitingCall();
+  if (isInCall() || Date.now() - waiting.receivedAt >= longestWait) {
+    dropWaitingCall();
+    return;
+  }
   if (!navigationRef.isReady() || currentAppState() !== 'active') return;
   const { data } = waiting;
   waiting = null;
