@@ -1,4 +1,5 @@
 import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { isPatient } from '@/core/api/isPatient';
 import { appointmentsReducer } from './slices/appointments';
 import { apsReducer } from './slices/aps';
 import { attachmentNotificationReducer } from './slices/attachmentNotification';
@@ -121,5 +122,5 @@ export function rootReducer(state: RootState = initialState, action: UnknownActi
 
 export function hasPatientLeft(before: RootState, after: RootState) {
   const patientId = selectPatientId(before);
-  return patientId !== undefined && String(patientId) !== String(selectPatientId(after));
+  return patientId !== undefined && !isPatient(patientId, selectPatientId(after));
 }

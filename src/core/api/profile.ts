@@ -8,5 +8,3 @@ import type { ChosenProfile } from './types';
  */
 export const checkToken = (token?: string, judge: Judge = 'envelope') =>
   patientApi.get<ChosenProfile>('/usuario/validar-token', { token, judge });
-
-export { entryOf, isPatient } from './signIn';

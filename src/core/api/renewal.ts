@@ -1,8 +1,9 @@
 import { ThemeAssets } from '@/core/brand';
 import type { Reply, Unanswered } from './answer';
 import { rememberedCredentials } from './credentials';
+import { entryOf, isPatient } from './isPatient';
 import { type Session, session } from './session';
-import { checkNewToken, entryOf, isPatient, signInAgain, signInByLink } from './signIn';
+import { checkNewToken, signInAgain, signInByLink } from './signIn';
 import { type ApiRequest, send } from './transport';
 import type { TokenRefreshAnswer } from './types';
 

@@ -1,8 +1,9 @@
 import { ThemeAssets } from '@/core/brand';
 import type { Failure } from './answer';
+import { entryOf } from './isPatient';
 import { path } from './path';
 import { createClient, send } from './transport';
-import type { ChosenProfile, Id, ProfileEntry, SignedInUser } from './types';
+import type { ChosenProfile, ProfileEntry, SignedInUser } from './types';
 
 // Requests that open a session: none of them may be repeated with the session of somebody else.
 const patientApi = createClient('patient', send);
@@ -30,13 +31,6 @@ export const signInAgain = ({ login, password }: Credentials) =>
 
 export const checkNewToken = (token: string) =>
   patientApi.get<ChosenProfile>('/usuario/validar-token', { token });
-
-/** The platform sends patients' ids as numbers here and as texts there. */
-export const isPatient = (id: Id | undefined, other: Id | undefined) =>
-  id !== undefined && String(id) === String(other);
-
-export const entryOf = (profiles: ProfileEntry[], patientId: Id | undefined) =>
-  profiles.find(({ usuario }) => isPatient(usuario?.paciente?.id, patientId));
 
 export type LinkSession = { kind: 'accepted'; token: string; user: SignedInUser; profiles: ProfileEntry[] };
 

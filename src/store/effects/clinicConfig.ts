@@ -1,6 +1,6 @@
 import { broughtBy } from '@/core/api/answer';
 import { readClinicConfig } from '@/core/api/clinic';
-import { isPatient } from '@/core/api/signIn';
+import { isPatient } from '@/core/api/isPatient';
 import type { ClinicData, ServiceKey, ServiceRecord } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 import type { RootState } from '../rootReducer';

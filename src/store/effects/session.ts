@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { rememberedCredentials } from '@/core/api/credentials';
-import { checkNewToken, entryOf, isPatient, signIn, signInByLink } from '@/core/api/signIn';
+import { entryOf, isPatient } from '@/core/api/isPatient';
+import { checkNewToken, signIn, signInByLink } from '@/core/api/signIn';
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
 import { navigate } from '@/core/navigation';

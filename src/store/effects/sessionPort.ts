@@ -1,6 +1,6 @@
 import type { Dispatch, MiddlewareAPI } from '@reduxjs/toolkit';
+import { isPatient } from '@/core/api/isPatient';
 import type { SessionPort } from '@/core/api/session';
-import { isPatient } from '@/core/api/signIn';
 import type { RootState } from '../rootReducer';
 import {
   selectAccountToken,

@@ -34,6 +34,8 @@ export const selectChosenProfile = (state: RootState) => state.chosenClinic.chos
 /** The session token that nearly every request sends. */
 export const selectClinicToken = (state: RootState) => state.chosenClinic.clinicToken ?? '';
 
-export const patientIdOf = (profile?: ChosenProfile | null) => profile?.paciente?.id ?? profile?.idDoPaciente;
-export const selectPatientId = (state: RootState) => patientIdOf(state.chosenClinic.chosenClinic);
+export function selectPatientId(state: RootState) {
+  const { paciente, idDoPaciente } = selectChosenProfile(state);
+  return paciente?.id ?? idDoPaciente;
+}
 export const selectClinicId = (state: RootState) => selectChosenProfile(state).clinica?.id;

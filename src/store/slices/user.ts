@@ -1,4 +1,5 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { entryOf } from '@/core/api/isPatient';
 import type { ProfileEntry, SignedInUser } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 import { signInSuccess, signInSuccessToken, signOut } from './auth';
@@ -33,11 +34,7 @@ export const selectSignedInUser = (state: RootState) => state.user.user ?? noUse
 export const selectProfiles = (state: RootState) => state.user.multiUser ?? noProfiles;
 
 /** The entry of the patient in use, as the last sign-in brought it. */
-export function selectChosenEntry(state: RootState) {
-  const patientId = selectPatientId(state);
-  if (patientId === undefined) return undefined;
-  return selectProfiles(state).find(({ usuario }) => String(usuario?.paciente?.id) === String(patientId));
-}
+export const selectChosenEntry = (state: RootState) => entryOf(selectProfiles(state), selectPatientId(state));
 
 export const selectRefreshToken = (state: RootState) =>
   selectChosenEntry(state)?.refreshToken ?? selectSignedInUser(state).refreshToken;

@@ -1,5 +1,6 @@
 import type { Judge } from '@/core/api/answer';
-import { checkToken, isPatient } from '@/core/api/profile';
+import { isPatient } from '@/core/api/isPatient';
+import { checkToken } from '@/core/api/profile';
 import { checkTerms } from '@/core/api/terms';
 import type { ChosenProfile, ProfileEntry } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';

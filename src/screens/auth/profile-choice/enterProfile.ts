@@ -1,5 +1,5 @@
 import { rememberedCredentials } from '@/core/api/credentials';
-import { entryOf } from '@/core/api/profile';
+import { entryOf } from '@/core/api/isPatient';
 import type { ProfileEntry } from '@/core/api/types';
 import { store } from '@/store';
 import { selectIsSigningIn, signInEnded } from '@/store/slices/auth';

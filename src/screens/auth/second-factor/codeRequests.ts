@@ -1,4 +1,4 @@
-import { isPatient } from '@/core/api/profile';
+import { isPatient } from '@/core/api/isPatient';
 import type { Id } from '@/core/api/types';
 import { keyValue } from '@/platform/keyValue';
 
