@@ -1,28 +1,28 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Modal } from 'react-native';
 import { ModalCard } from './ModalCard';
 
 jest.useFakeTimers();
 
-const messages = (isFirstOpen: boolean) => (
-  <>
-    <ModalCard isVisible={isFirstOpen}>
-      <Text>Sem conexão</Text>
-    </ModalCard>
+it('on an iPhone, which drops a modal that comes behind another one, it is tried until it shows', () => {
+  const onTry = jest.fn();
+  const Message = () => {
+    useEffect(onTry, []);
+    return null;
+  };
+  const wait = () => act(() => jest.advanceTimersByTime(5000));
+  render(
     <ModalCard isVisible>
-      <Text>Senha inválida</Text>
-    </ModalCard>
-  </>
-);
+      <Message />
+    </ModalCard>,
+  );
 
-it('an iPhone, which has room for one message, shows the second when the first has gone', () => {
-  const { rerender } = render(messages(true));
-  expect(screen.getByText('Sem conexão')).toBeOnTheScreen();
-  expect(screen.queryByText('Senha inválida')).toBeNull();
+  wait();
+  expect(onTry.mock.calls.length).toBeGreaterThan(1);
 
-  rerender(messages(false));
-  act(() => jest.advanceTimersByTime(300));
-
-  expect(screen.queryByText('Sem conexão')).toBeNull();
-  expect(screen.getByText('Senha inválida')).toBeOnTheScreen();
+  fireEvent(screen.UNSAFE_getByType(Modal), 'show');
+  onTry.mockClear();
+  wait();
+  expect(onTry).not.toHaveBeenCalled();
 });

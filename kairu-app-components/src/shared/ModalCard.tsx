@@ -2,7 +2,6 @@ import { memo, type ReactNode } from 'react';
 import {
   Animated,
   type ColorValue,
-  Modal,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -10,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useWayIn } from './animation';
+import { InsistentModal } from './InsistentModal';
 import { useIsPastSecondTap } from './useIsPastSecondTap';
 import { usePresence } from './usePresence';
-import { useTurn } from './useTurn';
 
 type ModalCardProps = {
   isVisible: boolean;
@@ -31,7 +30,7 @@ type ModalCardProps = {
 
 /** A card over the dimmed screen that slides in from below and out again. Long texts scroll inside it. */
 export function ModalCard({
-  isVisible: isWanted,
+  isVisible,
   label,
   onRequestClose,
   style,
@@ -40,17 +39,15 @@ export function ModalCard({
   slideMs = 300,
   children,
 }: ModalCardProps) {
-  const isPresent = usePresence(isWanted, slideMs);
-  const hasTurn = useTurn(isPresent);
-  const isVisible = isWanted && hasTurn;
+  const isPresent = usePresence(isVisible, slideMs);
   const { height } = useWindowDimensions();
   const way = useWayIn(isVisible, slideMs);
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const isReady = useIsPastSecondTap(isVisible);
 
-  if (!isPresent || !hasTurn) return null;
+  if (!isPresent) return null;
   return (
-    <Modal
+    <InsistentModal
       visible
       transparent
       statusBarTranslucent
@@ -69,7 +66,7 @@ export function ModalCard({
           <KeptWhileLeaving isLeaving={!isVisible}>{children}</KeptWhileLeaving>
         </ScrollView>
       </Animated.View>
-    </Modal>
+    </InsistentModal>
   );
 }
 
