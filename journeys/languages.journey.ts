@@ -52,7 +52,7 @@ async function seeQueue(page: Page, world: World) {
     chamada: { statusFila: called, idAtendimento: 90, tokenChamada: 'room', tipoMeeting: 'TORVIX' },
   });
   await button(page, 'Iniciar consulta').tap();
-  await button(page, 'Recusar chamada').tap();
+  await button(page, /^(Encerrar chamada|End call)$/).tap();
 }
 
 for (const [locale, startTab] of [
