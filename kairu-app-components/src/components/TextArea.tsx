@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { TextInput, View } from 'react-native';
+import { Pressable, TextInput, View } from 'react-native';
 import { useFontScale } from '../shared/useFontScale';
 import { makePaletteStyles, type Palette, usePalette } from '../tokens';
 import { Text } from './Text';
@@ -55,7 +55,11 @@ export function TextArea({
           <Text aria-hidden typography="paragraphSmall" color={hint} label={placeholder} />
         </View>
       )}
-      <View
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        android_disableSound
+        onPress={() => input.current?.focus()}
         style={[
           styles.field,
           { borderColor: border },
@@ -63,8 +67,6 @@ export function TextArea({
             ? { height: 48 * scale }
             : { height: 24 * numberOfLines * scale, paddingTop: 4 + LABEL_RISE * scale, paddingBottom: 8 },
         ]}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={() => input.current?.focus()}
       >
         <TextInput
           ref={input}
@@ -87,7 +89,7 @@ export function TextArea({
             label={`${value.length}/${maxLength}`}
           />
         )}
-      </View>
+      </Pressable>
       {error && <Text typography="microCopy" type="danger" aria-live="polite" label={errorMessage} />}
     </View>
   );
