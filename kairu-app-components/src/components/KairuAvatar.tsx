@@ -41,7 +41,7 @@ export function KairuAvatar({
   const Line = onPress ? Touchable : View;
 
   return (
-    <Line {...(onPress && { onPress })} style={styles.line}>
+    <Line {...(onPress && { onPress, reach: Math.max(0, (FINGER - edge) / 2) })} style={styles.line}>
       <View style={[styles.centred, round(edge), { backgroundColor: color ?? neutral[100] }]}>
         <KairuSvgImage svg={<Person width={edge / 2} height={edge / 2} />} />
         {(online || offline) && (
@@ -63,6 +63,9 @@ export function KairuAvatar({
     </Line>
   );
 }
+
+/** What a finger hits without aiming. */
+const FINGER = 44;
 
 const round = (edge: number) => ({ width: edge, height: edge, borderRadius: edge / 2 });
 
