@@ -14,12 +14,17 @@ jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 const splash = { name: 'Splash', key: 's' };
 const login = { name: 'Auth', params: { screen: 'Login' } };
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  const routes = [splash, { name: 'Home', key: 'h' }];
+const open = (name: string) =>
   jest
     .spyOn(navigationRef, 'getRootState')
-    .mockReturnValue({ routes } as ReturnType<typeof navigationRef.getRootState>);
+    .mockReturnValue({ routes: [splash, { name, key: 'h' }] } as ReturnType<
+      typeof navigationRef.getRootState
+    >);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  open('Home');
   jest.spyOn(navigationRef, 'reset').mockImplementation(() => {});
 
   store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 1, multiUser: [] }));
@@ -56,4 +61,19 @@ it('changes nothing and says so when the platform can not be reached', async () 
   expect(store.getState()).toBe(before);
   expect(navigationRef.reset).not.toHaveBeenCalled();
   expect(showAlert).toHaveBeenCalledWith({ title: 'Problema com a conexão. Tente novamente.' });
+});
+
+it('leaves a patient alone who has entered a call meanwhile', async () => {
+  fakePlatform({
+    'PUT P/usuario/remover-token-dispositivo': async () => {
+      open('Torvix');
+      return ok();
+    },
+  });
+  const before = store.getState();
+
+  expect(await fullSignOut()).toBe(false);
+
+  expect(store.getState()).toBe(before);
+  expect(navigationRef.reset).not.toHaveBeenCalled();
 });
