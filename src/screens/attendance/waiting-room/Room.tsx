@@ -83,7 +83,7 @@ export function Room({ entry, isSchedule }: Props) {
             {t('auth:login.connectionProblem')}
           </Text>
         )}
-        {chamada && action && (
+        {chamada?.tipoMeeting && action && (
           <Button title={t(action)} onPress={accept} busy={step === 'checking'} fullWidth />
         )}
         <Link
