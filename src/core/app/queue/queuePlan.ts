@@ -8,6 +8,7 @@ import { AttendanceStatus, waysEnum } from '@/core/codes/attendance';
 import type { QueueRedirectParams } from '@/core/navigation';
 import { immediateEntryOf, isOver } from '@/screens/attendance/queueEntry';
 import { callKeyOf } from '@/screens/call/callKey';
+import { callOf } from '@/screens/call/callOf';
 import type { Call } from '@/screens/call/types';
 
 export type Situation = {
@@ -140,20 +141,3 @@ function callAgain(queue: ScheduledQueueEntry, scheduled: ScheduledQueueList): C
 
 /** Who has dropped out of a running call finds the way back here. */
 const isCalledAgain = (call?: CallRecord) => isOneOf(call?.statusFila, callRestarted, callRunning);
-
-function callOf({ chamada = {}, filaAtendimento = {} }: ScheduledQueueEntry, isSchedule: boolean): Call {
-  return {
-    isSchedule,
-    idAtendimento: chamada.idAtendimento,
-    status: chamada.statusFila,
-    tipoMeeting: chamada.tipoMeeting,
-    tokenChamada: chamada.tokenChamada,
-    zoomMeetingUrl: chamada.zoomMeetingUrl,
-    idProfissional: isSchedule ? filaAtendimento.idProfissional : chamada.idProfissional,
-    nomeProfissional: chamada.nomeProfissional,
-    fotoProfissional: chamada.urlFoto,
-    sexoProfissional: chamada.sexo,
-    registroProfissional: chamada.registroProfissional,
-    professionalTypeLabel: filaAtendimento.tipoProfissional,
-  };
-}

@@ -17,6 +17,7 @@ import type { TextKey } from '@/locales/types';
 import { goToCall } from '@/screens/call/admission/goToCall';
 import { TokenModal } from '@/screens/call/admission/TokenModal';
 import { useAdmission } from '@/screens/call/admission/useAdmission';
+import { callOf } from '@/screens/call/callOf';
 import { isOver } from '../queueEntry';
 
 const texts = 'home:immediateAttendance.waitingRoom';
@@ -49,20 +50,9 @@ export function Room({ entry, isSchedule }: Props) {
   const status = chamada?.statusFila ?? filaAtendimento?.status;
   const { message, action } = states[status ?? ''] ?? {};
   const professional = filaAtendimento?.nomeProfissional ?? chamada?.nomeProfissional;
-  const { step, accept, askAgain } = useAdmission(chamada?.idAtendimento, () =>
-    goToCall(
-      {
-        ...chamada,
-        isSchedule,
-        nomeProfissional: professional,
-        idProfissional: filaAtendimento?.idProfissional ?? chamada?.idProfissional,
-        fotoProfissional: chamada?.urlFoto,
-        sexoProfissional: chamada?.sexo,
-        professionalTypeLabel: filaAtendimento?.tipoProfissional,
-      },
-      isSchedule ? undefined : { ringCount: 0, status },
-    ),
-  );
+  const { step, accept, askAgain } = useAdmission(chamada?.idAtendimento, () => {
+    if (entry) goToCall(callOf(entry, isSchedule), isSchedule ? undefined : { ringCount: 0, status });
+  });
 
   const isPastSecondTap = useIsPastSecondTap();
   return (
