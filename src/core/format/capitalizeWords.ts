@@ -1,3 +1,3 @@
-/** "Maria Souza" for "MARIA souza". */
+/** "Ana-Maria Sant'Anna" for "ANA-MARIA sant'anna". */
 export const capitalizeWords = (text: string): string =>
-  text.toLowerCase().replace(/(^|\s)\S/g, (start) => start.toUpperCase());
+  text.toLowerCase().replace(/(^|[\s'’-])\S/g, (start) => start.toUpperCase());

@@ -1,3 +1,4 @@
+import { capitalizeWords } from './capitalizeWords';
 import { cpfValid } from './cpfValid';
 import { formatPrice } from './formatPrice';
 
@@ -22,4 +23,11 @@ it.each([
   [1234.567, '1234,567'],
 ])('%s is written "%s"', (value, text) => {
   expect(formatPrice(value)).toBe(text);
+});
+
+it.each([
+  ['MARIA  souza', 'Maria  Souza'],
+  ["ANA-MARIA D'ÁVILA", "Ana-Maria D'Ávila"],
+])('the name "%s" is written "%s"', (name, written) => {
+  expect(capitalizeWords(name)).toBe(written);
 });

@@ -10,5 +10,5 @@ it.each([
   const opened: unknown[] = [];
   const navigation = { navigate: (...target: unknown[]) => void opened.push(target) };
   openScheduledBooking(isManual, isAutomatic, { professionalTypeId }, navigation);
-  expect(opened).toEqual(screen ? [['Home', { screen, params: { professionalTypeId } }]] : []);
+  expect(opened).toEqual(screen ? [['Home', { screen }]] : []);
 });

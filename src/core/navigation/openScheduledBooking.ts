@@ -1,25 +1,22 @@
-import type { HomeRoutes, RootRoutes } from './types';
+import type { RootRoutes } from './types';
 
-type BookingParams = { professionalTypeId?: string } & Record<string, unknown>;
+type FirstScreen = 'HasPreference' | 'Schedule' | 'Specialties' | 'Professionals';
 type Navigation = { navigate(name: 'Home', params: RootRoutes['Home']): void };
 
 /** The clinic arranges appointments by hand, lets the patient take free slots, or both. */
-const firstScreen = (
-  isManual: boolean,
-  isAutomatic: boolean,
-  typeId?: string,
-): keyof HomeRoutes | undefined => {
+const firstScreen = (isManual: boolean, isAutomatic: boolean, typeId?: string): FirstScreen | undefined => {
   if (isManual && isAutomatic) return 'HasPreference';
   if (isAutomatic) return 'Schedule';
   if (isManual) return typeId === 'MEDICO' ? 'Specialties' : 'Professionals';
 };
 
+/** The booking's screens take what they need from the store, where the caller has put it. */
 export function openScheduledBooking(
   isManual: boolean | undefined,
   isAutomatic: boolean | undefined,
-  params: BookingParams,
+  { professionalTypeId }: { professionalTypeId?: string },
   navigation: Navigation,
 ) {
-  const screen = firstScreen(Boolean(isManual), Boolean(isAutomatic), params.professionalTypeId);
-  if (screen) navigation.navigate('Home', { screen, params } as RootRoutes['Home']);
+  const screen = firstScreen(Boolean(isManual), Boolean(isAutomatic), professionalTypeId);
+  if (screen) navigation.navigate('Home', { screen });
 }

@@ -1,10 +1,6 @@
 import { linkPage } from './linkPage';
 
-const booking = (professionalTypeId: string, professionalId?: string) => ({
-  kind: 'booking',
-  professionalTypeId,
-  professionalId,
-});
+const booking = (professionalTypeId: string) => ({ kind: 'booking', professionalTypeId });
 const appointment = (appointmentIdMagicLink: string, rest: object) => ({
   kind: 'appointments',
   params: { appointmentIdMagicLink, ...rest },
@@ -14,7 +10,7 @@ it.each([
   ['avaliacao_123', appointment('123', { index: 1 })],
   ['consulta_1_456_cancelar', appointment('456', { index: 0 })],
   ['consulta_1_456_confirmar-consulta', appointment('456', { index: 0, isConfirmSchedule: true })],
-  ['atendimento-agendado_1_MEDICO_77', booking('MEDICO', '77')],
+  ['atendimento-agendado_1_MEDICO_77', booking('MEDICO')],
   ['atendimento-agendado_1_HEALTH_COACH_agendamento-sem-preferencia', booking('HEALTH_COACH')],
   ['perfil', { kind: 'personalData' }],
   ['qualquer valor', undefined],

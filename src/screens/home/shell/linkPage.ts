@@ -1,26 +1,19 @@
 export type LinkPage =
-  | { kind: 'booking'; professionalTypeId: string; professionalId?: string }
+  | { kind: 'booking'; professionalTypeId: string }
   | {
       kind: 'appointments';
       params: { appointmentIdMagicLink?: string; index: number; isConfirmSchedule?: true };
     }
   | { kind: 'personalData' };
 
-const noPreference = 'agendamento-sem-preferencia';
-
 /** What a mailed link names by the path that it leaves for the home, such as "avaliacao_123". */
 export function linkPage(path: string): LinkPage | undefined {
   const parts = path.split('_');
   const [subject, second, third, act] = parts;
   if (subject === 'atendimento-agendado') {
-    const professional = parts.at(-1);
-    // A professional type may hold the sign that divides the parts: "HEALTH_COACH".
-    const professionalTypeId = parts.slice(2, -1).join('_');
-    return {
-      kind: 'booking',
-      professionalTypeId,
-      professionalId: professional === noPreference ? undefined : professional,
-    };
+    // The last part names a professional, whom the patient chooses anew. A professional type may hold the sign
+    // that divides the parts: "HEALTH_COACH".
+    return { kind: 'booking', professionalTypeId: parts.slice(2, -1).join('_') };
   }
   if (subject === 'avaliacao') {
     return { kind: 'appointments', params: { appointmentIdMagicLink: second, index: 1 } };
