@@ -6,7 +6,9 @@ Pod::Spec.new do |s|
   s.license = 'UNLICENSED'
   s.author = 'The team'
   s.source = { git: '' }
-  s.platforms = { ios: '15.1' }
+  # What Expo's own modules ask for: built for an older system, this one could not use them.
+  s.platforms = { ios: '16.4' }
+  s.swift_version = '5.9'
   s.static_framework = true
   s.source_files = '**/*.swift'
   s.dependency 'ExpoModulesCore'
