@@ -47,7 +47,10 @@ export default function CallManager() {
 function useRinging() {
   useEffect(() => {
     startRinging();
+    // Nobody stays on the line for longer, and the message that says so may be lost on a bad network.
+    const patience = setTimeout(stopRinging, 60_000);
     return () => {
+      clearTimeout(patience);
       stopRinging();
       showOverLockScreen(false);
     };
