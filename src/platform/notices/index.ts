@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import type { Event, Notification } from 'react-native-notify-kit';
+import { longestRinging } from '../ringtone/longestRinging';
 import type { NoticeRecord, Notices, OpenedNotice } from './types';
 
 const loadKit = async () => {
@@ -16,9 +17,6 @@ const openKit = () => {
 };
 
 type Kit = Awaited<ReturnType<typeof loadKit>>;
-
-/** Long enough for nobody to ring for a call that has been given up. */
-const longestRinging = 60_000;
 
 /** The system carries texts, numbers and records only. */
 const carried = (data: Record<string, unknown>) =>

@@ -1,6 +1,7 @@
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
 import { callDisplay } from '@/platform/callDisplay';
+import { longestRinging } from '@/platform/ringtone/longestRinging';
 
 export type NativeCall = {
   /** Under which name the call comes in. */
@@ -11,6 +12,7 @@ export type NativeCall = {
 
 let latest: NativeCall | undefined;
 let watching: Promise<void> | undefined;
+let patience: ReturnType<typeof setTimeout> | undefined;
 
 /** The system tells only that a call was shown or answered: whose it is, the latest message says. */
 const watchCalls = () =>
@@ -33,5 +35,7 @@ export async function ringNatively(call: NativeCall): Promise<boolean> {
   await watching;
   latest = call;
   await callDisplay.showIncomingCall(call.callerName);
+  clearTimeout(patience);
+  patience = setTimeout(callDisplay.endAllCalls, longestRinging);
   return true;
 }

@@ -4,11 +4,9 @@ import { isInCall, navigationRef } from '@/core/navigation';
 import { currentAppState, watchAppState } from '@/platform/appState';
 import { notices } from '@/platform/notices';
 import type { PushData } from '@/platform/push/types';
+import { longestRinging } from '@/platform/ringtone/longestRinging';
 import { showOverLockScreen, wakeUpApp } from '@/platform/wakeUp';
 import { buildNotice } from '../notices/noticeRecord';
-
-/** A call that has not reached its screen by then has been given up by the professional. */
-const longestWait = 60_000;
 
 /** What a woken app needs until it stands in front. */
 const wakeUpTime = 1700;
@@ -52,7 +50,7 @@ export async function dropWaitingCall() {
 function openWaitingCall() {
   if (!waiting?.isDue) return;
   // She may have found the way into the call by herself.
-  if (isInCall() || Date.now() - waiting.receivedAt >= longestWait) {
+  if (isInCall() || Date.now() - waiting.receivedAt >= longestRinging) {
     dropWaitingCall();
     return;
   }

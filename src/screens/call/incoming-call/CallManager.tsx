@@ -9,6 +9,7 @@ import { useColors } from '@/core/theme';
 import { push } from '@/platform/push';
 import type { PushData } from '@/platform/push/types';
 import { startRinging, stopRinging } from '@/platform/ringtone';
+import { longestRinging } from '@/platform/ringtone/longestRinging';
 import { showOverLockScreen } from '@/platform/wakeUp';
 import { CallPage } from '../call-page/CallPage';
 import { leaveIncomingCall } from './leaveIncomingCall';
@@ -47,8 +48,7 @@ export default function CallManager() {
 function useRinging() {
   useEffect(() => {
     startRinging();
-    // Nobody stays on the line for longer, and the message that says so may be lost on a bad network.
-    const patience = setTimeout(stopRinging, 60_000);
+    const patience = setTimeout(stopRinging, longestRinging);
     return () => {
       clearTimeout(patience);
       stopRinging();
