@@ -1,11 +1,11 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
-import { Bottle, Dumbbell, Heart, Shield, SunAndCloud } from '@/assets/kit/care';
+import { Bottle, Heart, Shield, SunAndCloud } from '@/assets/kit/care';
 import { Stethoscope } from '@/assets/kit/clothes';
 import { HandWithPhone } from '@/assets/kit/hands';
 import { Calendar, Clock, Paper, Phone, Plant, SpeechBubble } from '@/assets/kit/office';
 import { Person } from '@/assets/kit/Person';
-import { At } from '@/assets/kit/place';
+import { At, Hill } from '@/assets/kit/place';
 import { Scene } from '@/assets/professionals/professionals';
 
 /** From the phone to the page of a browser. */
@@ -40,9 +40,9 @@ export const PhoneToOffice = (props: DrawingProps) => (
 /** A signal that doesn't get through. */
 export const LostConnection = (props: DrawingProps) => (
   <Canvas size={[220, 140]} given={props}>
-    {({ primary100, primary200, primary300, secondary300 }) => (
+    {({ primary200, primary300, secondary300 }) => (
       <>
-        <Path d="M0 140V92c0-44 40-54 110-54s110 10 110 54v48z" fill={primary100} />
+        <Hill />
         <Path d="M70 122a30 30 0 0 1-3-60c6-26 48-32 60-6 24-4 38 16 34 34a17 17 0 0 1-9 32z" fill="#fff" />
         <G stroke={primary300} strokeWidth={7} strokeLinecap="round" fill="none">
           <Path d="M88 84q22-18 44 0" stroke={primary200} />
@@ -81,9 +81,9 @@ export const AskOperator = (props: DrawingProps) => (
 /** Three who look after one patient. */
 export const CareTeam = (props: DrawingProps) => (
   <Canvas size={[280, 140]} given={props}>
-    {({ primary100 }) => (
+    {() => (
       <>
-        <Path d="M0 140V98c0-46 60-60 140-60s140 14 140 60v42z" fill={primary100} />
+        <Hill width={280} />
         <At x={8} y={34} size={0.64}>
           <Person skin="light" hair="long" hairColour="chestnut" wears="coat" />
         </At>
@@ -102,9 +102,9 @@ export const CareTeam = (props: DrawingProps) => (
 /** The code that the patient receives before a consultation. */
 export const SecurityCode = (props: DrawingProps) => (
   <Canvas size={[220, 140]} given={props}>
-    {({ primary100, primary300 }) => (
+    {({ primary300 }) => (
       <>
-        <Path d="M0 140V92c0-44 40-54 110-54s110 10 110 54v48z" fill={primary100} />
+        <Hill />
         <At x={22} y={64}>
           <Clock />
         </At>
@@ -136,11 +136,8 @@ export const WellBeing = (props: DrawingProps) => (
 );
 
 export const Benefits = (props: DrawingProps) => (
-  <Scene given={props} left={<Bottle />} right={<Dumbbell />}>
-    <At x={18} y={32} size={1.35} turn={-8}>
-      <Paper />
-    </At>
-    <At x={50} y={42} size={2.5}>
+  <Scene given={props} left={<Bottle />} right={<Paper />}>
+    <At x={23} y={50} size={2.4}>
       <Shield />
     </At>
   </Scene>

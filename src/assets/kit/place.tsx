@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { G } from 'react-native-svg';
+import { G, Path } from 'react-native-svg';
+import { useTints } from './Canvas';
 
 type AtProps = { x: number; y: number; size?: number; turn?: number; children: ReactNode };
 
@@ -7,3 +8,10 @@ type AtProps = { x: number; y: number; size?: number; turn?: number; children: R
 export const At = ({ x, y, size = 1, turn = 0, children }: AtProps) => (
   <G transform={`translate(${x} ${y}) scale(${size}) rotate(${turn})`}>{children}</G>
 );
+
+/** The light hill that a drawing 140 high stands on. It closes on both sides, however wide the card around it is. */
+export function Hill({ width = 220 }: { width?: number }) {
+  const { primary100 } = useTints();
+  const top = width / 2;
+  return <Path d={`M0 140C0 52 ${top * 0.24} 38 ${top} 38S${width} 52 ${width} 140z`} fill={primary100} />;
+}

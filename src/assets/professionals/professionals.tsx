@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { Path } from 'react-native-svg';
 import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
 import {
   Apple,
@@ -16,23 +15,23 @@ import {
 import { Stethoscope } from '@/assets/kit/clothes';
 import { Clock, House, Paper, Plant, SpeechBubble } from '@/assets/kit/office';
 import { Glasses, Person } from '@/assets/kit/Person';
-import { At } from '@/assets/kit/place';
+import { At, Hill } from '@/assets/kit/place';
 
 type SceneProps = { given: DrawingProps; left: ReactNode; right: ReactNode; children: ReactNode };
 
 /** Someone between two things of the profession, standing on the lower edge of a card. */
 export const Scene = ({ given, left, right, children }: SceneProps) => (
   <Canvas size={[220, 140]} given={given}>
-    {({ primary100 }) => (
+    {() => (
       <>
-        <Path d="M0 140V92c0-44 40-54 110-54s110 10 110 54v48z" fill={primary100} />
+        <Hill />
         <At x={15} y={70} size={0.9} turn={-6}>
           {left}
         </At>
-        <At x={163} y={65} size={0.9} turn={6}>
+        <At x={160} y={66} size={0.9} turn={6}>
           {right}
         </At>
-        <At x={48} y={9} size={0.78}>
+        <At x={48} y={10} size={0.78}>
           {children}
         </At>
       </>

@@ -12,7 +12,7 @@ import { handleOQPress } from './handleOQPress';
 export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
   const [isOpening, setIsOpening] = useState(false);
 
   async function openOffice() {
@@ -21,8 +21,8 @@ export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
     setIsOpening(false);
   }
 
-  // On a small phone the button must not slip below the edge.
-  const pictureHeight = Math.min(200, Math.max(80, height * 0.4 - 140));
+  // On a small phone, or with large letters, the button must not slip below the edge.
+  const pictureHeight = Math.min(200, Math.max(80, (height * 0.4) / fontScale - 140));
   return (
     <Sheet isVisible={showModal} label={t('home:doctorList.modalDisableOQ.title')}>
       <View style={styles.content}>

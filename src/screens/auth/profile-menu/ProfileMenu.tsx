@@ -14,7 +14,8 @@ import type { AuthRoutes, RootRoutes } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import { store, useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
-import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import { selectGreetingName } from '@/store/patientName';
+import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectProfiles } from '@/store/slices/user';
 import { getUserDetails } from '@/store/slices/userDetails';
 import { fullSignOut } from '../signOut/fullSignOut';
@@ -26,7 +27,7 @@ export default function ProfileMenu() {
   const { t } = useTranslation();
   const styles = useStyles();
   const navigation = useNavigation<ProfileNavigation>();
-  const firstName = useAppSelector((state) => selectChosenProfile(state).nome?.split(' ')[0]);
+  const firstName = useAppSelector(selectGreetingName);
   const hasOtherProfiles = useAppSelector((state) => selectProfiles(state).length > 1);
   const [step, setStep] = useState<'menu' | 'confirming' | 'leaving'>('menu');
   useFreshDetails();

@@ -1,7 +1,7 @@
 import { Touchable } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { HomeIcon } from '@/assets/home/icons';
 import { SecurityCode } from '@/assets/home/illustrations';
 import { Button } from '@/components/button/Button';
@@ -84,9 +84,11 @@ export function TokenHelp() {
 
 function BulletText({ children }: { children: string }) {
   const styles = useStyles();
+  const { fontScale } = useWindowDimensions();
+  const middleOfLine = 5 + 12 * fontScale;
   return (
     <View style={styles.bullet}>
-      <View style={styles.dot} />
+      <View style={[styles.dot, { marginTop: middleOfLine - 2.5 }]} />
       <Text style={styles.bulletText}>{children}</Text>
     </View>
   );
@@ -106,6 +108,6 @@ const useStyles = makeStyles((colors) => ({
   headerTitle: { flex: 1 },
   picture: { alignItems: 'center' },
   bullet: { flexDirection: 'row' },
-  dot: { width: 5, height: 5, marginTop: 14, borderRadius: 3, backgroundColor: colors.common.black },
+  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.common.black },
   bulletText: { flex: 1, margin: 5, marginLeft: 8 },
 }));

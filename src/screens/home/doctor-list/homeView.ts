@@ -1,5 +1,6 @@
 import type { ClinicData } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
+import { hasOffers } from '../professional-types/offers';
 
 type Known = {
   clinic: ClinicData | null;
@@ -18,17 +19,17 @@ export type HomeView = {
 
 /** What the home shows of its blocks, from what is known of the clinic and the patient. */
 export function homeView(known: Known): HomeView {
-  const { clinic, isLoading, hasFinishedAttendance, scheduleNewProfessional } = known;
+  const { isLoading, hasFinishedAttendance, scheduleNewProfessional } = known;
+  const clinic = known.clinic ?? {};
   const { appType } = ThemeAssets;
   // "orquilo" has no configuration. Elsewhere an empty one is a load that failed, never an empty clinic.
-  if (appType !== 'orquilo' && Object.keys(clinic ?? {}).length === 0) {
+  if (appType !== 'orquilo' && Object.keys(clinic).length === 0) {
     return { hasGreeting: true, hasHelpTitle: false, types: isLoading ? 'loading' : 'unreachable' };
   }
 
-  const isByOperator = Boolean(clinic?.flagHabilitarAgendamentoOperadora);
-  const hasServices = Boolean(clinic?.flagPossuiAlgumServicoHabilitado);
-  const hasOffers = hasServices || Boolean(clinic?.flagVlmPlus || clinic?.flagSmallBusiness);
-  const isOperatorHome = appType === 'velmora' && (isByOperator || !hasOffers);
+  const isByOperator = Boolean(clinic.flagHabilitarAgendamentoOperadora);
+  const hasServices = Boolean(clinic.flagPossuiAlgumServicoHabilitado);
+  const isOperatorHome = appType === 'velmora' && (isByOperator || !hasOffers(clinic));
   const isRegular = Boolean(hasFinishedAttendance) && !scheduleNewProfessional;
   return {
     hasGreeting: !isOperatorHome || ((isByOperator || hasServices) && isRegular),

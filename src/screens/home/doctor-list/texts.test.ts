@@ -1,10 +1,10 @@
 jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 
 import { store } from '@/store';
+import { selectGreetingName } from '@/store/patientName';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeUserDetails } from '@/store/slices/userDetails';
 import { attachedText } from './banners';
-import { selectGreetingName } from './greetingName';
 
 it.each([
   ['the first name', { nome: 'ANA SOUZA' }, {}, 'Ana'],

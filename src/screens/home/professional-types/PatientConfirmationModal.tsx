@@ -10,8 +10,8 @@ import type { RootRoutes } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
+import { selectSocialName } from '@/store/patientName';
 import { selectProfiles } from '@/store/slices/user';
-import { selectSocialName } from '../doctor-list/greetingName';
 
 type Props = {
   visible: boolean;
@@ -71,7 +71,7 @@ export function PatientConfirmationModal({ visible, userName, onChangeVisible, o
 }
 
 const useStyles = makeStyles((colors) => ({
-  content: { paddingTop: 24, paddingHorizontal: 24, paddingBottom: 8 },
+  content: { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 8 },
   question: { marginBottom: 24 },
   name: { color: colors.primary[300] },
 }));

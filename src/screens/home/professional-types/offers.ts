@@ -24,6 +24,10 @@ export const offeredServices = (clinic: ClinicData): ServiceRecord[] =>
     return isOffered ? [service] : [];
   });
 
+/** Whether the patient can begin anything by herself: a consultation, the well-being programme or a benefit. */
+export const hasOffers = (clinic: ClinicData) =>
+  Boolean(clinic.flagVlmPlus || clinic.flagSmallBusiness || clinic.flagPossuiAlgumServicoHabilitado);
+
 type Standing = { hasFinishedAttendance: boolean; scheduleNewProfessional: boolean };
 
 export type Layout = 'brand' | 'cards' | 'operatorChoice' | 'operatorNotice';
@@ -36,6 +40,5 @@ export function layoutOf(clinic: ClinicData, standing: Standing): Layout {
   if (clinic.flagHabilitarAgendamentoOperadora) {
     return hasFinishedAttendance ? 'operatorChoice' : 'operatorNotice';
   }
-  const hasOffers = clinic.flagVlmPlus || clinic.flagSmallBusiness || clinic.flagPossuiAlgumServicoHabilitado;
-  return hasOffers ? 'cards' : 'operatorNotice';
+  return hasOffers(clinic) ? 'cards' : 'operatorNotice';
 }

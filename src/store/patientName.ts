@@ -1,8 +1,8 @@
 import { capitalizeWords } from '@/core/format/capitalizeWords';
-import type { RootState } from '@/store';
-import { selectChosenProfile } from '@/store/slices/chosenClinic';
-import { selectSignedInUser } from '@/store/slices/user';
-import { selectUserDetails } from '@/store/slices/userDetails';
+import type { RootState } from './rootReducer';
+import { selectChosenProfile } from './slices/chosenClinic';
+import { selectSignedInUser } from './slices/user';
+import { selectUserDetails } from './slices/userDetails';
 
 /** The profile is there before the details are: nobody is called by the other name first. */
 export const selectSocialName = (state: RootState): string | undefined =>
