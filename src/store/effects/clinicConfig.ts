@@ -8,6 +8,7 @@ import { signOut } from '../slices/auth';
 import { selectClinicToken, selectPatientId } from '../slices/chosenClinic';
 import {
   getClinicConfig,
+  isConfigured,
   selectClinicData,
   storeClinicConfig,
   storeClinicServices,
@@ -60,7 +61,7 @@ async function getClinicData({ token = '' }: { token?: string }, { dispatch, get
 
   const isForPatient = isStillMeant();
   const known = selectClinicData(getState());
-  if (clinicData === undefined && isForPatient && hasFields(known)) {
+  if (clinicData === undefined && isForPatient && isConfigured(known)) {
     // No answer changes nothing: the home keeps what the clinic offered, and the next start finds it, too.
     dispatch(storeClinicConfig(known));
   } else if (clinicData === undefined || !isForPatient) {
@@ -71,11 +72,9 @@ async function getClinicData({ token = '' }: { token?: string }, { dispatch, get
     dispatch(storeClinicServices(filterActiveServices(clinicData)));
   }
   // "orquilo" has no configuration: every flag is off there, and that is no failure.
-  const isLoaded = ThemeAssets.appType === 'orquilo' || hasFields(clinicData);
+  const isLoaded = ThemeAssets.appType === 'orquilo' || isConfigured(clinicData);
   tell(!isForPatient ? 'overtaken' : isLoaded ? 'loaded' : 'failed');
 }
-
-const hasFields = (clinicData?: ClinicData | null) => Object.keys(clinicData ?? {}).length > 0;
 
 /**
  * A configuration may be asked for before its patient is the chosen one, so a change to that patient is

@@ -43,6 +43,9 @@ export const clinicConfigReducer = createReducer(initialState, (builder) => {
 /** Null until a configuration has come; `{}` after a load that failed. */
 export const selectClinicData = (state: RootState) => state.clinicConfig.clinicData ?? null;
 
+/** No clinic is without settings: an empty configuration is none. */
+export const isConfigured = (clinicData?: ClinicData | null) => Object.keys(clinicData ?? {}).length > 0;
+
 const noServices: ServiceRecord[] = [];
 export function selectClinicServices(state: RootState) {
   const services = state.clinicConfig.clinicServices;

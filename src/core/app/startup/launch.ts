@@ -8,7 +8,7 @@ import { type RootState, store } from '@/store';
 import { loadClinicConfig } from '@/store/effects';
 import { type SignInRequest, selectIsSignedIn, signInEnded, signOut } from '@/store/slices/auth';
 import { selectClinicId, selectClinicToken } from '@/store/slices/chosenClinic';
-import { selectClinicData } from '@/store/slices/clinicConfig';
+import { isConfigured, selectClinicData } from '@/store/slices/clinicConfig';
 import { selectChosenEntry, selectProfiles } from '@/store/slices/user';
 
 /** Where a launch leads. */
@@ -65,8 +65,7 @@ async function signInSilently(screen: SignInRequest) {
 /** The clinic decides on a second factor by its present configuration; offline, by the last one known. */
 async function enterClinic(isOnline: boolean, logo: Promise<unknown>): Promise<Landing> {
   const state = store.getState();
-  const isKnown = Object.keys(selectClinicData(state) ?? {}).length > 0;
-  if (ThemeAssets.appType !== 'orquilo' && (isOnline || !isKnown)) {
+  if (ThemeAssets.appType !== 'orquilo' && (isOnline || !isConfigured(selectClinicData(state)))) {
     const outcome = await loadClinicConfig(selectClinicToken(state));
     if (outcome === 'overtaken') return { kind: 'overtaken' };
     if (outcome === 'failed') return { kind: 'unreachable' };

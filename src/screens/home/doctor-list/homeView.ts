@@ -1,5 +1,6 @@
 import type { ClinicData } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
+import { isConfigured } from '@/store/slices/clinicConfig';
 import { hasOffers } from '../professional-types/offers';
 
 type Known = {
@@ -22,8 +23,8 @@ export function homeView(known: Known): HomeView {
   const { isLoading, hasFinishedAttendance, scheduleNewProfessional } = known;
   const clinic = known.clinic ?? {};
   const { appType } = ThemeAssets;
-  // "orquilo" has no configuration. Elsewhere an empty one is a load that failed, never an empty clinic.
-  if (appType !== 'orquilo' && Object.keys(clinic).length === 0) {
+  // Only "orquilo" lives without a configuration. Elsewhere none is a load that failed, not an empty clinic.
+  if (appType !== 'orquilo' && !isConfigured(clinic)) {
     return { hasGreeting: true, hasHelpTitle: false, types: isLoading ? 'loading' : 'unreachable' };
   }
 
