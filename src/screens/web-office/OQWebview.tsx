@@ -27,11 +27,11 @@ export default function OQWebview() {
         onPress={navigation.goBack}
         style={[styles.bar, { backgroundColor: isVelmora ? secondary[300] : primary[300] }]}
       >
-        <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
+        <Svg width={40} height={40} viewBox="0 0 24 24" fill="none">
           <Path
             d="M15 6l-6 6 6 6"
             stroke="#fff"
-            strokeWidth={2}
+            strokeWidth={1.5}
             strokeLinecap="round"
             strokeLinejoin="round"
           />
@@ -52,7 +52,7 @@ export default function OQWebview() {
 
 const useStyles = makeStyles((colors) => ({
   screen: { flex: 1, backgroundColor: colors.common.white },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingHorizontal: 12 },
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingLeft: 4, paddingRight: 16 },
   label: { flexShrink: 1, color: colors.common.white },
   page: { flex: 1 },
   loader: { justifyContent: 'center' },
