@@ -12,11 +12,11 @@ const navigation = createNavigationContainerRef<Routes>();
 const question = () => screen.queryByText('Deseja sair do App?');
 const routes = () => navigation.getRootState()?.routes.map(({ name }) => name);
 
-function openHome(showModal?: boolean) {
+function openHome(showModal?: boolean, below = [{ name: 'Splash' }]) {
   render(
     <NavigationContainer
       ref={navigation}
-      initialState={{ index: 1, routes: [{ name: 'Splash' }, { name: 'Home', params: { showModal } }] }}
+      initialState={{ index: below.length, routes: [...below, { name: 'Home', params: { showModal } }] }}
     >
       <Stack.Navigator>
         <Stack.Screen name="Splash">{() => <Text>Início</Text>}</Stack.Screen>
@@ -51,6 +51,20 @@ it('leads to the profile without a question where it was opened from there', () 
   act(() => navigation.goBack());
 
   expect(question()).toBeNull();
+  expect(screen.getByText('Profile')).toBeOnTheScreen();
+});
+
+it('does the same for the system button where nothing lies below', () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const pressBack = () => act(() => void listen.mock.calls.findLast(([, answer]) => answer()));
+
+  openHome(true, []);
+  pressBack();
+  expect(question()).toBeOnTheScreen();
+  screen.unmount();
+
+  openHome(false, []);
+  pressBack();
   expect(screen.getByText('Profile')).toBeOnTheScreen();
 });
 

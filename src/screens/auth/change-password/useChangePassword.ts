@@ -1,12 +1,14 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { type AuthRoutes, resetToLogin } from '@/core/navigation';
+import { type AuthRoutes, preventGoBack, resetToLogin } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { passwordMistake } from './passwordRules';
 import { type ChangePasswordParams, savePassword } from './savePassword';
+
+const toLogin = () => resetToLogin(['Splash']);
 
 /** A new password, typed twice, and the way on once it is saved. */
 export function useChangePassword() {
@@ -38,27 +40,18 @@ export function useChangePassword() {
     setMessage(saving.message);
     if (navigation.isFocused()) return;
     // She did not wait for the answer, and has to know it all the same.
-    if (saving.kind === 'changed' && !params.URLType) resetToLogin(['Splash']);
+    if (saving.kind === 'changed' && !params.URLType) toLogin();
     showAlert({ title: saving.message });
   }
 
   function goBack() {
-    if (isSignedOut) resetToLogin(['Splash']);
+    if (isSignedOut) toLogin();
     else navigation.navigate('Profile');
   }
 
-  const leadAway = useEffectEvent((event: { preventDefault(): void }) => {
-    if (!isSignedOut) return;
-    event.preventDefault();
-    resetToLogin(['Splash']);
-  });
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (event.data.action.type === 'GO_BACK') leadAway(event);
-      }),
-    [navigation],
-  );
+  useEffect(() => {
+    if (isSignedOut) return preventGoBack(navigation, toLogin);
+  }, [navigation, isSignedOut]);
 
   return {
     password,
@@ -72,7 +65,7 @@ export function useChangePassword() {
     isMessageShown: step === 'refused' || step === 'changed',
     closeMessage() {
       setStep('typing');
-      if (step === 'changed') resetToLogin(['Splash']);
+      if (step === 'changed') toLogin();
     },
     goBack,
   };

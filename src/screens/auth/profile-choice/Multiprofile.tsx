@@ -59,7 +59,11 @@ export default function Multiprofile() {
   return (
     <View style={styles.screen}>
       {showModal === false && (
-        <Header label={t('auth:profile.changeAccount')} icon="back" handlePress={navigation.goBack} />
+        <Header
+          label={t('auth:profile.changeAccount')}
+          icon="back"
+          handlePress={() => navigation.navigate('Profile')}
+        />
       )}
       <ScrollView contentContainerStyle={styles.page}>
         <Logo style={styles.logo} />

@@ -10,7 +10,7 @@ import { MenuRowButton } from '@/components/menu-row-button/MenuRowButton';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { VersionFooter } from '@/components/version-footer/VersionFooter';
 import { ThemeAssets } from '@/core/brand';
-import type { AuthRoutes, RootRoutes } from '@/core/navigation';
+import { type AuthRoutes, preventGoBack, type RootRoutes } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import { store, useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
@@ -34,12 +34,7 @@ export default function ProfileMenu() {
 
   // Below the menu lies the login, if anything.
   useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (event.data.action.type !== 'GO_BACK') return;
-        event.preventDefault();
-        navigation.navigate('Home', { screen: 'BottomTabs' });
-      }),
+    () => preventGoBack(navigation, () => navigation.navigate('Home', { screen: 'BottomTabs' })),
     [navigation],
   );
 

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { acceptTerms } from '@/core/api/terms';
 import type { ChosenProfile } from '@/core/api/types';
-import type { AuthRoutes, RootRoutes } from '@/core/navigation';
+import { type AuthRoutes, preventGoBack, type RootRoutes } from '@/core/navigation';
 import { store } from '@/store';
 import { selectAccountToken } from '@/store/slices/auth';
 import { selectProfiles } from '@/store/slices/user';
@@ -28,12 +28,7 @@ export function useTermsOfUse() {
   const [step, setStep] = useState<'reading' | 'accepting' | 'failed'>('reading');
 
   useEffect(() => {
-    if (!backToLogin) return;
-    return navigation.addListener('beforeRemove', (event) => {
-      if (event.data.action.type !== 'GO_BACK') return;
-      event.preventDefault();
-      leave();
-    });
+    if (backToLogin) return preventGoBack(navigation, leave);
   }, [navigation, backToLogin]);
 
   async function handleTermsOfUse() {
