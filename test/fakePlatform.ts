@@ -25,7 +25,7 @@ export function fakePlatform(routes: Record<string, Handler | Handler[]>) {
     sent.push(request);
     const found = routes[request.route] ?? refuse(404, `${request.route} is not served in this test`);
     const handler = Array.isArray(found) ? (found.length > 1 ? found.shift() : found[0]) : found;
-    const reply = typeof handler === 'function' ? await handler(request) : handler;
+    const reply = typeof handler === 'function' ? await withinLimit(handler(request), config) : handler;
     if (!reply || reply === 'offline') throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
     return { data: reply.body, status: reply.httpStatus, statusText: '', headers: {}, config };
   };
@@ -34,6 +34,17 @@ export function fakePlatform(routes: Record<string, Handler | Handler[]>) {
     /** What was asked for, in order, each with the token that it carried. */
     log: () => sent.map(({ route, token }) => (token === undefined ? route : `${route} ${token}`)),
   };
+}
+
+/** The real connection ends by itself, too, when an answer takes too long. */
+async function withinLimit(reply: Reply | Promise<Reply>, { timeout }: InternalAxiosRequestConfig) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<Reply>((resolve) => {
+    timer = setTimeout(resolve, timeout, 'offline');
+  });
+  const first = await Promise.race([reply, end]);
+  clearTimeout(timer);
+  return first;
 }
 
 function describe({ method, baseURL, url = '', data, headers }: InternalAxiosRequestConfig): Sent {

@@ -33,8 +33,12 @@ const invalid = (message?: string): Arrival => ({
   message: message || t('others:magicLinks.error'),
 });
 
-/** Does what a link asks for, up to the screen that it leads to. */
-export async function followLink(link: string, target: LinkTarget): Promise<Arrival> {
+/** Does what a link asks for, up to the screen that it leads to. It signs nobody out once a newer link is there. */
+export async function followLink(
+  link: string,
+  target: LinkTarget,
+  isNewest: () => boolean,
+): Promise<Arrival> {
   const hadSession = selectIsSignedIn(store.getState());
   if (hadSession) {
     // Past the login as she is, she would find no way back from it.
@@ -42,7 +46,7 @@ export async function followLink(link: string, target: LinkTarget): Promise<Arri
     if (target.kind === 'admission') return admit(target.token);
     const failure = await failureOf(target);
     if (failure) return failure;
-    if (!(await fullSignOut(['Splash']))) return { at: 'samePlace' };
+    if (!isNewest() || !(await fullSignOut(['Splash']))) return { at: 'samePlace' };
   }
 
   // Only now: a sign-out forgets both, and a session that goes on may need the link that it came by.

@@ -275,6 +275,19 @@ it('a newer link takes the place of the one before it', async () => {
   expect(screen.queryByLabelText('Carregando')).toBeNull();
 });
 
+it('a link that was slower than the next one signs out nobody', async () => {
+  const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 3000, ok('session')));
+  fakePlatform({ ...good, 'GET P/usuario/autenticacao-tokenid/slow': late });
+  beSignedIn();
+
+  act(() => void openLink(linkTo('redirecionar/slow')));
+  await open('redirecionar/abc');
+  await wait(5000);
+
+  expect(stack()).toEqual(home('qualquer valor'));
+  expect(store.getState().auth).toMatchObject({ token: 'session', signed: true });
+});
+
 it('a link that is tapped twice is opened once', async () => {
   const platform = fakePlatform(good);
 

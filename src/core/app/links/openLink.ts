@@ -38,10 +38,6 @@ export async function openLink(link: string) {
 let newestRun = 0;
 let underWay: string | undefined;
 
-/** A connection that is lost without a word can keep a request waiting for minutes. */
-const patience = 30_000;
-const tooLate = () => new Promise<Arrival>((resolve) => setTimeout(resolve, patience, { at: 'unreachable' }));
-
 /** One link at a time: a newer one takes the place of those before it. */
 async function follow(link: string, target: LinkTarget) {
   // An impatient second tap would only sign out whom the first one is signing in.
@@ -49,12 +45,13 @@ async function follow(link: string, target: LinkTarget) {
   underWay = link;
   newestRun += 1;
   const run = newestRun;
+  const isNewest = () => run === newestRun;
   // The link itself holds a token.
   crashes.setAttribute('MagicLink', target.kind);
 
   showOpening({ isBusy: true, message: '' });
-  const arrival = await Promise.race([followLink(link, target), tooLate()]);
-  if (run !== newestRun) return;
+  const arrival = await followLink(link, target, isNewest);
+  if (!isNewest()) return;
   underWay = undefined;
   // A call may have begun meanwhile.
   if (!isInCall()) lead(arrival, () => follow(link, target));
