@@ -25,9 +25,7 @@ export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Prop
   const { fontScale } = useWindowDimensions();
   const { paciente, nome, clinica } = entry.usuario ?? {};
   const name = capitalizeWords(paciente?.nomeSocial || nome || '');
-  const types = onShowSpecialties
-    ? []
-    : professionalTypesOf(entry).map(({ descricaoGeral }) => descricaoGeral);
+  const types = onShowSpecialties ? [] : professionalTypesOf(entry);
 
   return (
     <View style={styles.card}>
@@ -42,11 +40,11 @@ export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Prop
               {t('auth:multiprofile.specialtiesAvailable')}
             </Text>
           )}
-          {types.map((type) => (
-            <View key={type} style={styles.type}>
+          {types.map(({ id, descricaoGeral }) => (
+            <View key={id} style={styles.type}>
               <View style={[styles.bullet, { marginTop: 11 * fontScale - 2.5 }]} />
               <Text size="small" style={styles.typeName}>
-                {type}
+                {descricaoGeral}
               </Text>
             </View>
           ))}

@@ -18,26 +18,26 @@ export default function TermsOfUse() {
 
   return (
     <View style={styles.screen}>
-      <View style={styles.header}>
-        <Touchable aria-label={t('controls:back')} onPress={goBack} reach={14} style={styles.back}>
-          <Svg width={16} height={16} viewBox="0 0 16 16" fill="none">
-            <Path
-              d="M15 8H1.5M7.5 1.5L1 8l6.5 6.5"
-              stroke={ThemePalette.neutral300}
-              strokeWidth={2}
-              strokeLinecap="round"
-              strokeLinejoin="round"
-            />
-          </Svg>
-        </Touchable>
-        <Text role="heading" aria-level={1} face="bold" style={styles.title}>
-          {t('auth:termsOfUse.termsOfUse')}
-        </Text>
-        <Text size="caption" style={styles.clinic}>
-          {clinicName}
-        </Text>
-      </View>
+      <Touchable aria-label={t('controls:back')} onPress={goBack} reach={14} style={styles.back}>
+        <Svg width={16} height={16} viewBox="0 0 16 16" fill="none">
+          <Path
+            d="M15 8H1.5M7.5 1.5L1 8l6.5 6.5"
+            stroke={ThemePalette.neutral300}
+            strokeWidth={2}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </Svg>
+      </Touchable>
       <ScrollView style={styles.text} contentContainerStyle={styles.paragraphs}>
+        <View>
+          <Text role="heading" aria-level={1} face="bold" style={styles.title}>
+            {t('auth:termsOfUse.termsOfUse')}
+          </Text>
+          <Text size="caption" style={styles.clinic}>
+            {clinicName}
+          </Text>
+        </View>
         <Summary />
       </ScrollView>
       <Button
@@ -90,8 +90,7 @@ const useStyles = makeStyles((colors) => ({
     padding: 24,
     backgroundColor: colors.common.white,
   },
-  header: { alignItems: 'flex-start' },
-  back: { marginBottom: 16 },
+  back: { alignSelf: 'flex-start' },
   title: { fontSize: 28, lineHeight: 36, color: colors.primary[300] },
   clinic: { textTransform: 'uppercase', color: colors.neutral[300] },
   text: { flex: 1, marginVertical: 16 },
