@@ -175,6 +175,16 @@ test('on a slow network the home stands at once and answers every tap', async ({
   await expect(page.getByRole('heading', { name: 'ChooseAttendance' })).toBeVisible({ timeout: 1000 });
 });
 
+test('a screen that could not be fetched leads back home', async ({ page, world, announceError }) => {
+  announceError(/\.js\b/);
+  await settleAtHome(page, world);
+  await page.route('**/*.js', (route) => route.abort());
+  await page.getByRole('button', { name: 'Meu Perfil' }).tap();
+  await expect(page.getByRole('alert')).toContainText('Problema com a conexão. Tente novamente.');
+  await page.getByRole('button', { name: 'Voltar' }).tap();
+  await expect(cards(page)).toHaveCount(3);
+});
+
 test('a failed load says so and can be repeated', async ({ page, world }) => {
   const path = '/clinica/configuracoes';
   await settleAtHome(page, world);

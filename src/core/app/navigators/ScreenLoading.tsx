@@ -1,10 +1,15 @@
+import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
+import { type RootRoutes, tabNames } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
+import { useAppSelector } from '@/store';
+import { selectPatientId } from '@/store/slices/chosenClinic';
 
 type Props = { hasFailed: boolean; onRetry: () => void };
 
@@ -26,12 +31,28 @@ export function ScreenLoading({ hasFailed, onRetry }: Props) {
             onPress={onRetry}
             style={styles.button}
           />
+          <WayBack />
         </>
       ) : (
         <Loader loading={isLate} size="lg" outline />
       )}
     </View>
   );
+}
+
+/** Leads home, or to the login where there is no home yet. Neither can be left for itself. */
+function WayBack() {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const { name } = useRoute();
+  const hasHome = useAppSelector((state) => selectPatientId(state) !== undefined);
+  if (name === (hasHome ? 'Home' : 'Login')) return null;
+
+  const goBack = () =>
+    hasHome
+      ? navigation.navigate('Home', { screen: 'BottomTabs', params: { screen: tabNames.start() } })
+      : navigation.navigate('Auth', { screen: 'Login' });
+  return <Link label={t('controls:back')} onPress={goBack} />;
 }
 
 /** A sign of waiting that is gone at once would only flicker. */

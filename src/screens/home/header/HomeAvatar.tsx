@@ -40,10 +40,10 @@ export function HomeAvatar({ src, label, alt, hasNotifications, arrow, size = 'x
             source={{ uri: src }}
             aria-label={alt}
             onError={() => setFailed(src)}
-            style={round}
+            style={[round, styles.place]}
           />
         ) : (
-          <View testID="kairu-avatar" aria-label={alt} style={[round, styles.nobody]}>
+          <View testID="kairu-avatar" aria-label={alt} style={[round, styles.place]}>
             <Svg width={edge} height={edge} viewBox="0 0 32 32" fill={colors.primary[300]}>
               <Circle cx={16} cy={12.5} r={5} />
               <Path d="M5 29c0-7 5-10 11-10s11 3 11 10v3H5z" />
@@ -74,7 +74,7 @@ export function HomeAvatar({ src, label, alt, hasNotifications, arrow, size = 'x
 
 const useStyles = makeStyles((colors) => ({
   line: { flexDirection: 'row', alignItems: 'center' },
-  nobody: { overflow: 'hidden', backgroundColor: colors.primary[100] },
+  place: { overflow: 'hidden', backgroundColor: colors.primary[100] },
   dot: {
     position: 'absolute',
     top: 0,
