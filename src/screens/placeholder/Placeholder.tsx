@@ -9,6 +9,7 @@ import { type RootRoutes, tabNames } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectIsSignedIn } from '@/store/slices/auth';
+import { selectPatientId } from '@/store/slices/chosenClinic';
 
 const isSecret = (name: string) => /token|senha|password|cpf|code|card/i.test(name);
 
@@ -26,11 +27,12 @@ export default function Placeholder() {
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const route = useRoute();
   const isSignedIn = useAppSelector(selectIsSignedIn);
+  const hasPatient = useAppSelector((state) => selectPatientId(state) !== undefined);
 
   const goHome = () =>
-    isSignedIn
+    isSignedIn && hasPatient
       ? navigation.navigate('Home', { screen: 'BottomTabs', params: { screen: tabNames.start() } })
-      : navigation.navigate('Auth', { screen: 'Login' });
+      : navigation.navigate('Auth', { screen: isSignedIn ? 'Multiprofile' : 'Login' });
 
   return (
     <View style={styles.screen}>

@@ -4,7 +4,7 @@ import { keyValue } from '@/platform/keyValue';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
-import { mfa } from '@/store/slices/mfa';
+import { mfa, selectOwesCode } from '@/store/slices/mfa';
 import { inFront, openAuth, wait } from '../../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import MFA from './MFA';
@@ -158,7 +158,7 @@ it.each([
 
   expect(inFront()[0]).toBe(byArrow);
   expect(store.getState().auth.signed).toBe(isSignedIn);
-  expect(store.getState().mfa.data.mfaActive).toBeUndefined();
+  expect(selectOwesCode(store.getState())).toBe(isSignedIn);
 });
 
 it('an answer that comes after she has left lets nobody in', async () => {

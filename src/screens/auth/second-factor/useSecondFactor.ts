@@ -115,13 +115,13 @@ export function useSecondFactor() {
     if (!hasLeft && isCurrent()) setStep('ready');
   }
 
+  /** The clinic goes on waiting for the code, so that no way home leads past it. */
   async function handleChangeProfile() {
     const isCurrent = begin('leaving');
     const hasLeft = await releaseDevice();
     if (!isCurrent()) return;
     setStep('ready');
     if (!hasLeft) return showAlert({ title: t('auth:login.connectionProblem') });
-    store.dispatch(mfa({ mfaActive: undefined, userAuthenticated: false, userEmail: '' }));
     changeColors();
     navigation.goBack();
   }
