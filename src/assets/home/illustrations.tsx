@@ -39,18 +39,23 @@ export const PhoneToOffice = (props: DrawingProps) => (
 
 /** A signal that doesn't get through. */
 export const LostConnection = (props: DrawingProps) => (
-  <Canvas size={[220, 140]} given={props}>
-    {({ primary200, primary300, secondary300 }) => (
+  <Canvas size={[160, 160]} given={props}>
+    {({ primary100, primary200, primary300, secondary300 }) => (
       <>
-        <Hill />
-        <Path d="M70 122a30 30 0 0 1-3-60c6-26 48-32 60-6 24-4 38 16 34 34a17 17 0 0 1-9 32z" fill="#fff" />
-        <G stroke={primary300} strokeWidth={7} strokeLinecap="round" fill="none">
-          <Path d="M88 84q22-18 44 0" stroke={primary200} />
-          <Path d="M97 96q13-10 26 0" />
+        <Circle cx={80} cy={80} r={80} fill={primary100} />
+        <G fill="#fff">
+          <Circle cx={48} cy={93} r={22} />
+          <Circle cx={78} cy={76} r={28} />
+          <Circle cx={112} cy={94} r={21} />
+          <Rect x={48} y={88} width={64} height={27} />
         </G>
-        <Circle cx={110} cy={108} r={5} fill={primary300} />
-        <Circle cx={152} cy={64} r={16} fill={secondary300} />
-        <Path d="M146 58l12 12M158 58l-12 12" stroke="#fff" strokeWidth={5} strokeLinecap="round" />
+        <G stroke={primary300} strokeWidth={6} strokeLinecap="round" fill="none">
+          <Path d="M61 82q19-16 38 0" stroke={primary200} />
+          <Path d="M69 92q11-9 22 0" />
+        </G>
+        <Circle cx={80} cy={102} r={4.5} fill={primary300} />
+        <Circle cx={118} cy={58} r={15} fill={secondary300} />
+        <Path d="M112.5 52.5l11 11M123.5 52.5l-11 11" stroke="#fff" strokeWidth={4.5} strokeLinecap="round" />
       </>
     )}
   </Canvas>
