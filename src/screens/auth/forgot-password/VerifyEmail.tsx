@@ -58,6 +58,7 @@ const useStyles = makeStyles((colors) => ({
     padding: 24,
   },
   title: { marginTop: 16, textAlign: 'center' },
-  text: { textAlign: 'center' },
+  // Long addresses break instead of widening the text.
+  text: { maxWidth: '100%', textAlign: 'center' },
   address: { color: colors.primary[300] },
 }));

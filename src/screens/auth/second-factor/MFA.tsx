@@ -83,5 +83,6 @@ const useStyles = makeStyles((colors) => ({
     paddingBottom: 0,
   },
   content: { flexGrow: 1, alignItems: 'center', gap: 16, paddingVertical: 16 },
-  centred: { textAlign: 'center' },
+  // Long addresses break instead of widening the text.
+  centred: { maxWidth: '100%', textAlign: 'center' },
 }));
