@@ -3,7 +3,7 @@ import { apiBaseURL, patientApi } from './client';
 
 const inactiveAccount = 'Falha ao enviar email: STATUS_USUARIO_INATIVO';
 
-export type RecoveryAnswer = { kind: 'sent'; email: string } | { kind: 'inactive' } | Failure;
+type RecoveryAnswer = { kind: 'sent'; email: string } | { kind: 'inactive' } | Failure;
 
 /** Mails a link to a new password; `email` in the answer is where it went. `captcha` serves once. */
 export async function requestPasswordLink(login: string, captcha: string): Promise<RecoveryAnswer> {
@@ -19,7 +19,7 @@ export async function requestPasswordLink(login: string, captcha: string): Promi
   return answer;
 }
 
-export type NewPassword = { password: string; confirmation: string; login?: string };
+type NewPassword = { password: string; confirmation: string; login?: string };
 
 const bodyOf = ({ password, confirmation, login }: NewPassword) => ({
   senha: password,

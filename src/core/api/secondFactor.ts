@@ -6,7 +6,7 @@ import { path } from './path';
 export const sendCode = (token?: string) =>
   apiBaseURL.get('/integration/app-paciente/autenticacao2fa/enviar-codigo', { token });
 
-export type CodeAnswer = { kind: 'valid' | 'wrong' | 'tooManyAttempts' } | Unauthorized | Unanswered;
+type CodeAnswer = { kind: 'valid' | 'wrong' | 'tooManyAttempts' } | Unauthorized | Unanswered;
 
 export async function checkCode(code: string, token?: string): Promise<CodeAnswer> {
   const answer = await apiBaseURL.get(

@@ -1,7 +1,7 @@
 import type { Unanswered, Unauthorized } from './answer';
 import { patientApi } from './client';
 
-export type TermsAnswer = { kind: 'accepted' | 'open' } | Unauthorized | Unanswered;
+type TermsAnswer = { kind: 'accepted' | 'open' } | Unauthorized | Unanswered;
 
 /** Only an answer that plainly says so counts as an acceptance of the clinic's terms. */
 export async function checkTerms(token?: string): Promise<TermsAnswer> {

@@ -1,4 +1,11 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type {
+  ChangePasswordParams,
+  LoginParams,
+  MfaParams,
+  MultiprofileParams,
+  TermsOfUseParams,
+} from '@/screens/auth/types';
 import type { TorvixParams, VonageParams } from '@/screens/call/types';
 
 /** The parameters of screens whose own module does not name them. */
@@ -34,15 +41,15 @@ export type AuthRoutes = {
   UpdateSignupData: Open;
   SignupSuccess: Open;
   SignupFailure: Open;
-  Login: Open;
+  Login: LoginParams | undefined;
   ForgotPassword: Open;
   Profile: Open;
-  ChangePassword: Open;
+  ChangePassword: ChangePasswordParams | undefined;
   PersonalInformation: Open;
-  Multiprofile: Open;
-  MFA: Open;
-  TermsOfUse: Open;
-  VerifyEmail: Open;
+  Multiprofile: MultiprofileParams | undefined;
+  MFA: MfaParams | undefined;
+  TermsOfUse: TermsOfUseParams | undefined;
+  VerifyEmail: { email: string };
   AddCard: Open;
   MyCards: Open;
 };

@@ -6,8 +6,8 @@ import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { inFront, openAuth, wait } from '../../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import type { ChangePasswordParams } from '../types';
 import ChangePassword from './ChangePassword';
-import type { ChangePasswordParams } from './savePassword';
 
 jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));

@@ -5,14 +5,7 @@ import { store } from '@/store';
 import { selectAccountToken } from '@/store/slices/auth';
 import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { endSession } from '../signOut/endSession';
-
-export type ChangePasswordParams = {
-  /** Set when a mailed link has led here, and with it the token that the link allows the change with. */
-  URLType?: string;
-  URLToken?: string;
-  /** The login that the link is for. */
-  email?: string;
-};
+import type { ChangePasswordParams } from '../types';
 
 type Typed = { password: string; confirmation: string };
 type Saving = { kind: 'changed' | 'refused'; message: string } | { kind: 'unanswered' };

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -6,7 +6,7 @@ import { Keyboard } from 'react-native';
 import { type AuthRoutes, preventGoBack, resetToLogin } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { passwordMistake } from './passwordRules';
-import { type ChangePasswordParams, savePassword } from './savePassword';
+import { savePassword } from './savePassword';
 
 const toLogin = () => resetToLogin(['Splash']);
 
@@ -14,7 +14,7 @@ const toLogin = () => resetToLogin(['Splash']);
 export function useChangePassword() {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<AuthRoutes, 'ChangePassword'>>();
-  const params = (useRoute().params ?? {}) as ChangePasswordParams;
+  const { params = {} } = useRoute<RouteProp<AuthRoutes, 'ChangePassword'>>();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const [hasTried, setHasTried] = useState(false);

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
@@ -17,7 +17,7 @@ export default function VerifyEmail() {
   const { t } = useTranslation();
   const styles = useStyles();
   const navigation = useNavigation<NativeStackNavigationProp<AuthRoutes, 'VerifyEmail'>>();
-  const { email } = useRoute().params as { email: string };
+  const { email } = useRoute<RouteProp<AuthRoutes, 'VerifyEmail'>>().params;
 
   return (
     <View style={styles.screen}>

@@ -11,7 +11,7 @@ import {
 import { selectProfiles } from '@/store/slices/user';
 
 /** "refused" also when a link or a sign-out has taken the sign-in's place. */
-export type SignInOutcome = 'accepted' | 'refused' | 'unanswered';
+type SignInOutcome = 'accepted' | 'refused' | 'unanswered';
 
 export const requestSignIn = (request: SignInRequest) => carryOut(signInRequest(request), false);
 

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -29,7 +29,7 @@ const staysHere: Landing['kind'][] = ['notSignedIn', 'refused', 'unreachable', '
 export function useSignIn() {
   const { t } = useTranslation();
   const navigation = useNavigation<LoginNavigation>();
-  const { path } = (useRoute().params ?? {}) as { path?: string };
+  const path = useRoute<RouteProp<AuthRoutes, 'Login'>>().params?.path;
   const [typed, setTyped] = useState(nothingTyped);
   /** Fields that are not being typed in any more, so that a mistake in them may show. */
   const [left, setLeft] = useState<Field[]>([]);

@@ -19,17 +19,15 @@ import { modalOut, selectIsSignInFailureShown } from '@/store/slices/modal';
 import { selectProfiles } from '@/store/slices/user';
 import { ProfileCard } from './ProfileCard';
 import { SpecialtiesSheet } from './SpecialtiesSheet';
-import { type ChoiceNavigation, useProfileChoice } from './useProfileChoice';
+import { type ChoiceNavigation, type ChoiceRoute, useProfileChoice } from './useProfileChoice';
 import { useRelogin } from './useRelogin';
-
-type MultiprofileParams = { showModal?: boolean; refreshMultiprofile?: boolean };
 
 /** One login, several patients: whose clinic does she want to enter? */
 export default function Multiprofile() {
   const { t } = useTranslation();
   const styles = useStyles();
   const navigation = useNavigation<ChoiceNavigation>();
-  const { showModal } = (useRoute().params ?? {}) as MultiprofileParams;
+  const showModal = useRoute<ChoiceRoute>().params?.showModal;
   const profiles = useAppSelector(selectProfiles);
   const { chooseProfile, busyIndex, refusal, closeRefusal } = useProfileChoice();
   const isRefreshing = useRefresh();
@@ -87,8 +85,8 @@ export default function Multiprofile() {
 /** Gives the silent sign-in a moment before anybody picks from the old list. */
 function useRefresh() {
   const navigation = useNavigation<ChoiceNavigation>();
-  const { refreshMultiprofile } = (useRoute().params ?? {}) as MultiprofileParams;
-  const [isRefreshing, setIsRefreshing] = useState(Boolean(refreshMultiprofile));
+  const { params } = useRoute<ChoiceRoute>();
+  const [isRefreshing, setIsRefreshing] = useState(Boolean(params?.refreshMultiprofile));
 
   useEffect(() => {
     if (!isRefreshing) return;

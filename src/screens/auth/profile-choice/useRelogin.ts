@@ -4,7 +4,7 @@ import { rememberedCredentials } from '@/core/api/credentials';
 import { store } from '@/store';
 import { signInRequest } from '@/store/slices/auth';
 import { resetTriage } from '@/store/slices/triage';
-import type { ChoiceNavigation } from './useProfileChoice';
+import type { ChoiceNavigation, ChoiceRoute } from './useProfileChoice';
 
 type Opening = {
   hasLink: boolean;
@@ -25,7 +25,7 @@ export function isReloginDue({ hasLink, fromLogin, labelPerfis, stack }: Opening
 /** Signs in silently with what the phone remembers, so that the list holds fresh sessions. */
 export function useRelogin(isChoosing: boolean) {
   const navigation = useNavigation<ChoiceNavigation>();
-  const params = useRoute().params as Pick<Opening, 'fromLogin' | 'labelPerfis'> | undefined;
+  const { params } = useRoute<ChoiceRoute>();
   const isInFront = useIsFocused();
   const isFirstFocus = useRef(true);
   // What counts is how the screen was first opened.

@@ -1,29 +1,21 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { acceptTerms } from '@/core/api/terms';
-import type { ChosenProfile } from '@/core/api/types';
 import { type AuthRoutes, preventGoBack, type RootRoutes } from '@/core/navigation';
 import { store } from '@/store';
 import { selectAccountToken } from '@/store/slices/auth';
 import { selectProfiles } from '@/store/slices/user';
 import { type Admission, passGate } from '../gate/sessionGate';
 import { fullSignOut } from '../signOut/fullSignOut';
-
-export type TermsOfUseParams = {
-  /** Nothing but the login lies behind the terms. */
-  backToLogin?: boolean;
-  clinic?: ChosenProfile;
-  /** The session that was picked from several; a link brings none. */
-  clinicToken?: string;
-};
+import type { TermsOfUseParams } from '../types';
 
 type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'TermsOfUse'>;
 
 /** What a patient can do about her clinic's terms: accept them, or go back. */
 export function useTermsOfUse() {
   const navigation = useNavigation<Navigation>();
-  const params = (useRoute().params ?? {}) as TermsOfUseParams;
+  const { params = {} } = useRoute<RouteProp<AuthRoutes, 'TermsOfUse'>>();
   const { backToLogin } = params;
   const [step, setStep] = useState<'reading' | 'accepting' | 'failed'>('reading');
 
