@@ -14,7 +14,7 @@ export const skins = {
 
 const hairColours = { black: '#2A2230', brown: '#4E3024', chestnut: '#8F4E2C', grey: '#B9B7C6' };
 
-export type PersonProps = {
+type PersonProps = {
   skin: keyof typeof skins;
   hair: Hair;
   hairColour?: keyof typeof hairColours;

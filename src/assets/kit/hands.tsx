@@ -1,11 +1,8 @@
-import type { ReactNode } from 'react';
 import { G, Path } from 'react-native-svg';
 import { useTints } from './Canvas';
 import { Phone } from './office';
 import { skins } from './Person';
 import { At } from './place';
-
-type HandProps = { skin: keyof typeof skins };
 
 function Sleeve() {
   const { primary300, primary400 } = useTints();
@@ -17,25 +14,8 @@ function Sleeve() {
   );
 }
 
-/** A greeting hand, 52 wide and 100 high with its sleeve. */
-export function OpenHand({ skin }: HandProps) {
-  const { face, shade } = skins[skin];
-  return (
-    <G strokeLinecap="round" fill="none">
-      <Path d="M26 48v22" stroke={shade} strokeWidth={15} />
-      <Sleeve />
-      <G stroke={face}>
-        <Path d="M16.5 32l-3.5-16M23.5 30L22.5 9M30.5 30l2-20M37 33l5.5-14" strokeWidth={7} />
-        <Path d="M16 46L5 33" strokeWidth={7.5} />
-      </G>
-      <Path d="M13 31q13-5 27.5 1c1 14-1 27-14 27S13 47 13 31z" fill={face} />
-      <Path d="M18 40q6 2 7 9" stroke={shade} strokeWidth={1.8} />
-    </G>
-  );
-}
-
 /** A hand that holds a phone, 52 wide and 100 high with its sleeve. */
-export function HandWithPhone({ skin, children }: HandProps & { children?: ReactNode }) {
+export function HandWithPhone({ skin }: { skin: keyof typeof skins }) {
   const { face, shade } = skins[skin];
   return (
     <G strokeLinecap="round" fill="none">
@@ -43,7 +23,7 @@ export function HandWithPhone({ skin, children }: HandProps & { children?: React
       <Path d="M27 58v14" stroke={shade} strokeWidth={16} />
       <Sleeve />
       <At x={10} y={0}>
-        <Phone>{children}</Phone>
+        <Phone />
       </At>
       <Path d="M9 26h5M8 34h6M8 42h6M10 50h4" stroke={face} strokeWidth={6.5} />
       <Path d="M42 58c5-7 5-14-1-22" stroke={face} strokeWidth={8} />

@@ -10,7 +10,7 @@ import { ThemeAssets } from '@/core/brand';
 import { makeStyles, useColors } from '@/core/theme';
 import { WebPage } from '@/platform/webPage';
 
-export type OQWebviewParams = { url: string; isVelmora?: boolean };
+type OQWebviewParams = { url: string; isVelmora?: boolean };
 
 /** A partner's page, under a bar that leads back into the app. */
 export default function OQWebview() {

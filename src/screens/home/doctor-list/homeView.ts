@@ -12,7 +12,7 @@ type Known = {
   scheduleNewProfessional: boolean;
 };
 
-export type HomeView = {
+type HomeView = {
   hasGreeting: boolean;
   hasHelpTitle: boolean;
   types: 'loading' | 'unreachable' | 'shown';

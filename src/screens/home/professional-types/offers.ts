@@ -30,7 +30,7 @@ export const hasOffers = (clinic: ClinicData) =>
 
 type Standing = { hasFinishedAttendance: boolean; scheduleNewProfessional: boolean };
 
-export type Layout = 'brand' | 'cards' | 'operatorChoice' | 'operatorNotice';
+type Layout = 'brand' | 'cards' | 'operatorChoice' | 'operatorNotice';
 
 /** Who decides with whom the patient speaks: she herself, or the operator of her health plan. */
 export function layoutOf(clinic: ClinicData, standing: Standing): Layout {
