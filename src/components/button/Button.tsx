@@ -12,7 +12,6 @@ import type { DrawingProps } from '@/assets/kit/Canvas';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { Loader } from '../loader/Loader';
-
 import { Icon } from './Icon';
 
 export type ButtonSize = 'sm' | 'md' | 'lg';

@@ -15,7 +15,6 @@ import {
 } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, useColors } from '@/core/theme';
-
 import { FloatingLabelInput, type InputHandle } from './FloatingLabelInput';
 import { type InputMask, useMaskedText } from './useMaskedText';
 import { useStateColor } from './useStateColor';
