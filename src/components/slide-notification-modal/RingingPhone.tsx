@@ -2,14 +2,14 @@ import { Path } from 'react-native-svg';
 import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
 import { Heart } from '@/assets/kit/care';
 import { Phone, Plant, SpeechBubble } from '@/assets/kit/office';
-import { At } from '@/assets/kit/place';
+import { At, Hill } from '@/assets/kit/place';
 
 /** A phone that rings while it is used for something else. */
 export const RingingPhone = (props: DrawingProps) => (
   <Canvas size={[220, 140]} given={props}>
-    {({ primary100, primary200, secondary300 }) => (
+    {({ primary200, secondary300 }) => (
       <>
-        <Path d="M0 140V92c0-44 40-54 110-54s110 10 110 54v48z" fill={primary100} />
+        <Hill />
         <At x={22} y={80} size={0.95}>
           <Plant />
         </At>
