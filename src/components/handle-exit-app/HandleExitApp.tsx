@@ -23,6 +23,8 @@ export function HandleExitApp({ showModal = true, targetRoute = 'Profile' }: Pro
   });
   useEffect(() => preventGoBack(navigation, () => goBack()), [navigation]);
   useEffect(() => {
+    // The tabs have a rule of their own for the system's button.
+    if (navigation.getState().type === 'tab') return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       // From a screen with nothing below it, the system would close the app without a word.
       const isLast = navigation.isFocused() && !navigation.canGoBack();
