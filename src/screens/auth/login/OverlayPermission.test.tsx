@@ -1,0 +1,49 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import { askForDisplayOverOtherAppsPermission } from '@/platform/wakeUp';
+import { store } from '@/store';
+import { selectOverlayPermission } from '@/store/slices/overlayPermission';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+jest.mock('@/platform/wakeUp', () => ({ askForDisplayOverOtherAppsPermission: jest.fn() }));
+
+jest.useFakeTimers();
+// Only this system has the permission, and the module asks which one it runs on as it loads.
+jest.replaceProperty(Platform, 'OS', 'android');
+const { OverlayPermission }: typeof import('./OverlayPermission') = require('./OverlayPermission');
+
+const question = () => screen.queryByText('Permitir');
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+it.each([
+  ['can not be asked, which leaves the question open', () => Promise.reject(new Error()), false, true],
+  ['refuses', async () => false, false, false],
+  ['agrees, and is not asked again', async () => true, true, false],
+])('the phone %s', async (_, answer, isGranted, isOpen) => {
+  jest.mocked(askForDisplayOverOtherAppsPermission).mockImplementation(answer);
+  const login = () => (
+    <Provider store={store}>
+      <OverlayPermission />
+    </Provider>
+  );
+  const { unmount } = render(login());
+  await wait(2900);
+  expect(question()).toBeNull();
+  await wait(100);
+  // The card takes no taps at once: they could belong to what was below it.
+  await wait(500);
+
+  fireEvent.press(screen.getByText('Permitir'));
+  await wait(300);
+  expect(selectOverlayPermission(store.getState())).toBe(isGranted);
+  expect(question() !== null).toBe(isOpen);
+
+  unmount();
+  render(login());
+  await wait(3000);
+  expect(question() === null).toBe(isGranted);
+});
