@@ -1,0 +1,21 @@
+jest.mock('@/platform/secureStore', () => require('../../test/secureStore'));
+
+import { store } from '.';
+import { selectGreetingName } from './patientName';
+import { chosenClinicc } from './slices/chosenClinic';
+import { storeUserDetails } from './slices/userDetails';
+
+it.each([
+  ['the first name', { nome: 'ANA SOUZA' }, {}, 'Ana'],
+  ['the social name', { nome: 'Ana Souza' }, { nomeSocial: 'caio souza' }, 'Caio'],
+  [
+    'the social name before the details are there',
+    { nome: 'Ana', paciente: { nomeSocial: 'Caio' } },
+    {},
+    'Caio',
+  ],
+])('greets by %s', (_, profile, details, name) => {
+  store.dispatch(chosenClinicc(profile, 'token'));
+  store.dispatch(storeUserDetails(details));
+  expect(selectGreetingName(store.getState())).toBe(name);
+});
