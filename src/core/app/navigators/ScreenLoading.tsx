@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useIsLate } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
@@ -17,7 +17,8 @@ type Props = { hasFailed: boolean; onRetry: () => void };
 export function ScreenLoading({ hasFailed, onRetry }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const isLate = useIsLate();
+  // A sign of waiting that is gone at once would only flicker.
+  const isLate = useIsLate(!hasFailed, 300);
 
   return (
     <View style={styles.page}>
@@ -53,16 +54,6 @@ function WayBack() {
       ? navigation.navigate('Home', { screen: 'BottomTabs', params: { screen: tabNames.start() } })
       : navigation.navigate('Auth', { screen: 'Login' });
   return <Link label={t('controls:back')} onPress={goBack} />;
-}
-
-/** A sign of waiting that is gone at once would only flicker. */
-function useIsLate() {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), 300);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLate;
 }
 
 const useStyles = makeStyles((colors) => ({

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useIsLate } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -19,7 +19,7 @@ export function SignInFailure() {
   const msg = useAppSelector(selectSignInMessage);
   const isUnanswered = useAppSelector(selectIsSignInUnanswered);
   const isRaised = useAppSelector(selectIsSignInFailureShown);
-  const isVisible = useIsLate(useIsFocused() && isRaised);
+  const isVisible = useIsLate(useIsFocused() && isRaised, delay);
   const isInactive = msg === 'STATUS_USUARIO_INATIVO';
 
   function close() {
@@ -39,18 +39,4 @@ export function SignInFailure() {
       onPress={close}
     />
   );
-}
-
-/** Rises a moment after `isWanted` and falls with it. */
-function useIsLate(isWanted: boolean) {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    if (!isWanted) return;
-    const timer = setTimeout(() => setIsLate(true), delay);
-    return () => {
-      clearTimeout(timer);
-      setIsLate(false);
-    };
-  }, [isWanted]);
-  return isWanted && isLate;
 }
