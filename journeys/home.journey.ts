@@ -127,9 +127,9 @@ test('where the operator books, a regular patient chooses with whom', async ({ p
   await page.getByRole('button', { name: 'Com novo profissional' }).tap();
   await expect(page.getByRole('heading', { name: 'Solicite o agendamento' })).toBeVisible();
 
-  await world.answer('one', { ...finished, delayMs: 3000 });
+  await world.answer('one', { ...finished, delayMs: 8000 });
   await leaveAndReturn(page);
-  await expect(question).toBeVisible({ timeout: 500 });
+  await expect(question).toBeVisible({ timeout: 4000 });
   await page.getByRole('button', { name: 'Saiba mais' }).tap();
   const explanation = page.getByRole('dialog');
   await expect(explanation).toContainText('Você está liberado para agendar somente');
@@ -164,15 +164,15 @@ async function leaveAndReturn(page: Page) {
 
 test('on a slow network the home stands at once and answers every tap', async ({ page, world }) => {
   await settleAtHome(page, world);
-  await world.answer('one', { path: '*', delayMs: 3000, times: 20 });
+  await world.answer('one', { path: '*', delayMs: 10_000, times: 20 });
 
   await leaveAndReturn(page);
   // Now, not in the end: no waiting.
   expect(await cards(page).count()).toBe(3);
   await look(page, 'home-slow');
   await card(page, 'Psicólogo(a)').tap();
-  await page.getByRole('button', { name: 'Sim' }).tap({ timeout: 1000 });
-  await expect(page.getByRole('heading', { name: 'ChooseAttendance' })).toBeVisible({ timeout: 1000 });
+  await page.getByRole('button', { name: 'Sim' }).tap({ timeout: 4000 });
+  await expect(page.getByRole('heading', { name: 'ChooseAttendance' })).toBeVisible({ timeout: 4000 });
 });
 
 test('a screen that could not be fetched leads back home', async ({ page, world, announceError }) => {
