@@ -142,6 +142,7 @@ describe('a refusal signs out and forgets the login', () => {
 
 it.each([
   ['at the sign-in', { [login]: 'offline' as const }],
+  ['by an outage of the platform', { [login]: refuse(500, 'Erro interno.') }],
   ['behind a gateway', { [login]: { httpStatus: 503, body: '<h1>Service Unavailable</h1>' } }],
   ['at the profile check', { [login]: ok(family), 'GET P/usuario/validar-token': 'offline' as const }],
 ])('a connection lost %s keeps the session and the login', async (_, routes) => {

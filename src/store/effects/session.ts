@@ -31,7 +31,9 @@ async function signInWorker(request: SignInRequest, run: Run) {
   const password = request.password || remembered.password;
 
   const answer = await pause(finishInBackground(() => signIn({ login, password })));
-  if (answer.kind === 'unanswered') return connectionFailed(request, run);
+  // Typed in, the platform's own words help; nobody who has typed nothing may lose the login by an outage.
+  const isOutage = answer.kind === 'refused' && answer.httpStatus >= 500 && !request.email;
+  if (answer.kind === 'unanswered' || isOutage) return connectionFailed(request, run);
   const profiles = (answer.kind === 'accepted' && answer.object) || [];
   const [first] = profiles;
   if (!first) return refused(answer.msg, request, run);
