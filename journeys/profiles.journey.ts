@@ -55,6 +55,9 @@ test('a mother enters the clinic of her second child', async ({ page, world }) =
 
 test('every way out of the second factor leads on', async ({ page, world }) => {
   await signInAs(page, world.logins.family);
+  // Nobody is at home before she has chosen for whom.
+  await page.getByRole('button', { name: 'Precisa de ajuda?' }).tap();
+  await page.getByRole('button', { name: 'Ir para o início' }).tap();
   await profile(page, 'Clara Lima').tap();
   await page.getByRole('button', { name: 'Li e aceito o termo de uso' }).tap();
   await codeFrom(world, 1);

@@ -9,7 +9,7 @@ import { TabBar } from './TabBar';
 import { type TabBarProps, Tabs } from './TabNavigator';
 import { type Tab, tabsFor } from './tabsFor';
 import { useLinkPath } from './useLinkPath';
-import { useCouponReset, useFocusTasks, useNoWayBack, useSecondFactorGuard } from './useShellFocus';
+import { useCouponReset, useEntranceGuard, useFocusTasks, useNoWayBack } from './useShellFocus';
 
 export type TabScreens = Record<Tab | 'labExams', ComponentType>;
 
@@ -20,7 +20,7 @@ export function BottomTab({ screens }: { screens: TabScreens }) {
   const isSigningIn = useAppSelector(selectIsSigningIn);
   const tabs = tabsFor(clinic, profile);
 
-  useSecondFactorGuard();
+  useEntranceGuard();
   useNoWayBack();
   useFocusTasks();
   useCouponReset();

@@ -2,7 +2,8 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 import { preventGoBack, type RootRoutes } from '@/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { type RootState, useAppDispatch, useAppSelector } from '@/store';
+import { selectIsSignedIn } from '@/store/slices/auth';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { getClinicConfig } from '@/store/slices/clinicConfig';
 import { couponName, discount } from '@/store/slices/discount';
@@ -30,15 +31,21 @@ export function useFocusTasks() {
   }, [isInFront, patientId]);
 }
 
-/** Help, a message or an ended call may lead home from anywhere, but nobody past the code that her clinic waits for. */
-export function useSecondFactorGuard() {
+/** What has to be done before the home is hers: choosing whose clinic she enters, and typing its code. */
+function pendingStep(state: RootState): 'Multiprofile' | 'MFA' | undefined {
+  if (selectIsSignedIn(state) && selectClinicToken(state) === '') return 'Multiprofile';
+  return selectOwesCode(state) ? 'MFA' : undefined;
+}
+
+/** Help, a message or an ended call may lead home from anywhere, but nobody past a step that is still to be taken. */
+export function useEntranceGuard() {
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const isInFront = useIsFocused();
-  const owesCode = useAppSelector(selectOwesCode);
+  const pending = useAppSelector(pendingStep);
 
   useEffect(() => {
-    if (isInFront && owesCode) navigation.navigate('Auth', { screen: 'MFA' });
-  }, [isInFront, owesCode, navigation]);
+    if (isInFront && pending) navigation.navigate('Auth', { screen: pending });
+  }, [isInFront, pending, navigation]);
 }
 
 /** The way out of the signed-in side is the profile menu, not a step back too many. */
