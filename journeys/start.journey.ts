@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, look, signInAs, test } from './kit';
+import { expect, look, signIn, signInAs, test } from './kit';
 import { findSecrets, readStorage } from './kit/storage';
 
 const loginForm = (page: Page) => page.getByRole('form', { name: 'Acesse sua conta' });
@@ -14,6 +14,7 @@ for (const [brand, name, colour] of [
     page,
     context,
     baseURL,
+    world,
   }) => {
     await context.addCookies([{ name: 'brand', value: brand, url: baseURL }]);
     const scripts: string[] = [];
@@ -32,9 +33,11 @@ for (const [brand, name, colour] of [
     await expect(page.getByRole('button', { name: 'Acessar conta' })).toHaveCSS('background-color', colour);
     await look(page, `login-${brand}`);
     // Nobody pays for the home before she is on her way there.
+    const homeScripts = () => scripts.filter((address) => /Home|BottomTab/.test(address));
     await page.waitForTimeout(2000);
-    expect(scripts.some((address) => address.includes('Login'))).toBe(true);
-    expect(scripts.filter((address) => /Home|BottomTab/.test(address))).toEqual([]);
+    expect(homeScripts()).toEqual([]);
+    await signIn(page, world.logins.one);
+    await expect.poll(homeScripts).not.toEqual([]);
   });
 }
 

@@ -6,24 +6,20 @@ const plainFaces = ['Roboto', 'Segoe UI', 'Helvetica Neue', 'Liberation Sans', '
   .join();
 
 /**
- * The browser fetches each typeface when a text first uses it. Until then the earlier of the two rules draws the
- * text in a plain face of the device, where the browser alone would take one with serifs.
+ * The browser fetches each typeface when a text first uses it. Until then the earlier of the two faces draws the
+ * text as a plain one of the device, where the browser alone would take one with serifs.
  */
-function declare(fonts: Record<string, number>) {
-  const sheet = document.createElement('style');
-  sheet.textContent = Object.entries(fonts)
-    .map(
-      ([name, file]) =>
-        `@font-face{font-family:"${name}";src:${plainFaces}}` +
-        `@font-face{font-family:"${name}";src:url("${Asset.fromModule(file).uri}");font-display:swap}`,
-    )
-    .join('');
-  document.head.append(sheet);
+function declare(fonts: Record<string, number>): FontFace[] {
+  return Object.entries(fonts).map(([name, file]) => {
+    const face = new FontFace(name, `url("${Asset.fromModule(file).uri}")`, { display: 'swap' });
+    document.fonts.add(new FontFace(name, plainFaces)).add(face);
+    return face;
+  });
 }
 
 export async function loadFonts(): Promise<void> {
-  declare(firstFonts);
-  for (const name of Object.keys(firstFonts)) document.fonts.load(`1em "${name}"`).catch(() => {});
+  // Each by itself: asked for by its name, the plain face would be looked up too, which takes longer than all else.
+  for (const face of declare(firstFonts)) face.load().catch(() => {});
   // No screen of the sign-in uses the others.
   setTimeout(declare, 1000, laterFonts);
 }

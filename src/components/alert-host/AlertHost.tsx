@@ -1,3 +1,4 @@
+import { useHasBeen } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { ThemePalette } from '@/core/brand';
@@ -9,9 +10,13 @@ import { MessageCard } from '../modal/MessageCard';
 
 /** Draws the app's alerts where the system has none. Stands once, above all screens. */
 export function AlertHost() {
+  const shown = useOwnAlert();
+  return useHasBeen(shown !== undefined) ? <AlertCard shown={shown} /> : null;
+}
+
+function AlertCard({ shown }: { shown: ReturnType<typeof useOwnAlert> }) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const shown = useOwnAlert();
   const buttons: AlertButton[] = shown?.alert.buttons?.length
     ? shown.alert.buttons
     : [{ text: t('components:simpleModal.ok') }];

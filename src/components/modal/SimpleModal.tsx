@@ -1,3 +1,4 @@
+import { useHasBeen } from 'kairu-app-components/shared';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
@@ -29,6 +30,10 @@ type Props = Actions & {
 
 /** The app's message box. Only its own actions act, and the caller closes it in them. */
 export function SimpleModal(props: Props) {
+  return useHasBeen(Boolean(props.modalVisible)) ? <MessageBox {...props} /> : null;
+}
+
+function MessageBox(props: Props) {
   const { modalVisible = false, modalMessage, subtitle, image, outline } = props;
   const { t } = useTranslation();
   const styles = useStyles();

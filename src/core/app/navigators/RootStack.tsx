@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { type RootRoutes, returnToScreen } from '@/core/navigation';
 import { useAppSelector } from '@/store';
 import { selectIsSignedIn, selectIsSigningIn } from '@/store/slices/auth';
-import { authScreens } from './authScreens';
 import { prepare } from './onFirstOpening';
 import { rootScreens } from './rootScreens';
 
@@ -11,10 +10,9 @@ const Stack = createNativeStackNavigator<RootRoutes>();
 
 export function RootStack() {
   const isOnHerWayHome = useAppSelector((state) => selectIsSignedIn(state) || selectIsSigningIn(state));
-  // The splash and the sign-in take their time anyway; the next screen's script comes meanwhile.
+  // The splash and the sign-in take their time anyway; the home's script comes meanwhile.
   useEffect(() => {
     if (isOnHerWayHome) prepare(rootScreens, 'Home');
-    else prepare(authScreens, 'Login');
   }, [isOnHerWayHome]);
 
   return (

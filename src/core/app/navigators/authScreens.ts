@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { AuthRoutes } from '@/core/navigation';
+import Login from '@/screens/auth/login/Login';
 import { onFirstOpening } from './onFirstOpening';
 
 const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
@@ -23,7 +24,8 @@ export const authScreens: [keyof AuthRoutes, ComponentType<any>][] = [
   ['UpdateSignupData', Placeholder],
   ['SignupSuccess', Placeholder],
   ['SignupFailure', Placeholder],
-  ['Login', onFirstOpening(() => import('@/screens/auth/login/Login'))],
+  // Whoever signs out without a connection has to find it.
+  ['Login', Login],
   ['ForgotPassword', onFirstOpening(() => import('@/screens/auth/forgot-password/ForgotPassword'))],
   ['Profile', onFirstOpening(() => import('@/screens/auth/profile-menu/ProfileMenu'))],
   ['ChangePassword', onFirstOpening(() => import('@/screens/auth/change-password/ChangePassword'))],
