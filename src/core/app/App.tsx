@@ -12,10 +12,11 @@ import { BrowserDevice } from '@/platform/browserDevice';
 import { lockPortrait } from '@/platform/orientation';
 import { persistor, store, useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
+import { DrawingBoundary } from './failures/DrawingBoundary';
+import { FailurePage } from './failures/FailurePage';
 import { LinkHandler } from './links/LinkHandler';
 import { RootNavigator } from './navigators/RootNavigator';
 import { startPush } from './push/startPush';
-import { RealtimeListeners } from './queue/listeners';
 import { StatusBarAdaptable } from './StatusBarAdaptable';
 import { type AppAlert, allowPermission, noConnection, useAppAlert } from './startup/appAlert';
 import { useConnectivityAlert } from './startup/useConnectivityAlert';
@@ -49,7 +50,6 @@ export function App() {
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={metrics}>
         <StatusBarAdaptable />
-        <RealtimeListeners />
         <BrandedApp alert={alert} onAlertRead={hideAlert} />
       </SafeAreaProvider>
     </Provider>
@@ -61,16 +61,18 @@ function BrandedApp({ alert, onAlertRead }: { alert?: AppAlert; onAlertRead: () 
   return (
     <ThemeProviderLocal profile={profile} askForColors={requestColours}>
       <SafeAreaView style={styles.page}>
-        <RootNavigator />
-        <LinkHandler />
-        <SimpleModal
-          modalVisible={Boolean(alert)}
-          modalMessage={alert?.title}
-          subtitle={alert?.msg}
-          onPress={onAlertRead}
-        />
-        <AlertHost />
-        <BrowserDevice />
+        <DrawingBoundary context="App" fallback={(tryAgain) => <FailurePage onRetry={tryAgain} />}>
+          <RootNavigator />
+          <LinkHandler />
+          <SimpleModal
+            modalVisible={Boolean(alert)}
+            modalMessage={alert?.title}
+            subtitle={alert?.msg}
+            onPress={onAlertRead}
+          />
+          <AlertHost />
+          <BrowserDevice />
+        </DrawingBoundary>
       </SafeAreaView>
     </ThemeProviderLocal>
   );

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type AuthRoutes, returnToScreen } from '@/core/navigation';
+import { guardScreen } from '../failures/guardScreen';
 import { authScreens } from './authScreens';
 
 const Stack = createNativeStackNavigator<AuthRoutes>();
@@ -8,6 +9,7 @@ export function AuthStack() {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, gestureEnabled: false }}
+      screenLayout={guardScreen}
       UNSTABLE_router={returnToScreen}
     >
       {authScreens.map(([name, component]) => (

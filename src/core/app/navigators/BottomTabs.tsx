@@ -1,5 +1,6 @@
 import DoctorList from '@/screens/home/doctor-list/DoctorList';
 import { BottomTab, type TabScreens } from '@/screens/home/shell/BottomTab';
+import { guardScreen } from '../failures/guardScreen';
 import { onFirstOpening } from './onFirstOpening';
 
 const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
@@ -12,4 +13,4 @@ const screens: TabScreens = {
   labExams: Placeholder,
 };
 
-export const BottomTabs = () => <BottomTab screens={screens} />;
+export const BottomTabs = () => <BottomTab screens={screens} screenLayout={guardScreen} />;

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type HomeRoutes, returnToScreen } from '@/core/navigation';
+import { guardScreen } from '../failures/guardScreen';
 import { homeScreens } from './homeScreens';
 import { usePrepared } from './onFirstOpening';
 
@@ -12,6 +13,7 @@ export default function HomeStack() {
     <Stack.Navigator
       initialRouteName="BottomTabs"
       screenOptions={{ headerShown: false, gestureEnabled: false }}
+      screenLayout={guardScreen}
       UNSTABLE_router={returnToScreen}
     >
       {homeScreens.map(([name, component]) => (

@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 import { ThemeAssets } from '@/core/brand';
 import { navigationRef } from '@/core/navigation';
 import { crashes, tours } from '@/platform/telemetry';
+import { DrawingBoundary } from '../failures/DrawingBoundary';
+import { RealtimeListeners } from '../queue/listeners';
 import { QueueWatcher } from '../queue/QueueWatcher';
 import { ConnectionModal } from './ConnectionModal';
 import { RootStack } from './RootStack';
@@ -34,7 +36,10 @@ export function RootNavigator() {
         setRouteName(name);
       }}
     >
-      <QueueWatcher route={routeName} />
+      <DrawingBoundary context="Queue" retryOn={routeName}>
+        <RealtimeListeners />
+        <QueueWatcher route={routeName} />
+      </DrawingBoundary>
       <ConnectionModal />
       <RootStack />
     </NavigationContainer>

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { type RootRoutes, returnToScreen } from '@/core/navigation';
 import { useAppSelector } from '@/store';
 import { selectIsSignedIn, selectIsSigningIn } from '@/store/slices/auth';
+import { guardScreen } from '../failures/guardScreen';
 import { prepare } from './onFirstOpening';
 import { rootScreens } from './rootScreens';
 
@@ -19,6 +20,7 @@ export function RootStack() {
     <Stack.Navigator
       initialRouteName="Splash"
       screenOptions={{ headerShown: false, gestureEnabled: false }}
+      screenLayout={guardScreen}
       UNSTABLE_router={returnToScreen}
     >
       {rootScreens.map(([name, component]) => (

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
 import { tabNames } from '@/core/navigation';
 import { useAppSelector } from '@/store';
@@ -13,8 +13,10 @@ import { useCouponReset, useEntranceGuard, useFocusTasks, useNoWayBack } from '.
 
 export type TabScreens = Record<Tab | 'labExams', ComponentType>;
 
+type Props = Pick<ComponentProps<typeof Tabs.Navigator>, 'screenLayout'> & { screens: TabScreens };
+
 /** The signed-in shell. It stays below every other screen of the home side. */
-export function BottomTab({ screens }: { screens: TabScreens }) {
+export function BottomTab({ screens, screenLayout }: Props) {
   const profile = useAppSelector(selectChosenProfile);
   const clinic = useAppSelector(selectClinicData);
   const isSigningIn = useAppSelector(selectIsSigningIn);
@@ -31,6 +33,7 @@ export function BottomTab({ screens }: { screens: TabScreens }) {
       <Tabs.Navigator
         initialRouteName={tabNames.start()}
         backBehavior="initialRoute"
+        screenLayout={screenLayout}
         tabBar={(props: TabBarProps) => <TabBar tabs={tabs} {...props} />}
       >
         {tabs.map((tab) => (

@@ -1,0 +1,85 @@
+import { CommonActions } from '@react-navigation/native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { navigationRef, type RootRoutes } from '@/core/navigation';
+import { telemetryLog } from '@/platform/telemetry/log';
+import { store } from '@/store';
+import { chosenClinicc, resetChosenClinicc } from '@/store/slices/chosenClinic';
+import { App } from '../App';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('../navigators/rootScreens', () => ({
+  rootScreens: [
+    ['Splash', mockPart('Logo')],
+    ['Auth', mockPart('Acesse sua conta')],
+    ['Home', mockPart('Olá, Ana')],
+    ['FAQ', mockPart('Perguntas')],
+  ],
+}));
+jest.mock('../navigators/ConnectionModal', () => ({ ConnectionModal: mockPart('Sem conexão') }));
+jest.mock('../queue/QueueWatcher', () => ({ QueueWatcher: mockPart('Chamada') }));
+
+const mockBroken = new Set<string>();
+
+function mockPart(text: string) {
+  const { Text } = require('react-native');
+  return () => {
+    if (mockBroken.has(text)) throw new Error(text);
+    return <Text>{text}</Text>;
+  };
+}
+
+const reports = () => telemetryLog.filter(([call]) => call === 'crashes.record').map(([, , where]) => where);
+const open = (name: keyof RootRoutes) =>
+  act(() => navigationRef.isReady() && navigationRef.dispatch(CommonActions.navigate(name)));
+const tap = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+async function start(broken: string) {
+  mockBroken.add(broken);
+  render(<App />);
+  await screen.findByText(/Logo|Ops!/);
+}
+
+beforeEach(() => {
+  // React tells of each failure there, too.
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  telemetryLog.length = 0;
+  mockBroken.clear();
+  store.dispatch(chosenClinicc({ idDoPaciente: 7, paciente: { id: 7 }, clinica: { id: 1 } }, 'secret'));
+});
+
+it.each([
+  ['a screen', 'Perguntas', 'FAQ', 'Perguntas'],
+  ['what stands above all screens', 'Sem conexão', 'App', 'Logo'],
+])('%s can be tried again after a failure, as often as the patient likes', async (_, part, name, mended) => {
+  await start(part);
+  open('FAQ');
+  await tap('Tentar novamente');
+  expect(screen.getByRole('alert')).toHaveTextContent('Ops! Ocorreu um erro.');
+  expect(reports()).toEqual([name, name]);
+
+  mockBroken.clear();
+  await tap('Tentar novamente');
+  expect(screen.getByText(mended)).toBeOnTheScreen();
+});
+
+it.each([
+  ['home', true, 'Olá, Ana'],
+  ['to the login, where nobody is signed in', false, 'Acesse sua conta'],
+])('a screen that fails has a way %s', async (_, isSignedIn, there) => {
+  if (!isSignedIn) store.dispatch(resetChosenClinicc());
+  await start('Perguntas');
+  open('FAQ');
+  await tap('Voltar');
+  expect(screen.getByText(there)).toBeOnTheScreen();
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+it('a queue that fails costs no screen, and is followed again once the patient moves on', async () => {
+  await start('Chamada');
+  expect(screen.getByText('Logo')).toBeOnTheScreen();
+  expect(reports()).toEqual(['Queue']);
+
+  mockBroken.clear();
+  open('Home');
+  expect(screen.getByText('Chamada')).toBeOnTheScreen();
+});

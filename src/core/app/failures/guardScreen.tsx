@@ -1,0 +1,16 @@
+import type { ReactElement } from 'react';
+import { DrawingBoundary } from './DrawingBoundary';
+import { ScreenFailure } from './ScreenFailure';
+
+type Props = { route: { name: string; params?: object }; children: ReactElement };
+
+/** The layout of all navigators: the rest of the app, and the way home, outlive a screen that can't be drawn. */
+export const guardScreen = ({ route, children }: Props) => (
+  <DrawingBoundary
+    context={route.name}
+    retryOn={route.params}
+    fallback={(tryAgain) => <ScreenFailure onRetry={tryAgain} />}
+  >
+    {children}
+  </DrawingBoundary>
+);
