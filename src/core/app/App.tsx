@@ -14,7 +14,7 @@ import { persistor, store, useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 import { DrawingBoundary } from './failures/DrawingBoundary';
 import { FailurePage } from './failures/FailurePage';
-import { LinkHandler } from './links/LinkHandler';
+import { MagicLinks } from './links/MagicLinks';
 import { RootNavigator } from './navigators/RootNavigator';
 import { startPush } from './push/startPush';
 import { StatusBarAdaptable } from './StatusBarAdaptable';
@@ -63,7 +63,7 @@ function BrandedApp({ alert, onAlertRead }: { alert?: AppAlert; onAlertRead: () 
       <SafeAreaView style={styles.page}>
         <DrawingBoundary context="App" fallback={(tryAgain) => <FailurePage onRetry={tryAgain} />}>
           <RootNavigator />
-          <LinkHandler />
+          <MagicLinks />
           <SimpleModal
             modalVisible={Boolean(alert)}
             modalMessage={alert?.title}

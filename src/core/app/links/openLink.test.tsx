@@ -12,7 +12,7 @@ import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { selectIsFromMagicLink } from '@/store/slices/fromMagicLinks';
 import { setMagicLink } from '@/store/slices/magicLinks';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
-import { LinkHandler } from './LinkHandler';
+import { MagicLinks } from './MagicLinks';
 import { openLink } from './openLink';
 
 jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
@@ -83,7 +83,7 @@ beforeEach(() => {
           ))}
         </Root.Navigator>
       </NavigationContainer>
-      <LinkHandler />
+      <MagicLinks />
     </Provider>,
   );
 });

@@ -9,7 +9,7 @@ import { showOpening, useOpening } from './opening';
 import { openLink } from './openLink';
 
 /** Opens links wherever the patient is, behind the same logo that she sees when the app starts. */
-export function LinkHandler() {
+export function MagicLinks() {
   const styles = useStyles();
   const { isBusy, message } = useOpening();
 
