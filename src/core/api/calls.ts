@@ -54,7 +54,7 @@ export type CallMetric = {
 };
 
 /** Tells the platform how a call reached the patient. Nobody waits for the answer. */
-export const postCallMetric = ({ ringCount, id, status, device, position }: CallMetric, token?: string) =>
+export const callMetrics = ({ ringCount, id, status, device, position }: CallMetric, token?: string) =>
   patientApi.post(
     path`/atendimento/chamada/${id}/metrica`,
     {

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { postCallMetric } from '@/core/api/calls';
+import { callMetrics } from '@/core/api/calls';
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
 import { callDisplay } from '@/platform/callDisplay';
@@ -77,5 +77,5 @@ async function handleNotice(notice: ReportedNotice, onOpen: OnOpen) {
 async function postMetric(id: string, token?: string) {
   const position = await readPosition();
   const metric = { ringCount: 10, id, status: 'CHAMADA_INICIADA', device: device.model, position };
-  await postCallMetric(metric, token || selectClinicToken(store.getState()));
+  await callMetrics(metric, token || selectClinicToken(store.getState()));
 }

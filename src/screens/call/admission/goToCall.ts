@@ -1,4 +1,4 @@
-import { postCallMetric } from '@/core/api/calls';
+import { callMetrics } from '@/core/api/calls';
 import type { Id } from '@/core/api/types';
 import { resetToTarget } from '@/core/navigation';
 import { device } from '@/platform/device';
@@ -40,5 +40,5 @@ export function goToCall(call: Call, ringing?: Ringing) {
 async function report(id: Id, ringing: Ringing) {
   const token = selectClinicToken(store.getState());
   const position = await readPosition();
-  postCallMetric({ ...ringing, id, device: device.model, position }, token);
+  callMetrics({ ...ringing, id, device: device.model, position }, token);
 }
