@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { readdirSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { install, root } from './install.mjs';
+import { expoCli, install, root } from './install.mjs';
 
 install();
 
@@ -53,7 +53,7 @@ function bytecode() {
   const folder = join(root, 'build', 'bench');
   rmSync(folder, { recursive: true, force: true });
   const args = ['export', '--platform', 'android', '--output-dir', folder];
-  spawnSync(process.execPath, [join(root, 'node_modules/expo/bin/cli'), ...args], {
+  spawnSync(process.execPath, [expoCli, ...args], {
     cwd: root,
     env: {
       ...process.env,

@@ -1,6 +1,13 @@
-const brands = ['velmora', 'orquilo', 'sanlo'];
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { root } from './install.mjs';
 
-/** The brand behind `--brand`, or the one that development starts. */
+/** Each brand has a record in brands/. */
+export const brands = readdirSync(join(root, 'brands'))
+  .filter((name) => name.endsWith('.json'))
+  .map((name) => name.replace('.json', ''));
+
+/** The brand that `--brand` names, else "velmora". */
 export function chosenBrand() {
   const at = process.argv.indexOf('--brand');
   const brand = at < 0 ? 'velmora' : process.argv[at + 1];

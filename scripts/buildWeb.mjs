@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { root } from './install.mjs';
+import { expoCli, root } from './install.mjs';
 
 const sources = [
   'src',
@@ -50,21 +50,17 @@ export async function buildWeb(benchRoot = '') {
   const fresh = `${folder}.${process.pid}`;
   const output = [];
   const code = await new Promise((resolve) => {
-    const expo = spawn(
-      process.execPath,
-      [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', fresh],
-      {
-        cwd: root,
-        env: {
-          ...process.env,
-          CI: '1',
-          EXPO_NO_TELEMETRY: '1',
-          EXPO_PUBLIC_LOCAL_PLATFORM: 'page',
-          BENCH_ROOT: benchRoot,
-        },
-        stdio: ['ignore', 'pipe', 'pipe'],
+    const expo = spawn(process.execPath, [expoCli, 'export', '--platform', 'web', '--output-dir', fresh], {
+      cwd: root,
+      env: {
+        ...process.env,
+        CI: '1',
+        EXPO_NO_TELEMETRY: '1',
+        EXPO_PUBLIC_LOCAL_PLATFORM: 'page',
+        BENCH_ROOT: benchRoot,
       },
-    );
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
     expo.stdout.on('data', (text) => output.push(text));
     expo.stderr.on('data', (text) => output.push(text));
     expo.on('close', resolve);

@@ -1,7 +1,6 @@
 import { spawn } from 'node:child_process';
-import { join } from 'node:path';
 import { chosenBrand } from './brand.mjs';
-import { install, root } from './install.mjs';
+import { expoCli, install, root } from './install.mjs';
 
 const brand = chosenBrand();
 install();
@@ -13,7 +12,7 @@ const platform = await startPlatform({ port, brand });
 
 // The page comes from the bundler here, without the platform's settings in it: they are compiled in.
 const settings = await fetch(`${platform.address}/control/settings`).then((answer) => answer.json());
-const expo = spawn(process.execPath, [join(root, 'node_modules/expo/bin/cli'), 'start', '--web'], {
+const expo = spawn(process.execPath, [expoCli, 'start', '--web'], {
   cwd: root,
   env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...settings, EXPO_PUBLIC_BRAND: brand },
   stdio: 'inherit',

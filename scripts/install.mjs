@@ -6,6 +6,9 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
+/** Expo's command line, to be run by Node. */
+export const expoCli = join(root, 'node_modules/expo/bin/cli');
+
 const mark = join(root, 'node_modules', '.installed');
 
 const wanted = () =>
@@ -13,11 +16,11 @@ const wanted = () =>
     .update(readFileSync(join(root, 'package-lock.json')))
     .digest('hex');
 
-/** Installs the packages when they are missing or of another day; returns at once otherwise. */
+/** Installs the packages unless they are those of the present package-lock.json. */
 export function install() {
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted()) return;
   console.log('Installing packages …');
-  // Starting over would take the packages away from whatever runs beside this.
+  // `npm ci` deletes the packages first, and something else may be running on them.
   const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
   const run = spawnSync('npm', [command, '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,

@@ -11,11 +11,12 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
-import { install, root } from './install.mjs';
+import { brands } from './brand.mjs';
+import { expoCli, install, root } from './install.mjs';
 
 install();
 
-// What the account's console would hand out; enough to generate a project, not to run it.
+// Made-up Firebase files: enough to generate a project, not to run it.
 const googleServices = (id) =>
   JSON.stringify({
     project_info: { project_number: '1', project_id: 'local', storage_bucket: 'local' },
@@ -39,7 +40,7 @@ const expected = {
   'ios/Podfile': ['use_frameworks'],
 };
 
-/** Generates the native projects of a brand in a folder of its own, and looks whether they are all there. */
+/** Generates a brand's native projects in a temporary folder. Answers with what went wrong, if anything. */
 function generate(brand) {
   const folder = mkdtempSync(join(tmpdir(), 'native-'));
   try {
@@ -58,22 +59,18 @@ function generate(brand) {
     writeFileSync(join(folder, 'google-services.json'), googleServices(androidPackage));
     writeFileSync(join(folder, 'GoogleService-Info.plist'), googleServiceInfo(iosBundleId));
 
-    const run = spawnSync(
-      process.execPath,
-      [join(root, 'node_modules/expo/bin/cli'), 'prebuild', '--no-install', '--platform', 'all'],
-      {
-        cwd: folder,
-        encoding: 'utf8',
-        env: {
-          ...process.env,
-          CI: '1',
-          EXPO_NO_TELEMETRY: '1',
-          EXPO_NO_GIT_STATUS: '1',
-          EXPO_PUBLIC_BRAND: brand,
-          EXPO_PUBLIC_LINK_HOSTS: 'app.example.com',
-        },
+    const run = spawnSync(process.execPath, [expoCli, 'prebuild', '--no-install', '--platform', 'all'], {
+      cwd: folder,
+      encoding: 'utf8',
+      env: {
+        ...process.env,
+        CI: '1',
+        EXPO_NO_TELEMETRY: '1',
+        EXPO_NO_GIT_STATUS: '1',
+        EXPO_PUBLIC_BRAND: brand,
+        EXPO_PUBLIC_LINK_HOSTS: 'app.example.com',
       },
-    );
+    });
     const lacking = Object.entries(expected).flatMap(([file, words]) => {
       const text = existsSync(join(folder, file)) ? readFileSync(join(folder, file), 'utf8') : '';
       return words.filter((word) => !text.includes(word)).map((word) => `${file}: ${word}`);
@@ -87,7 +84,7 @@ function generate(brand) {
 }
 
 let failed = 0;
-for (const brand of ['velmora', 'orquilo', 'sanlo']) {
+for (const brand of brands) {
   const trouble = generate(brand);
   if (trouble) failed += 1;
   console.log(trouble ? `✗ ${brand}\n${trouble}` : `✓ ${brand}: the Android and iOS projects generate`);

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { install, root } from './install.mjs';
+import { expoCli, install, root } from './install.mjs';
 
 install();
 
@@ -44,16 +44,7 @@ async function phones() {
   try {
     return await run(
       process.execPath,
-      [
-        join(root, 'node_modules/expo/bin/cli'),
-        'export',
-        '--platform',
-        'android',
-        '--platform',
-        'ios',
-        '--output-dir',
-        folder,
-      ],
+      [expoCli, 'export', '--platform', 'android', '--platform', 'ios', '--output-dir', folder],
       { EXPO_PUBLIC_LOCAL_PLATFORM: 'http://localhost:4010' },
     );
   } finally {
