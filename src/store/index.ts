@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { keyValue } from '@/platform/keyValue';
 import { sealedStore } from '@/platform/secureStore/sealed';
-import { effects, startEffects } from './effects';
+import { effectsMiddleware, startEffects } from './effects';
 import { createPersistence } from './persistence';
 import { type RootState, restored, rootReducer } from './rootReducer';
 import type { StateStorage } from './savedState';
@@ -25,7 +25,7 @@ export function createAppStore(storage: StateStorage) {
           ignoredActions: [signInRequest.type, setRouteDetails.type, restored.type],
           ignoredPaths: ['idAttendanceConfirmation.onPress'],
         },
-      }).concat(middleware, effects.middleware),
+      }).concat(middleware, effectsMiddleware),
     devTools: __DEV__,
   });
   return { store, persistor };

@@ -2,6 +2,7 @@ import { ThemeAssets } from '@/core/brand';
 import type { Reply, Unanswered } from './answer';
 import { rememberedCredentials } from './credentials';
 import { entryOf, isPatient } from './isPatient';
+import { linkTarget } from './linkTarget';
 import { type Session, session } from './session';
 import { checkNewToken, signInAgain, signInByLink } from './signIn';
 import { type ApiRequest, send } from './transport';
@@ -105,16 +106,8 @@ async function reopenByLink({ patientId, link }: Session): Promise<Outcome> {
   return { kind: 'token', token };
 }
 
-/** The part of a sign-in link that the platform knows it by; other links open no session. */
+/** The token by which the platform knows a link. Direct access can't be renewed, nor do other links open a session. */
 function tokenIdOf(link: string): string | undefined {
-  const [kind, second, third, fourth] = link.split('/').slice(3);
-  const tokenId = { redirecionar: second, 'redefinicao-senha': second, 'alterar-senha': fourth || third }[
-    kind ?? ''
-  ];
-  if (!tokenId) return;
-  try {
-    return decodeURIComponent(tokenId);
-  } catch {
-    return tokenId;
-  }
+  const target = linkTarget(link);
+  if (target?.kind === 'password' || (target?.kind === 'session' && !target.isDirect)) return target.token;
 }

@@ -1,19 +1,15 @@
 import { ThemeAssets } from '@/core/brand';
 import type { Failure } from './answer';
 import { entryOf } from './isPatient';
-import { path } from './path';
-import { createClient, send } from './transport';
+import { checkLink } from './links';
+import { plainPatientApi, plainPlatformApi } from './plainClients';
 import type { ChosenProfile, ProfileEntry, SignedInUser } from './types';
-
-// Requests that open a session: none of them may be repeated with the session of somebody else.
-const patientApi = createClient('patient', send);
-const platformApi = createClient('platform', send);
 
 export type Credentials = { login: string; password: string };
 
 /** Opens a session for each patient of the login. Entries of "orquilo" carry it in `authorization`. */
 export const signIn = ({ login, password }: Credentials) =>
-  patientApi.post<ProfileEntry[]>('/usuario/login/oq/', {
+  plainPatientApi.post<ProfileEntry[]>('/usuario/login/oq/', {
     email: login,
     senha: password,
     utilizaRefreshToken: ThemeAssets.appType !== 'orquilo',
@@ -22,7 +18,7 @@ export const signIn = ({ login, password }: Credentials) =>
 
 /** The same for a session that has run out. */
 export const signInAgain = ({ login, password }: Credentials) =>
-  patientApi.post<ProfileEntry[]>('/usuario/login/', {
+  plainPatientApi.post<ProfileEntry[]>('/usuario/login/', {
     email: login,
     senha: password,
     utilizaRefreshToken: true,
@@ -30,18 +26,18 @@ export const signInAgain = ({ login, password }: Credentials) =>
   });
 
 export const checkNewToken = (token: string) =>
-  patientApi.get<ChosenProfile>('/usuario/validar-token', { token });
+  plainPatientApi.get<ChosenProfile>('/usuario/validar-token', { token });
 
 export type LinkSession = { kind: 'accepted'; token: string; user: SignedInUser; profiles: ProfileEntry[] };
 
 /** Opens the session that a mailed link stands for; `tokenId` is the link's token, already decoded. */
 export async function signInByLink(tokenId: string): Promise<LinkSession | Failure> {
-  const exchange = await patientApi.get<string>(path`/usuario/autenticacao-tokenid/${tokenId}`);
+  const exchange = await checkLink(tokenId);
   if (exchange.kind !== 'accepted') return exchange;
   const token = exchange.object;
   if (!token) return { ...exchange, kind: 'refused' };
 
-  const signedIn = await platformApi.post<ProfileEntry[]>(
+  const signedIn = await plainPlatformApi.post<ProfileEntry[]>(
     '/integration/app-paciente/usuario/login/link-magico-paciente',
     { tokenId, audience: 'APP' },
     { token },
@@ -50,7 +46,7 @@ export async function signInByLink(tokenId: string): Promise<LinkSession | Failu
   const profiles = signedIn.object;
   if (!Array.isArray(profiles)) return { ...signedIn, kind: 'refused' };
 
-  const own = await platformApi.get<{ usuario?: SignedInUser }>('/usuario/meusdados', { token });
+  const own = await plainPlatformApi.get<{ usuario?: SignedInUser }>('/usuario/meusdados', { token });
   if (own.kind !== 'accepted') return own;
   const user = own.object?.usuario;
   if (!user) return { ...own, kind: 'refused' };

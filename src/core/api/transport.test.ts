@@ -1,5 +1,3 @@
-import { path } from './path';
-
 type Brand = 'velmora' | 'orquilo';
 
 function startAs(brand: Brand) {
@@ -68,13 +66,4 @@ it('tells the language and cancels a request alone', async () => {
     'User-Agent': 'RudovevIvuve',
     token: 't',
   });
-});
-
-it.each([
-  ['a/../b?c=d#e', '/x/a%2F..%2Fb%3Fc%3Dd%23e/y'],
-  ['..', '/x/%252E%252E/y'],
-  ['ç\uD83D', '/x/%C3%A7%EF%BF%BD/y'],
-  [42, '/x/42/y'],
-])('%s stays one segment of an address', (value, address) => {
-  expect(path`/x/${value}/y`).toBe(address);
 });

@@ -1,13 +1,11 @@
 import { watchClinicConfig } from './clinicConfig';
 import { watchLists } from './lists';
 import { watchPatientDetails } from './patientDetails';
-import { middleware } from './runner';
 import { watchSession } from './session';
 import { watchSymptoms } from './symptoms';
 
 export { type ClinicConfigOutcome, filterActiveServices, loadClinicConfig } from './clinicConfig';
-
-export const effects = { middleware };
+export { effectsMiddleware } from './runner';
 
 /** Called once, when the store stands. */
 export function startEffects() {

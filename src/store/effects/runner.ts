@@ -41,7 +41,7 @@ export function newestWins<Payload>(
 /** For code that starts an effect and waits for what becomes of it. */
 export let dispatch: Dispatch;
 
-export const middleware: Middleware<object, RootState> = (store) => {
+export const effectsMiddleware: Middleware<object, RootState> = (store) => {
   dispatch = store.dispatch;
   connectSession(sessionPort(store));
   return listeners.middleware(store);

@@ -1,4 +1,5 @@
 import { checkLink, confirmAdmission, lookUpLink } from '@/core/api/links';
+import type { LinkTarget, PasswordLink } from '@/core/api/linkTarget';
 import type { ChosenProfile } from '@/core/api/types';
 import { t } from '@/core/i18n';
 import { crashes } from '@/platform/telemetry';
@@ -11,7 +12,6 @@ import { selectAccountToken, selectIsSignedIn } from '@/store/slices/auth';
 import { fromMagicLinks } from '@/store/slices/fromMagicLinks';
 import { setMagicLink } from '@/store/slices/magicLinks';
 import { selectSignedInUser } from '@/store/slices/user';
-import type { LinkTarget, PasswordLink } from './linkTarget';
 
 /** Where a link leads. */
 export type Arrival =
@@ -52,7 +52,7 @@ export async function followLink(
   // Only now: a sign-out forgets both, and a session that goes on may need the link that it came by.
   const isWithoutSession = target.kind === 'activation' || target.kind === 'admission';
   store.dispatch(setMagicLink(isWithoutSession || link));
-  if (target.kind === 'session' ? target.isMarked : !isWithoutSession) store.dispatch(fromMagicLinks(true));
+  if (target.kind === 'session' ? !target.isDirect : !isWithoutSession) store.dispatch(fromMagicLinks(true));
 
   switch (target.kind) {
     case 'login':

@@ -1,3 +1,4 @@
+import { type LinkTarget, linkTarget } from '@/core/api/linkTarget';
 import { isInCall, navigationRef, resetToFreshHome } from '@/core/navigation';
 import { readLaunchLink } from '@/platform/launchLink';
 import { crashes, tours } from '@/platform/telemetry';
@@ -10,7 +11,6 @@ import { getUserDetails } from '@/store/slices/userDetails';
 import { type Arrival, followLink } from './followLink';
 import { isOldLaunch } from './isOldLaunch';
 import { isOwnLink } from './isOwnLink';
-import { type LinkTarget, linkTarget } from './linkTarget';
 import { showOpening } from './opening';
 
 let openedAtLaunch: string | null = null;

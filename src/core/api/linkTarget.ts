@@ -3,7 +3,8 @@ export type LinkTarget =
   | { kind: 'login' }
   | { kind: 'activation' }
   | { kind: 'admission'; token: string }
-  | { kind: 'session'; token: string; page: string; isMarked: boolean }
+  /** `isDirect`: the form "acessodireto", which the store does not note as a sign-in by link. */
+  | { kind: 'session'; token: string; page: string; isDirect: boolean }
   | { kind: 'password'; token: string; type: PasswordLink };
 
 export type PasswordLink = 'ChangePassword' | 'ChangePasswordNew';
@@ -28,7 +29,7 @@ export function linkTarget(link: string): LinkTarget | undefined {
     case 'confirmacao':
       return token ? { kind: 'admission', token } : undefined;
     case 'redirecionar':
-      return token ? { kind: 'session', token, page: third || anyPage, isMarked: true } : undefined;
+      return token ? { kind: 'session', token, page: third || anyPage, isDirect: false } : undefined;
     case 'redefinicao-senha':
       return token ? { kind: 'password', token, type: 'ChangePassword' } : undefined;
     case 'alterar-senha': {
@@ -40,7 +41,7 @@ export function linkTarget(link: string): LinkTarget | undefined {
   const [name, query = ''] = first.split('?');
   const direct = decoded(query.replace('token=', ''));
   if (name !== 'acessodireto' || !direct) return;
-  return { kind: 'session', token: direct, page: anyPage, isMarked: false };
+  return { kind: 'session', token: direct, page: anyPage, isDirect: true };
 }
 
 /** A token as the platform knows it: in an address it may stand in escapes. */

@@ -1,6 +1,6 @@
 import { linkTarget } from './linkTarget';
 
-const session = { kind: 'session', token: 'abc', isMarked: true };
+const session = { kind: 'session', token: 'abc', isDirect: false };
 const reset = { kind: 'password', token: 'abc', type: 'ChangePassword' };
 const change = { kind: 'password', token: 'abc', type: 'ChangePasswordNew' };
 const anyPage = 'qualquer valor';
@@ -17,8 +17,8 @@ it.each<[path: string, target: object | undefined]>([
   ['redirecionar//perfil', undefined],
   ['redirecionar', undefined],
 
-  ['acessodireto?token=abc', { ...session, page: anyPage, isMarked: false }],
-  ['acessodireto?token=token=abc?x', { ...session, token: 'token=abc', page: anyPage, isMarked: false }],
+  ['acessodireto?token=abc', { ...session, page: anyPage, isDirect: true }],
+  ['acessodireto?token=token=abc?x', { ...session, token: 'token=abc', page: anyPage, isDirect: true }],
   ['acessodireto?token=', undefined],
   ['acessodireto', undefined],
 
