@@ -6,7 +6,7 @@ import { HandWithPhone } from '@/assets/kit/hands';
 import { Calendar, Clock, Paper, Phone, Plant, SpeechBubble } from '@/assets/kit/office';
 import { Person } from '@/assets/kit/Person';
 import { At, Hill } from '@/assets/kit/place';
-import { Scene } from '@/assets/professionals/professionals';
+import { Scene } from '@/assets/kit/Scene';
 
 /** From the phone to the page of a browser. */
 export const PhoneToOffice = (props: DrawingProps) => (

@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react';
-import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
+import type { DrawingProps } from '@/assets/kit/Canvas';
 import {
   Apple,
   Bottle,
@@ -15,37 +14,7 @@ import {
 import { Stethoscope } from '@/assets/kit/clothes';
 import { Clock, House, Paper, Plant, SpeechBubble } from '@/assets/kit/office';
 import { Glasses, Person } from '@/assets/kit/Person';
-import { At, Hill } from '@/assets/kit/place';
-
-type SceneProps = { given: DrawingProps; left: ReactNode; right: ReactNode; children: ReactNode };
-
-/** Someone between two things of the profession, standing on the lower edge of a card. */
-export const Scene = ({ given, left, right, children }: SceneProps) => (
-  <Canvas size={[220, 140]} given={given}>
-    {() => (
-      <>
-        <Hill />
-        <At x={15} y={70} size={0.9} turn={-6}>
-          {left}
-        </At>
-        <At x={160} y={66} size={0.9} turn={6}>
-          {right}
-        </At>
-        <At x={48} y={10} size={0.78}>
-          {children}
-        </At>
-      </>
-    )}
-  </Canvas>
-);
-
-const BubbleWithHeart = () => (
-  <SpeechBubble>
-    <At x={14} y={7} size={0.42}>
-      <Heart />
-    </At>
-  </SpeechBubble>
-);
+import { BubbleWithHeart, Scene } from '@/assets/kit/Scene';
 
 export const Doctor = (props: DrawingProps) => (
   <Scene given={props} left={<Heart />} right={<Paper />}>

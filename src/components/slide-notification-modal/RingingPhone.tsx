@@ -1,8 +1,8 @@
 import { Path } from 'react-native-svg';
 import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
-import { Heart } from '@/assets/kit/care';
-import { Phone, Plant, SpeechBubble } from '@/assets/kit/office';
+import { Phone, Plant } from '@/assets/kit/office';
 import { At, Hill } from '@/assets/kit/place';
+import { BubbleWithHeart } from '@/assets/kit/Scene';
 
 /** A phone that rings while it is used for something else. */
 export const RingingPhone = (props: DrawingProps) => (
@@ -31,11 +31,7 @@ export const RingingPhone = (props: DrawingProps) => (
           fill="none"
         />
         <At x={122} y={50} size={1.1}>
-          <SpeechBubble>
-            <At x={14} y={7} size={0.42}>
-              <Heart />
-            </At>
-          </SpeechBubble>
+          <BubbleWithHeart />
         </At>
       </>
     )}

@@ -2,7 +2,7 @@ import { Touchable, usePresence, useWayIn } from 'kairu-app-components/shared';
 import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Text, useWindowDimensions } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { LineIcon } from '@/assets/kit/LineIcon';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
 
@@ -45,9 +45,7 @@ export function Toast({ show = false, close, message, svg }: Props) {
       {svg}
       <Text style={styles.message}>{message}</Text>
       <Touchable aria-label={t('controls:close')} onPress={close} reach={9}>
-        <Svg width={26} height={26} viewBox="0 0 24 24">
-          <Path d="M6 6l12 12M18 6L6 18" stroke="#fff" strokeWidth={2} strokeLinecap="round" />
-        </Svg>
+        <LineIcon d="M6 6l12 12M18 6L6 18" color="#fff" size={26} />
       </Touchable>
     </Animated.View>
   );

@@ -2,9 +2,9 @@ import { Touchable } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { LineIcon } from '@/assets/kit/LineIcon';
 import { Button } from '@/components/button/Button';
-import { StartIconDrawing } from '@/components/header/icons';
+import { HeaderIcon } from '@/components/header/HeaderIcon';
 import { Sheet } from '@/components/slide-notification-modal/Sheet';
 import { Text } from '@/components/text/Text';
 import type { ProfileEntry, ServiceRecord } from '@/core/api/types';
@@ -32,7 +32,7 @@ export function SpecialtiesSheet({ entry, onClose }: Props) {
           {t('auth:multiprofile.specialties')}
         </Text>
         <Touchable aria-label={t('controls:close')} onPress={close} reach={10}>
-          <StartIconDrawing icon="close" />
+          <HeaderIcon icon="close" />
         </Touchable>
       </View>
       <View style={styles.content}>
@@ -72,15 +72,7 @@ function Specialty({ descricaoGeral, descricaoServico, isOpen, onPress }: Specia
     <View style={styles.specialty}>
       <Touchable aria-expanded={isOpen} onPress={onPress} style={styles.label}>
         <Text style={styles.labelText}>{descricaoGeral}</Text>
-        <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
-          <Path
-            d={isOpen ? 'M6 15l6-6 6 6' : 'M6 9l6 6 6-6'}
-            stroke={colors.primary[300]}
-            strokeWidth={2}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
-        </Svg>
+        <LineIcon d={isOpen ? 'M6 15l6-6 6 6' : 'M6 9l6 6 6-6'} color={colors.primary[300]} />
       </Touchable>
       {isOpen && (
         <Text size="small" style={styles.description}>

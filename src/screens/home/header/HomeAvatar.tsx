@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, type ImageProps, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { LineIcon } from '@/assets/kit/LineIcon';
 import { Text } from '@/components/text/Text';
 import { makeStyles, useColors } from '@/core/theme';
 
@@ -56,17 +57,7 @@ export function HomeAvatar({ src, label, alt, hasNotifications, arrow, size = 'x
           />
         )}
       </View>
-      {arrow && (
-        <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
-          <Path
-            d="M7 10l5 5 5-5"
-            stroke={colors.neutral[300]}
-            strokeWidth={2}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
-        </Svg>
-      )}
+      {arrow && <LineIcon d="M7 10l5 5 5-5" color={colors.neutral[300]} />}
       {label ? <Text style={styles.label}>{label}</Text> : null}
     </View>
   );

@@ -1,6 +1,6 @@
 import { Touchable } from 'kairu-app-components/shared';
 import { useWindowDimensions, View } from 'react-native';
-import { TabIcon } from '@/assets/home/TabIcon';
+import { HomeIcon } from '@/assets/home/icons';
 import { Text } from '@/components/text/Text';
 import { VersionFooter } from '@/components/version-footer/VersionFooter';
 import { ThemeAssets } from '@/core/brand';
@@ -44,7 +44,7 @@ export function TabBar({ tabs, current, onOpen }: TabBarProps & { tabs: Tab[] })
                 onOpen(name);
               }}
             >
-              <TabIcon shape={tab} color={isCurrent ? colors.primary[300] : colors.extra.gray_icon} />
+              <HomeIcon shape={tab} color={isCurrent ? colors.primary[300] : colors.extra.gray_icon} />
               <Text
                 size="caption"
                 face={isCurrent ? 'semiBold' : 'regular'}
