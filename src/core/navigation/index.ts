@@ -1,3 +1,4 @@
+export { finishedAppointments, personalDataForm, profileChoice, startTab } from './destinations';
 export { isInCall, navigate, navigationRef } from './navigationRef';
 export { openScheduledBooking } from './openScheduledBooking';
 export { preventGoBack } from './preventGoBack';

@@ -5,7 +5,7 @@ import { HomeIcon } from '@/assets/home/icons';
 import { Button } from '@/components/button/Button';
 import { Header } from '@/components/header/Header';
 import { Text } from '@/components/text/Text';
-import { type RootRoutes, tabNames } from '@/core/navigation';
+import { type RootRoutes, startTab } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectIsSignedIn } from '@/store/slices/auth';
@@ -31,7 +31,7 @@ export default function Placeholder() {
 
   const goHome = () =>
     isSignedIn && hasPatient
-      ? navigation.navigate('Home', { screen: 'BottomTabs', params: { screen: tabNames.start() } })
+      ? navigation.navigate('Home', startTab())
       : navigation.navigate('Auth', { screen: isSignedIn ? 'Multiprofile' : 'Login' });
 
   return (

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Link } from '@/components/link/Link';
-import { type RootRoutes, tabNames } from '@/core/navigation';
+import { type RootRoutes, startTab, tabNames } from '@/core/navigation';
 import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { FailurePage, type FailurePageProps } from './FailurePage';
@@ -23,8 +23,6 @@ function WayBack() {
   if (isThere.includes(name)) return null;
 
   const goBack = () =>
-    hasHome
-      ? navigation.navigate('Home', { screen: 'BottomTabs', params: { screen: tabNames.start() } })
-      : navigation.navigate('Auth', { screen: 'Login' });
+    hasHome ? navigation.navigate('Home', startTab()) : navigation.navigate('Auth', { screen: 'Login' });
   return <Link label={t('controls:back')} onPress={goBack} />;
 }

@@ -5,8 +5,8 @@ import { t } from '@/core/i18n';
 import { crashes } from '@/platform/telemetry';
 import { requestLinkSignIn } from '@/screens/auth/gate/requestSignIn';
 import { passGate } from '@/screens/auth/gate/sessionGate';
-import { endSession } from '@/screens/auth/signOut/endSession';
-import { fullSignOut } from '@/screens/auth/signOut/fullSignOut';
+import { endSession } from '@/screens/auth/sign-out/endSession';
+import { fullSignOut } from '@/screens/auth/sign-out/fullSignOut';
 import { store } from '@/store';
 import { selectAccountToken, selectIsSignedIn } from '@/store/slices/auth';
 import { fromMagicLinks } from '@/store/slices/fromMagicLinks';
@@ -91,16 +91,16 @@ async function signIn(token: string, page: string): Promise<Arrival> {
 
   const state = store.getState();
   const entry = { token: selectAccountToken(state), usuario: selectSignedInUser(state) };
-  const admission = await passGate({ entry }, 'link');
-  switch (admission.kind) {
+  const result = await passGate({ entry }, 'link');
+  switch (result.kind) {
     case 'refused':
       endSession();
-      return invalid(admission.msg);
+      return invalid(result.msg);
     case 'unreachable':
       endSession();
       return { at: 'unreachable' };
     case 'terms':
-      return { at: 'terms', clinic: admission.clinic };
+      return { at: 'terms', clinic: result.clinic };
     case 'overtaken':
       return { at: 'samePlace' };
     default:

@@ -1,5 +1,5 @@
 import { type LinkTarget, linkTarget } from '@/core/api/linkTarget';
-import { isInCall, navigationRef, resetToFreshHome } from '@/core/navigation';
+import { isInCall, navigationRef, personalDataForm, resetToFreshHome } from '@/core/navigation';
 import { readLaunchLink } from '@/platform/launchLink';
 import { crashes, tours } from '@/platform/telemetry';
 import { offerRetry } from '@/screens/auth/gate/offerRetry';
@@ -91,9 +91,6 @@ function openHome(page: string) {
   setTimeout(() => {
     // A call may have come meanwhile.
     if (navigationRef.getRootState()?.routes.at(-1)?.name !== 'Home') return;
-    navigationRef.navigate('Auth', {
-      screen: 'PersonalInformation',
-      params: { isFromBannerConfirmationData: true },
-    });
+    navigationRef.navigate('Auth', personalDataForm);
   }, 1000);
 }

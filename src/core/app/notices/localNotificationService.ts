@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { callMetrics } from '@/core/api/calls';
 import { ThemeAssets } from '@/core/brand';
+import { AttendanceStatus } from '@/core/codes/attendance';
 import { t } from '@/core/i18n';
 import { callDisplay } from '@/platform/callDisplay';
 import { device } from '@/platform/device';
@@ -76,6 +77,7 @@ async function handleNotice(notice: ReportedNotice, onOpen: OnOpen) {
 
 async function postMetric(id: string, token?: string) {
   const position = await readPosition();
-  const metric = { ringCount: 10, id, status: 'CHAMADA_INICIADA', device: device.model, position };
+  const status = AttendanceStatus.CHAMADA_INI;
+  const metric = { ringCount: 10, id, status, device: device.model, position };
   await callMetrics(metric, token || selectClinicToken(store.getState()));
 }

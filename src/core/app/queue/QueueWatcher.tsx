@@ -13,8 +13,8 @@ import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { selectOwesCode } from '@/store/slices/mfa';
-import { carryOut } from './carryOut';
 import { useAttendanceInRoom, useIsCallRinging, useLatestCall } from './inFront';
+import { makeMove } from './makeMove';
 import { useOpenAttendanceNotice } from './openAttendance';
 import { callsBegun, planFor } from './queuePlan';
 
@@ -49,7 +49,7 @@ export function QueueWatcher({ route }: { route?: string }) {
   });
 
   const takeThere = useEffectEvent(() => {
-    if (move) carryOut(move);
+    if (move) makeMove(move);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: any of these may have made the move due anew.
   useEffect(() => takeThere(), [immediate, scheduled, route, attendanceInRoom, profile, hasPatient]);

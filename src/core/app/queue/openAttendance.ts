@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { ScheduledQueueEntry } from '@/core/api/types';
+import { AttendanceStatus } from '@/core/codes/attendance';
 import { t } from '@/core/i18n';
 import { watchAppState } from '@/platform/appState';
 import { immediateEntryOf, isOver } from '@/screens/attendance/queueEntry';
@@ -11,7 +12,8 @@ import { channelId } from '../notices/noticeRecord';
 
 const noticeId = 999;
 
-const openStatuses = ['ATENDIMENTO_INICIADO', 'CHAMADA_INICIADA', 'CHAMADA_REINICIADA'];
+const { ATENDI_INI, CHAMADA_INI, CHAMADA_REINI } = AttendanceStatus;
+const openStatuses: string[] = [ATENDI_INI, CHAMADA_INI, CHAMADA_REINI];
 
 const isOpen = (entry: ScheduledQueueEntry) =>
   !isOver(entry) &&

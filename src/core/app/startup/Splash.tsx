@@ -7,9 +7,8 @@ import { Link } from '@/components/link/Link';
 import { BusySign } from '@/components/loader/BusySign';
 import { Text } from '@/components/text/Text';
 import { LogoImg, ThemeAssets } from '@/core/brand';
-import { waysEnum } from '@/core/codes/attendance';
 import { t } from '@/core/i18n';
-import { navigate, type RootRoutes } from '@/core/navigation';
+import { navigate, profileChoice, type RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { showAlert } from '@/platform/alert';
 import { crashes } from '@/platform/telemetry';
@@ -123,10 +122,7 @@ function follow(landing: Landing, navigation: SplashNavigation) {
         params: { backToLogin: true, clinic: landing.clinic },
       });
     case 'profileChoice':
-      return navigation.navigate('Auth', {
-        screen: 'Multiprofile',
-        params: { previous_screen: 'Login', way: waysEnum.MULTIPROFILE, showModal: true, fromLogin: true },
-      });
+      return navigation.navigate('Auth', profileChoice(true));
     case 'refused':
       showAlert({ title: t('auth:login.authFail'), message: landing.msg });
       return navigation.navigate('Auth', { screen: 'Login' });

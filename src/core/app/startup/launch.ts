@@ -3,7 +3,7 @@ import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
 import { requestSignIn } from '@/screens/auth/gate/requestSignIn';
 import { decideSecondFactor } from '@/screens/auth/gate/secondFactor';
-import { type Admission, passGate } from '@/screens/auth/gate/sessionGate';
+import { type GateResult, passGate } from '@/screens/auth/gate/sessionGate';
 import { type RootState, store } from '@/store';
 import { loadClinicConfig } from '@/store/effects';
 import { type SignInRequest, selectIsSignedIn, signInEnded, signOut } from '@/store/slices/auth';
@@ -12,7 +12,7 @@ import { isConfigured, selectClinicData } from '@/store/slices/clinicConfig';
 import { selectChosenEntry, selectProfiles } from '@/store/slices/user';
 
 /** Where a launch leads. */
-export type Landing = Admission | { kind: 'signIn' } | { kind: 'profileChoice' };
+export type Landing = GateResult | { kind: 'signIn' } | { kind: 'profileChoice' };
 
 /**
  * A patient who is still signed in is signed in anew with what the phone remembers, and then led on as far

@@ -1,10 +1,10 @@
-import { removeDevice } from '@/core/api/device';
 import { changePassword, changePasswordByLink } from '@/core/api/password';
 import { t } from '@/core/i18n';
 import { store } from '@/store';
 import { selectAccountToken } from '@/store/slices/auth';
-import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
-import { endSession } from '../signOut/endSession';
+import { selectChosenProfile, selectPatientId } from '@/store/slices/chosenClinic';
+import { endSession } from '../sign-out/endSession';
+import { releaseDevice } from '../sign-out/releaseDevice';
 import type { ChangePasswordParams } from '../types';
 
 type Typed = { password: string; confirmation: string };
@@ -31,9 +31,8 @@ export async function savePassword(
 }
 
 function leave(patientId: ReturnType<typeof selectPatientId>) {
-  const state = store.getState();
   // Whoever has signed in meanwhile stays so.
-  if (patientId === undefined || patientId !== selectPatientId(state)) return;
-  removeDevice(selectClinicToken(state));
+  if (patientId === undefined || patientId !== selectPatientId(store.getState())) return;
+  releaseDevice();
   endSession();
 }

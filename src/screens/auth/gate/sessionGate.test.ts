@@ -46,9 +46,9 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 async function pass(wayIn: WayIn, candidate: Candidate = { entry }) {
-  const admission = passGate(candidate, wayIn);
+  const result = passGate(candidate, wayIn);
   await jest.advanceTimersByTimeAsync(2000);
-  return admission;
+  return result;
 }
 
 type Case = {

@@ -11,11 +11,11 @@ import { selectIsSignedIn, signInSetTokenUserOfMultiprofile, signInSuccess } fro
 import { chosenClinicc, selectPatientId } from '@/store/slices/chosenClinic';
 import { getClinicConfig } from '@/store/slices/clinicConfig';
 import { selectProfiles, signedInUserOf } from '@/store/slices/user';
-import { releaseDevice } from '../signOut/releaseDevice';
+import { releaseDevice } from '../sign-out/releaseDevice';
 import { decideSecondFactor } from './secondFactor';
 
 /** Where a patient stands after the checks between a sign-in and the home. */
-export type Admission =
+export type GateResult =
   | { kind: 'home' }
   | { kind: 'secondFactor' }
   /** The clinic's terms are still to be accepted. */
@@ -76,7 +76,7 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
  * Takes one patient from the sign-in to the door of the home: is the session good, are the clinic's terms
  * accepted, does the clinic want a second factor. One run at a time: a newer one ends those before it.
  */
-export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Admission> {
+export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<GateResult> {
   newestRun += 1;
   const run = newestRun;
   const isOvertaken = () => run !== newestRun || !selectIsSignedIn(store.getState());
@@ -133,7 +133,7 @@ function setUser(entry: ProfileEntry, token?: string) {
 }
 
 /** Where the platform has neither the checks nor a configuration, the sign-in itself is the pass. */
-function enterUnchecked({ entry = {}, token, clinic }: Candidate, wayIn: WayIn): Admission {
+function enterUnchecked({ entry = {}, token, clinic }: Candidate, wayIn: WayIn): GateResult {
   const session = entry.authorization ?? token ?? entry.token;
   store.dispatch(signInSetTokenUserOfMultiprofile({ token: session }));
   if (ways[wayIn].setsUser) setUser(entry, session);

@@ -3,10 +3,10 @@ import { store } from '@/store';
 import { modalOut } from '@/store/slices/modal';
 import { selectProfiles } from '@/store/slices/user';
 import { requestSignIn } from '../gate/requestSignIn';
-import { type Admission, passGate } from '../gate/sessionGate';
+import { type GateResult, passGate } from '../gate/sessionGate';
 
 export type Landing =
-  | Admission
+  | GateResult
   /** The login belongs to several patients, or to none yet. */
   | { kind: 'profileChoice' }
   /** The platform did not sign her in; the store holds its reason. */

@@ -4,8 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { ThemeAssets } from '@/core/brand';
-import { waysEnum } from '@/core/codes/attendance';
-import type { AuthRoutes, RootRoutes } from '@/core/navigation';
+import { type AuthRoutes, profileChoice, type RootRoutes } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { offerRetry } from '../gate/offerRetry';
 import { type Landing, signInAndEnter } from './signInAndEnter';
@@ -64,10 +63,7 @@ export function useSignIn() {
       case 'refused':
         return showAlert({ title: t('auth:login.authFail'), message: landing.msg });
       case 'profileChoice':
-        return navigation.replace('Auth', {
-          screen: 'Multiprofile',
-          params: { previous_screen: 'Login', way: waysEnum.MULTIPROFILE, showModal: true, fromLogin: true },
-        });
+        return navigation.replace('Auth', profileChoice(true));
       case 'terms':
         return navigation.navigate('TermsOfUse', { backToLogin: true, clinic: landing.clinic });
       case 'secondFactor':

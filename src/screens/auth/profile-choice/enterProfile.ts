@@ -6,25 +6,25 @@ import { selectIsSigningIn, signInEnded } from '@/store/slices/auth';
 import { modalIn, modalOut } from '@/store/slices/modal';
 import { selectProfiles } from '@/store/slices/user';
 import { requestSignIn } from '../gate/requestSignIn';
-import { type Admission, passGate } from '../gate/sessionGate';
-import { fullSignOut } from '../signOut/fullSignOut';
+import { type GateResult, passGate } from '../gate/sessionGate';
+import { fullSignOut } from '../sign-out/fullSignOut';
 
 let newestChoice = 0;
 
 /** Takes one of the login's patients through the session gate. The last one chosen wins. */
-export async function enterProfile(entry: ProfileEntry): Promise<Admission> {
+export async function enterProfile(entry: ProfileEntry): Promise<GateResult> {
   newestChoice += 1;
   const choice = newestChoice;
   // Ending later, a silent sign-in would bring back the patient in use until now.
   if (selectIsSigningIn(store.getState())) store.dispatch(signInEnded());
 
-  const admission = await passGate({ entry }, 'profileChoice');
-  if (admission.kind !== 'refused' || !admission.isSessionOver) return admission;
+  const result = await passGate({ entry }, 'profileChoice');
+  if (result.kind !== 'refused' || !result.isSessionOver) return result;
 
   // An app that has been open for days still lists the sessions of its last sign-in.
   const { password } = await rememberedCredentials.read();
   if (choice !== newestChoice) return { kind: 'overtaken' };
-  if (!password) return admission;
+  if (!password) return result;
   const outcome = await requestSignIn({});
   if (choice !== newestChoice) return { kind: 'overtaken' };
   if (outcome === 'unanswered') {
@@ -32,7 +32,7 @@ export async function enterProfile(entry: ProfileEntry): Promise<Admission> {
     return { kind: 'unreachable' };
   }
   const renewed = entryOf(selectProfiles(store.getState()), entry.usuario?.paciente?.id);
-  return outcome === 'accepted' && renewed ? passGate({ entry: renewed }, 'profileChoice') : admission;
+  return outcome === 'accepted' && renewed ? passGate({ entry: renewed }, 'profileChoice') : result;
 }
 
 const readingTime = 2000;

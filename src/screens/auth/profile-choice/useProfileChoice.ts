@@ -7,7 +7,7 @@ import type { AuthRoutes, RootRoutes } from '@/core/navigation';
 import { store } from '@/store';
 import { selectSignedInUser } from '@/store/slices/user';
 import { offerRetry } from '../gate/offerRetry';
-import type { Admission } from '../gate/sessionGate';
+import type { GateResult } from '../gate/sessionGate';
 import { enterProfile, leaveOverSession } from './enterProfile';
 
 export type ChoiceNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Multiprofile'>;
@@ -28,28 +28,26 @@ export function useProfileChoice() {
     const userBefore = running?.userBefore ?? selectSignedInUser(store.getState());
     const choice = { index, userBefore };
     setRunning(choice);
-    const admission = await enterProfile(entry);
+    const result = await enterProfile(entry);
     setRunning((present) => (present === choice ? undefined : present));
-    if (admission.kind === 'overtaken') return;
+    if (result.kind === 'overtaken') return;
 
     // The way back leads into the clinic in use, and nobody may get there past its terms or second factor.
     if (selectSignedInUser(store.getState()) !== userBefore) navigation.setParams({ showModal: true });
-    if (navigation.isFocused()) land(admission, () => chooseProfile(entry, index));
+    if (navigation.isFocused()) land(result, () => chooseProfile(entry, index));
   }
 
-  function land(admission: Admission, retry: () => void) {
-    switch (admission.kind) {
+  function land(result: GateResult, retry: () => void) {
+    switch (result.kind) {
       case 'unreachable':
         return offerRetry(retry);
       case 'refused':
-        return admission.isSessionOver
-          ? leaveOverSession()
-          : setRefusal(admission.msg || t('auth:login.authFail'));
+        return result.isSessionOver ? leaveOverSession() : setRefusal(result.msg || t('auth:login.authFail'));
       case 'terms':
         return navigation.navigate('TermsOfUse', {
           backToLogin: false,
-          clinicToken: admission.clinicToken,
-          clinic: admission.clinic,
+          clinicToken: result.clinicToken,
+          clinic: result.clinic,
         });
       case 'secondFactor':
         return navigation.navigate('MFA', {

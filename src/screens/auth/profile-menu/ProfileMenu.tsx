@@ -18,7 +18,7 @@ import { selectGreetingName } from '@/store/patientName';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectProfiles } from '@/store/slices/user';
 import { getUserDetails } from '@/store/slices/userDetails';
-import { fullSignOut } from '../signOut/fullSignOut';
+import { fullSignOut } from '../sign-out/fullSignOut';
 import { MenuDrawing } from './drawings';
 
 type ProfileNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Profile'>;

@@ -10,8 +10,8 @@ import { showAlert } from '@/platform/alert';
 import { store, useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicToken } from '@/store/slices/chosenClinic';
 import { mfa, selectMfa } from '@/store/slices/mfa';
-import { fullSignOut } from '../signOut/fullSignOut';
-import { releaseDevice } from '../signOut/releaseDevice';
+import { fullSignOut } from '../sign-out/fullSignOut';
+import { releaseDevice } from '../sign-out/releaseDevice';
 import {
   addItemStorage,
   deleteItemStorage,

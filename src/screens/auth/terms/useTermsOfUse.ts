@@ -6,8 +6,8 @@ import { type AuthRoutes, preventGoBack, type RootRoutes } from '@/core/navigati
 import { store } from '@/store';
 import { selectAccountToken } from '@/store/slices/auth';
 import { selectProfiles } from '@/store/slices/user';
-import { type Admission, passGate } from '../gate/sessionGate';
-import { fullSignOut } from '../signOut/fullSignOut';
+import { type GateResult, passGate } from '../gate/sessionGate';
+import { fullSignOut } from '../sign-out/fullSignOut';
 import type { TermsOfUseParams } from '../types';
 
 type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'TermsOfUse'>;
@@ -25,11 +25,11 @@ export function useTermsOfUse() {
 
   async function handleTermsOfUse() {
     setStep('accepting');
-    const admission = await accept(params, navigation.isFocused);
-    setStep(admission.kind === 'refused' || admission.kind === 'unreachable' ? 'failed' : 'reading');
+    const result = await accept(params, navigation.isFocused);
+    setStep(result.kind === 'refused' || result.kind === 'unreachable' ? 'failed' : 'reading');
     if (!navigation.isFocused()) return;
-    if (admission.kind === 'home') navigation.navigate('Home', { screen: 'BottomTabs' });
-    if (admission.kind === 'secondFactor') {
+    if (result.kind === 'home') navigation.navigate('Home', { screen: 'BottomTabs' });
+    if (result.kind === 'secondFactor') {
       navigation.navigate('MFA', { fromMultiprofile: false, fromLogin: true, fromUseTerms: true });
     }
   }
@@ -48,7 +48,7 @@ const leave = () => fullSignOut(['Splash']);
 async function accept(
   { clinic, clinicToken }: TermsOfUseParams,
   isStillWanted: () => boolean,
-): Promise<Admission> {
+): Promise<GateResult> {
   const state = store.getState();
   const token = selectAccountToken(state);
   const [entry, ...others] = selectProfiles(state);

@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { ThemeAssets, ThemePalette } from '@/core/brand';
+import { AttendanceStatus } from '@/core/codes/attendance';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import type { TextKey } from '@/locales/types';
 import { goToCall } from '../admission/goToCall';
@@ -24,15 +25,15 @@ const wantedBack: Wording = {
 };
 
 const wordings: Record<string, Wording> = {
-  CHAMADA_INICIADA: {
+  [AttendanceStatus.CHAMADA_INI]: {
     message: 'components:modalCall.willStart',
     action: 'components:modalCall.accessCall',
     outline: true,
     fullWidth: false,
   },
-  CHAMADA_REINICIADA: wantedBack,
+  [AttendanceStatus.CHAMADA_REINI]: wantedBack,
   // She has dropped out of a running call.
-  'CHAMADA ATIVA': wantedBack,
+  [AttendanceStatus.CHAMADA_ATIVA]: wantedBack,
 };
 
 const otherwise: Wording = {

@@ -7,7 +7,7 @@ import { Link } from '@/components/link/Link';
 import { Text } from '@/components/text/Text';
 import type { AttachmentSummary } from '@/core/api/types';
 import { t as textOf } from '@/core/i18n';
-import { type RootRoutes, tabNames } from '@/core/navigation';
+import { finishedAppointments, personalDataForm, type RootRoutes } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectAttachmentNotification } from '@/store/slices/attachmentNotification';
@@ -21,11 +21,7 @@ export function AttachmentsBanner() {
   if (news.qtdAttachments < 1) return null;
 
   const hasSeveral = news.qtdAttachments > 1;
-  const openAppointments = () =>
-    navigation.navigate('Home', {
-      screen: 'BottomTabs',
-      params: { screen: tabNames.appointments(), params: { index: 1 } },
-    });
+  const openAppointments = () => navigation.navigate('Home', finishedAppointments());
   const openAttachments = () =>
     navigation.navigate('MyAppointments', {
       screen: 'Details',
@@ -65,12 +61,7 @@ export function PersonalDataBanner() {
       icon="card"
       text={t('home:doctorList.textModal')}
       link={t('home:doctorList.confirmInformation')}
-      onPress={() =>
-        navigation.navigate('Auth', {
-          screen: 'PersonalInformation',
-          params: { isFromBannerConfirmationData: true },
-        })
-      }
+      onPress={() => navigation.navigate('Auth', personalDataForm)}
     />
   );
 }

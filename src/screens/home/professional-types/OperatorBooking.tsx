@@ -6,7 +6,7 @@ import { HomeIcon } from '@/assets/home/icons';
 import { AskOperator } from '@/assets/home/illustrations';
 import { Text } from '@/components/text/Text';
 import { Tooltip } from '@/components/tooltip/Tooltip';
-import { type RootRoutes, tabNames } from '@/core/navigation';
+import { finishedAppointments, type RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage, useColors } from '@/core/theme';
 
 /** Where the operator of the health plan books the appointments, the app can only say so. */
@@ -33,12 +33,6 @@ export function OperatorChoice({ onNewProfessional }: { onNewProfessional: () =>
   const colors = useColors();
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
 
-  const openFinished = () =>
-    navigation.navigate('Home', {
-      screen: 'BottomTabs',
-      params: { screen: tabNames.appointments(), params: { index: 1 } },
-    });
-
   return (
     <View style={styles.choice}>
       <View style={styles.question}>
@@ -61,7 +55,7 @@ export function OperatorChoice({ onNewProfessional }: { onNewProfessional: () =>
       <ChoiceButton
         icon="chosen"
         title={t('components:professionalTypeList.whantSchedule')}
-        onPress={openFinished}
+        onPress={() => navigation.navigate('Home', finishedAppointments())}
       />
     </View>
   );

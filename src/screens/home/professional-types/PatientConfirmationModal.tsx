@@ -5,8 +5,7 @@ import { Button } from '@/components/button/Button';
 import { Link } from '@/components/link/Link';
 import { MessageCard } from '@/components/modal/MessageCard';
 import { Text } from '@/components/text/Text';
-import { waysEnum } from '@/core/codes/attendance';
-import type { RootRoutes } from '@/core/navigation';
+import { profileChoice, type RootRoutes } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
@@ -37,11 +36,7 @@ export function PatientConfirmationModal({ visible, userName, onChangeVisible, o
 
   function decline() {
     close();
-    if (!hasOtherProfiles) return;
-    navigation.navigate('Auth', {
-      screen: 'Multiprofile',
-      params: { previous_screen: 'Login', way: waysEnum.MULTIPROFILE, showModal: false, fromLogin: true },
-    });
+    if (hasOtherProfiles) navigation.navigate('Auth', profileChoice(false));
   }
 
   return (

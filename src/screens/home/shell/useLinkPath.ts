@@ -1,7 +1,13 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type HomeRoutes, openScheduledBooking, type RootRoutes, tabNames } from '@/core/navigation';
+import {
+  type HomeRoutes,
+  openScheduledBooking,
+  personalDataForm,
+  type RootRoutes,
+  tabNames,
+} from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectClinicServices } from '@/store/slices/clinicConfig';
 import { storeAttendanceData } from '@/store/slices/scheduled';
@@ -31,10 +37,7 @@ export function useLinkPath() {
           params: page.params,
         });
       case 'personalData':
-        return navigation.navigate('Auth', {
-          screen: 'PersonalInformation',
-          params: { isFromBannerConfirmationData: true },
-        });
+        return navigation.navigate('Auth', personalDataForm);
     }
   });
   useEffect(() => {

@@ -6,7 +6,7 @@ import type { Move } from './queuePlan';
 const farewellTime = 1000;
 
 /** At once: a moment later she might have found the way by herself. */
-export function carryOut(move: Move) {
+export function makeMove(move: Move) {
   if (isInCall()) return;
   switch (move.kind) {
     case 'openGuide':
