@@ -25,7 +25,7 @@ const needed = [
   'EXPO_PUBLIC_LINK_HOSTS',
 ];
 
-// An app that was built without an address would only show it to a patient.
+// Without this check, a patient would be the first to notice a missing setting.
 const isRelease = env.NODE_ENV === 'production' && !env.EXPO_PUBLIC_LOCAL_PLATFORM;
 const missing = isRelease ? needed.filter((name) => !process.env[name]) : [];
 if (missing.length)
@@ -36,11 +36,12 @@ const file = join(__dirname, 'brands', `${brand}.json`);
 if (!existsSync(file)) throw new Error(`EXPO_PUBLIC_BRAND: there is no brand "${brand}" in brands/.`);
 const record = JSON.parse(readFileSync(file, 'utf8'));
 
-/** The app's own links open in it without a question, once its hosts vouch for it. */
+/** Links to these hosts open in the app, once the hosts serve the files that name it. */
 const linkHosts = (env.EXPO_PUBLIC_LINK_HOSTS ?? '').split(',').filter(Boolean);
 const links = linkHosts.map((host) => ({ scheme: 'https', host }));
 
-const reasons = {
+/** Why the app wants a permission, as iOS shows it. */
+const permissionTexts = {
   NSCameraUsageDescription: 'Para que o profissional possa ver você durante a consulta por vídeo.',
   NSMicrophoneUsageDescription: 'Para que o profissional possa ouvir você durante a consulta por vídeo.',
   NSLocationWhenInUseUsageDescription:
@@ -88,7 +89,7 @@ module.exports = {
       bundleIdentifier: record.iosBundleId,
       googleServicesFile: env.GOOGLE_SERVICES_IOS || './GoogleService-Info.plist',
       associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-      infoPlist: { ...reasons, UIBackgroundModes: ['audio', 'voip', 'remote-notification', 'fetch'] },
+      infoPlist: { ...permissionTexts, UIBackgroundModes: ['audio', 'voip', 'remote-notification', 'fetch'] },
       entitlements: { 'aps-environment': 'production' },
     },
     plugins: [
@@ -131,7 +132,7 @@ module.exports = {
             'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService',
         },
       ],
-      ['expo-location', { locationWhenInUsePermission: reasons.NSLocationWhenInUseUsageDescription }],
+      ['expo-location', { locationWhenInUsePermission: permissionTexts.NSLocationWhenInUseUsageDescription }],
       ['expo-splash-screen', { image: record.splash, imageWidth: 220, backgroundColor: record.splashColor }],
       'expo-asset',
       'expo-font',

@@ -9,7 +9,7 @@ module.exports = {
     '/node_modules/@react-native/babel-preset/',
   ],
   transform: { '\\.mjs$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
-  // What needs a phone answers as it does in a browser.
+  // Modules that need a phone are replaced by their browser versions.
   moduleNameMapper: {
     '/platform/(callDisplay|notices|orientation|permissions|push|ringtone|telemetry|updates|wakeUp)$':
       '<rootDir>/src/platform/$1/index.web',

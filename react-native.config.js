@@ -1,2 +1,2 @@
-// Android rings through a screen of ours, and this package crashes there.
+// Only for iOS: on Android it crashes, and the app rings on a screen of its own.
 module.exports = { dependencies: { 'react-native-callkeep': { platforms: { android: null } } } };

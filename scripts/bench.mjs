@@ -19,14 +19,14 @@ const pages = [
   { name: 'one text', root: 'BareApp', usable: '[data-testid="usable"]', times: [], script: 0 },
 ];
 
-/** From opening the address to the first moment at which the patient can type, on a slow processor. */
+/** Measures the time until the patient can type, on a slow processor, and the size of the scripts. */
 async function open(browser, address, usable) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'pt-BR' });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await page.addInitScript((selector) => {
-    // The splash waits on purpose; what is measured here is work.
+    // The splash waits on purpose. Long timers end at once, so that only work is measured.
     const wait = window.setTimeout;
     window.setTimeout = (run, time, ...rest) => wait(run, time >= 1000 ? 0 : time, ...rest);
     const look = () => {
@@ -78,7 +78,7 @@ try {
     platforms.push(platform);
     page.address = platform.address;
   }
-  // They take turns, so that whatever else the machine does touches them alike.
+  // In turns, so that other work on the machine slows all of them alike.
   for (let round = 0; round < rounds; round += 1) {
     for (const page of pages) {
       const { time, script } = await open(browser, page.address, page.usable);

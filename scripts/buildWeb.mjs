@@ -31,7 +31,7 @@ function stateOfSources() {
   return hash.digest('hex').slice(0, 16);
 }
 
-/** Old builds go, but not the last ones: one of them may be served right now. */
+/** Deletes old builds, except the last four: one of them may be served right now. */
 function tidy() {
   const byAge = readdirSync(builds)
     .filter((name) => name.startsWith('web-'))

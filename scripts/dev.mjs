@@ -10,7 +10,7 @@ const { startPlatform } = await import('./platform.mjs');
 const port = Number(process.env.PORT ?? 4010);
 const platform = await startPlatform({ port, brand });
 
-// The page comes from the bundler here, without the platform's settings in it: they are compiled in.
+// Here the bundler serves the page, not the platform, so the platform's settings are compiled in.
 const settings = await fetch(`${platform.address}/control/settings`).then((answer) => answer.json());
 const expo = spawn(process.execPath, [expoCli, 'start', '--web'], {
   cwd: root,

@@ -72,13 +72,13 @@ async function report(name) {
   if (!isGood) failed += 1;
   const seconds = Math.round((Date.now() - started) / 1000);
   console.log(`\n${isGood ? '✓' : '✗'} ${name} (${seconds} s)`);
-  // Test runners say how many tests ran: that is worth reading on a good day, too.
+  // The last lines say how many tests ran.
   const closing = output.trimEnd().split('\n').slice(-6).join('\n');
   if (!isGood) console.log(output.trimEnd());
   else if (name === 'unit tests' || name === 'journeys') console.log(closing);
 }
 
-// The heavy ones follow each other, for a browser that waits for the processor fails for no reason.
+// One after the other: on a busy processor the journeys would run into their time limits.
 await Promise.all([report('types'), report('lint')]);
 await report('unit tests');
 await report('phone bundles');

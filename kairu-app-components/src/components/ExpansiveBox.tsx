@@ -89,8 +89,8 @@ function useHeight() {
 }
 
 /**
- * The hidden part joins a moment after the shown one has been measured, so that a screen full of closed boxes
- * opens without paying for what they hide.
+ * The hidden part is added a moment after the shown one has been measured, so that a screen full of closed
+ * boxes opens faster.
  */
 function useHasSettled(isMeasured: boolean) {
   const [hasSettled, setSettled] = useState(false);

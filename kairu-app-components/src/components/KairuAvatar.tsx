@@ -41,7 +41,7 @@ export function KairuAvatar({
   const Line = onPress ? Touchable : View;
 
   return (
-    <Line {...(onPress && { onPress, reach: Math.max(0, (FINGER - edge) / 2) })} style={styles.line}>
+    <Line {...(onPress && { onPress, reach: Math.max(0, (TOUCH_TARGET - edge) / 2) })} style={styles.line}>
       <View style={[styles.centred, round(edge), { backgroundColor: color ?? neutral[100] }]}>
         <KairuSvgImage svg={<Person width={edge / 2} height={edge / 2} />} />
         {(online || offline) && (
@@ -64,8 +64,8 @@ export function KairuAvatar({
   );
 }
 
-/** What a finger hits without aiming. */
-const FINGER = 44;
+/** The smallest comfortable touch target. */
+const TOUCH_TARGET = 44;
 
 const round = (edge: number) => ({ width: edge, height: edge, borderRadius: edge / 2 });
 

@@ -101,7 +101,7 @@ const useStyles = makePaletteStyles(({ backgroundDisabled, fontDisabled, success
     backgroundColor: fontDisabled,
   },
   disabled: { backgroundColor: backgroundDisabled },
-  // Fades in over the track, for a colour itself can't change off the script's thread.
+  // Fades in over the track, because the native driver can't animate colours.
   on: {
     position: 'absolute',
     top: 0,

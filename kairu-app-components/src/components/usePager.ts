@@ -10,8 +10,8 @@ import {
 } from 'react-native';
 import { useNativeDriver, useReducedMotion } from '../shared';
 
-/** Screens with fractional pixels stop a hair before the page, or behind it. */
-const HAIR = 0.01;
+/** On screens with fractional pixels, scrolling ends slightly before or behind a page. */
+const TOLERANCE = 0.01;
 
 /** Pages side by side in a scroll view. `progress` follows the finger: 1.5 is half-way from page 1 to page 2. */
 export function usePager(initialIndex: number) {
@@ -30,8 +30,8 @@ export function usePager(initialIndex: number) {
         const { contentOffset, layoutMeasurement } = nativeEvent;
         if (layoutMeasurement.width <= 0) return;
         const progress = contentOffset.x / layoutMeasurement.width;
-        const first = Math.max(0, Math.floor(progress + HAIR));
-        const last = Math.max(0, Math.ceil(progress - HAIR));
+        const first = Math.max(0, Math.floor(progress + TOLERANCE));
+        const last = Math.max(0, Math.ceil(progress - TOLERANCE));
         setInSight((known) => (known.first === first && known.last === last ? known : { first, last }));
       },
     }),

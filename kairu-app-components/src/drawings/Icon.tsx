@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 
-/** Drawn here, for an icon font would cost every first start a third of a megabyte. */
+/** Drawn here, because an icon font would add a third of a megabyte to the first load. */
 const paths = {
   close: 'M6 6l12 12M18 6L6 18',
   'chevron-left': 'M15 6l-6 6 6 6',

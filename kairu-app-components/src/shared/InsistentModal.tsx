@@ -4,8 +4,8 @@ import { Modal, type ModalProps, Platform } from 'react-native';
 const betweenTriesMs = 1000;
 
 /**
- * A modal for what the patient did not ask for herself. An iPhone drops one that comes while another modal, a
- * web page or a picker is open, without a word: there it is tried anew until it shows.
+ * iOS silently drops a modal that opens while another modal, a web page or a picker is open. This one is opened
+ * again every second until it shows.
  */
 export function InsistentModal(props: ModalProps) {
   const [tries, setTries] = useState(1);

@@ -27,7 +27,7 @@ const unselectable = isBrowser ? ({ userSelect: 'none' } as ViewStyle) : undefin
 
 const dimmed: ViewStyle = { opacity: 0.7 };
 
-/** What every control is pressed through: silent, with one look while pressed and one way to widen a small target. */
+/** The base of every control: without a system sound, dimmed while pressed, and `reach` widens a small target. */
 export function Touchable({ children, style, pressedStyle = dimmed, reach, ...rest }: TouchableProps) {
   return (
     <Pressable
@@ -44,7 +44,7 @@ export function Touchable({ children, style, pressedStyle = dimmed, reach, ...re
   );
 }
 
-/** The browser knows no hit slop; a child that sticks out does the same. */
+/** Browsers ignore `hitSlop`. A child that sticks out widens the target there. */
 function BrowserReach({ reach }: { reach: number | Insets }) {
   const {
     top = 0,

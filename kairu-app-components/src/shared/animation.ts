@@ -1,10 +1,10 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Animated, Easing, Platform } from 'react-native';
 
-// Everything moves by what the toolkit brings along: an animation library of its own would be a third of all
-// that a patient has to load before she can sign in.
+// All animations use React Native's `Animated`. An animation library would add a third to what a patient has to
+// load before she can sign in.
 
-/** Off the script's thread where there is another one. Only transforms and opacity can go there. */
+/** Keeps animations smooth while JavaScript is busy. It can only animate transforms and opacity. */
 export const useNativeDriver = Platform.OS !== 'web';
 
 let isMotionReduced = false;
@@ -15,7 +15,7 @@ function tellFollowers(isReduced: boolean) {
   for (const follower of followers) follower();
 }
 
-/** The system is asked once for all that moves. */
+/** The system is asked once, by the first component that animates. */
 function follow(follower: () => void) {
   if (followers.size === 0) AccessibilityInfo.isReduceMotionEnabled().then(tellFollowers);
   followers.add(follower);
@@ -27,19 +27,18 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', tellFollowers);
 export const useReducedMotion = () => useSyncExternalStore(follow, () => isMotionReduced);
 
 type Glide = {
-  /** Where it stands when it appears; at its target unless told otherwise. */
+  /** The first value; the target by default. */
   from?: number;
-  /** Time for the whole way. */
   ms: number;
   delay?: number;
   easing?: (part: number) => number;
-  /** It sets a width or a height, which only the script's thread can do. */
+  /** The value sets a width or a height, which the native driver can't. */
   isLayout?: boolean;
 };
 
 const slowingDown = Easing.out(Easing.cubic);
 
-/** A value that glides after its target; for people who asked for less motion it jumps. */
+/** An animated value that follows `target`. With the system's reduced motion it jumps there. */
 export function useGlide(
   target: number,
   { from = target, ms, delay = 0, easing = slowingDown, isLayout = false }: Glide,
@@ -58,5 +57,5 @@ export function useGlide(
   return value;
 }
 
-/** Goes from 0 to 1 when something appears and back when it leaves. */
+/** Animates from 0 to 1 when something appears, and back when it leaves. */
 export const useWayIn = (isShown: boolean, ms: number) => useGlide(isShown ? 1 : 0, { from: 0, ms });

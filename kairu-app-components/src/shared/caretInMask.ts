@@ -1,4 +1,4 @@
-const isSlot = (character: string) => /[A-Za-z0-9]/.test(character);
+import { isSlot } from './maskText';
 
 /**
  * Where the caret belongs once a typed text has been masked: behind the same letter or digit as before.

@@ -1,4 +1,5 @@
-const isSlot = (character: string) => /[A-Za-z0-9]/.test(character);
+/** Slots of a mask are letters and digits, as are the characters that fill them. */
+export const isSlot = (character: string) => /[A-Za-z0-9]/.test(character);
 
 /**
  * Formats a text by a mask such as "999.999.999-99": each letter or digit of the mask is a slot that takes

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * True from the first time on that something is wanted. What no patient has needed yet costs the start nothing,
- * and what has been shown stays, so that it can leave in its own way.
+ * True from the first time on that `isWanted` is true. A component behind it is built only when it is first
+ * needed, and then stays, so that it can animate out.
  */
 export function useHasBeen(isWanted: boolean) {
   const [hasBeen, setHasBeen] = useState(isWanted);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Rises a while after something is wanted, and falls with it. */
+/** True once `isWanted` has been true for `ms`, until it is false again. */
 export function useIsLate(isWanted: boolean, ms: number) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

@@ -2,5 +2,5 @@ import { useIsLate } from './useIsLate';
 
 const secondTapMs = 500;
 
-/** The second half of a double tap must not answer what nobody has read yet. */
+/** False for the first half second, in which the second tap of a double tap would press what has just appeared. */
 export const useIsPastSecondTap = (isVisible = true) => useIsLate(isVisible, secondTapMs);

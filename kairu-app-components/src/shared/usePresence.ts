@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Whether something has to be drawn: while it is shown, and as long as it takes to leave. */
+/** True while `isShown`, and for `leavingMs` after that, so that the closing animation can be seen. */
 export function usePresence(isShown: boolean, leavingMs: number) {
   const [isPresent, setIsPresent] = useState(isShown);
   if (isShown && !isPresent) setIsPresent(true);

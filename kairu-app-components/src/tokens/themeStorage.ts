@@ -2,7 +2,7 @@ type Write = (key: string, text: string) => unknown;
 
 export let keepText: Write = () => {};
 
-/** The package has no storage of its own: the host app lends it one, in which a theme outlives the run. */
+/** Gives the package the storage in which `setTheme` saves a theme. It has none of its own. */
 export function keepThemeIn(write: Write) {
   keepText = write;
 }

@@ -20,5 +20,5 @@ export function setTheme(theme: StoredTheme, newVariables: Variables) {
 export const getTheme = () => storedTheme;
 export const getVariables = () => storedVariables;
 
-/** A hook in name, so that the compiler doesn't keep the answer of the first drawing. */
+/** Named like a hook so that the React compiler calls it in every render instead of keeping the first result. */
 export const usePalette = (): Palette => getTheme().colors ?? colors;

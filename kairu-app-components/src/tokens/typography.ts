@@ -1,9 +1,8 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 import { colors } from './colors';
-import { getTheme } from './themeStore';
 import { variables } from './variables';
 
-const { primary, neutral } = getTheme().colors ?? colors;
+const { primary, neutral } = colors;
 const { nexaRegular, nexaBold, nexaExtraBold, nexaHeavy } = variables;
 
 const style = (color: string, fontFamily: string, fontSize: number, lineHeight: number): TextStyle => ({
@@ -13,7 +12,7 @@ const style = (color: string, fontFamily: string, fontSize: number, lineHeight: 
   lineHeight,
 });
 
-/** The weight lies in the typeface: a `fontWeight` beside it would make the browser thicken it once more. */
+/** Each weight is a typeface of its own. With a `fontWeight` beside it, browsers would thicken it again. */
 export const typography = StyleSheet.create({
   headingDisplay: style(primary[500], nexaHeavy, 48, 64),
   headingXLarge: style(primary[500], nexaExtraBold, 32, 48),

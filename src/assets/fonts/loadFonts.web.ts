@@ -6,8 +6,8 @@ const plainFaces = ['Roboto', 'Segoe UI', 'Helvetica Neue', 'Liberation Sans', '
   .join();
 
 /**
- * The browser fetches each typeface when a text first uses it. Until then the earlier of the two faces draws the
- * text as a plain one of the device, where the browser alone would take one with serifs.
+ * The browser fetches each typeface when a text first uses it. Until it is there, the first of the two faces shows
+ * the text in a plain font of the device; browsers would choose one with serifs.
  */
 function declare(fonts: Record<string, number>): FontFace[] {
   return Object.entries(fonts).map(([name, file]) => {
@@ -18,7 +18,7 @@ function declare(fonts: Record<string, number>): FontFace[] {
 }
 
 export async function loadFonts(): Promise<void> {
-  // Each by itself: asked for by its name, the plain face would be looked up too, which takes longer than all else.
+  // Not `document.fonts.load(name)`, which would also look up the device's fonts, and that is slow.
   for (const face of declare(firstFonts)) face.load().catch(() => {});
   // No screen of the sign-in uses the others.
   setTimeout(declare, 1000, laterFonts);

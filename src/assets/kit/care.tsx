@@ -111,7 +111,7 @@ export function Bottle() {
   );
 }
 
-/** The weather of the mind: a cloud that lets the sun through. */
+/** Stands for mental health. */
 export function SunAndCloud() {
   const { primary200, secondary300 } = useTints();
   return (

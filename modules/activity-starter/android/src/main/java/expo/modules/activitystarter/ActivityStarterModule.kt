@@ -29,7 +29,7 @@ class ActivityStarterModule : Module() {
 
     AsyncFunction("wakeUpApp") { options: Map<String, String> ->
       openApp(options)
-      // The system refuses in silence, so only the rights of the app tell whether it came.
+      // The system doesn't report a refusal. It lets apps come to the front that may draw over others.
       Build.VERSION.SDK_INT < Build.VERSION_CODES.Q || Settings.canDrawOverlays(context)
     }
 
@@ -49,7 +49,7 @@ class ActivityStarterModule : Module() {
       }
     }.runOnQueue(Queues.MAIN)
 
-    // The settings page gives no answer of its own: what holds after it does.
+    // The settings page returns no result, so the permission is read again.
     OnActivityResult { _, result ->
       if (result.requestCode == OVERLAY_REQUEST) {
         overlayQuestion?.resolve(Settings.canDrawOverlays(context))

@@ -6,7 +6,7 @@ import android.os.Bundle
 import expo.modules.core.interfaces.Package
 import expo.modules.core.interfaces.ReactActivityLifecycleListener
 
-/** An app that a call has started must show itself before any script of it runs. */
+/** Shows an app that a call has started over the lock screen before any JavaScript runs. */
 class ActivityStarterPackage : Package {
   override fun createReactActivityLifecycleListeners(activityContext: Context): List<ReactActivityLifecycleListener> =
     listOf(
