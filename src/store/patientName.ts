@@ -4,7 +4,7 @@ import { selectChosenProfile } from './slices/chosenClinic';
 import { selectSignedInUser } from './slices/user';
 import { selectUserDetails } from './slices/userDetails';
 
-/** The profile is there before the details are: nobody is called by the other name first. */
+/** The profile arrives before the details and has the social name too, so the other name is never shown first. */
 export const selectSocialName = (state: RootState): string | undefined =>
   selectUserDetails(state).nomeSocial || selectChosenProfile(state).paciente?.nomeSocial;
 

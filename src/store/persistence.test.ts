@@ -1,5 +1,5 @@
+import { memoryStorage } from '../../test/memoryStorage';
 import { createAppStore } from '.';
-import { memoryStorage } from './memoryStorage';
 import { selectIsSignedIn, signInRequest, signInSuccess, signOut } from './slices/auth';
 import { chosenClinicc, selectPatientId } from './slices/chosenClinic';
 import { getClinicConfig, selectIsClinicConfigLoading } from './slices/clinicConfig';

@@ -6,7 +6,7 @@ import { makeStyles } from '@/core/theme';
 import { type AlertStatus, StatusIcon } from '../status-icon/StatusIcon';
 
 type Props = {
-  /** A rise starts a showing; the banner leaves by itself and doesn't take the flag back. */
+  /** Turning true shows the banner. It leaves by itself, without changing this flag. */
   isVisible: boolean;
   title: string;
   status?: AlertStatus;

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
-/** The keyboard takes half of a small phone: the other half then shows the fields and the button below them. */
+/** When the keyboard opens, scrolls the page so that the fields and the button below them stay in sight. */
 export function useFormAboveKeyboard() {
   const page = useRef<ScrollView>(null);
   const pageHeight = useRef(0);
@@ -11,7 +11,7 @@ export function useFormAboveKeyboard() {
     const { height } = nativeEvent.layout;
     const hasKeyboardCome = height < pageHeight.current - 100;
     pageHeight.current = height;
-    // The form finds its new place in the same moment.
+    // The form's new position is reported in the same frame.
     if (hasKeyboardCome) requestAnimationFrame(() => page.current?.scrollTo({ y: formTop.current }));
   }
 

@@ -7,7 +7,7 @@ import { ThemePalette } from '@/core/brand';
 import { makeStyles, ThemedSvgImage, useColors } from '@/core/theme';
 import { HeaderIcon } from './HeaderIcon';
 
-/** Each picture comes with what it does; one without a name of its own must be given one. */
+/** A picture needs a handler, and a name for screen readers where it has none of its own. */
 type StartAction =
   { icon?: undefined; handlePress?: undefined } | { icon: 'back' | 'close'; handlePress: () => void };
 type EndAction =

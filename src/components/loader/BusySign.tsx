@@ -4,7 +4,7 @@ import { Loader, type LoaderSize } from './Loader';
 
 type Props = { size?: LoaderSize; style?: StyleProp<ViewStyle> };
 
-/** A loader that stands for itself, so that screen readers tell of it. */
+/** A loader that screen readers announce, for places where no busy button does. */
 export function BusySign({ size = 'lg', style }: Props) {
   const { t } = useTranslation();
   return (

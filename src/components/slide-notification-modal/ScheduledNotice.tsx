@@ -27,7 +27,7 @@ const READING_MS = 4000;
 /** Tells that the consultation is about to start, and takes the patient there. */
 export function ScheduledNotice({ visible, atendance, routeName, text }: ScheduledNoticeProps) {
   const { t } = useTranslation();
-  // The consultation stays the one of the moment when the notice appeared.
+  // Shows the consultation for which the notice appeared, even if the list changes.
   const [shown, setShown] = useState({ visible, entry: atendance[0], isOpen: visible });
   if (shown.visible !== visible) {
     setShown({ visible, entry: visible ? atendance[0] : shown.entry, isOpen: visible });

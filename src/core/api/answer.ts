@@ -33,7 +33,7 @@ export function toAnswer<T>(reply: Reply | Unanswered, judge: Judge = 'envelope'
   const { httpStatus, body } = reply;
   const { status, msg, object = null } = envelopeOf<T>(body);
   if (httpStatus === 401) return { kind: 'unauthorized', msg };
-  // Something on the way says that the platform can't be reached: nobody has judged the request.
+  // Without an envelope the error comes from a gateway, and the platform has not decided anything.
   if (httpStatus >= 500 && status === undefined) return { kind: 'unanswered', isCancelled: false };
   const verdict = judge === 'http' ? httpStatus : status;
   return { kind: verdict === 200 ? 'accepted' : 'refused', httpStatus, status, msg, object } as Answer<T>;
@@ -44,10 +44,10 @@ const envelopeOf = <T>(body: unknown): Partial<ApiEnvelope<T>> =>
   typeof body === 'object' && body !== null ? body : {};
 
 /**
- * What an answer brought for the store: null from a refusal, undefined when there was none to judge and the
- * store had better keep what it holds. A server in trouble has refused nothing.
+ * The `object` of an accepted answer and null after a refusal. Undefined when the request was not decided (no
+ * answer, an ended session, a server error): then the caller keeps what it knows.
  */
-export function broughtBy<T>(answer: Answer<T>): T | null | undefined {
+export function resultOf<T>(answer: Answer<T>): T | null | undefined {
   if (answer.kind === 'accepted') return answer.object;
   return answer.kind === 'refused' && answer.httpStatus < 500 ? null : undefined;
 }

@@ -28,7 +28,7 @@ export type SessionPort = {
 
 const nobody: Session = { token: '', otherTokens: [], isByLink: false, link: '' };
 
-/** Filled by the store, which stands above this folder. */
+/** Set by the store, which this folder must not import. */
 export let session: SessionPort = { read: () => nobody, renewed: () => {} };
 
 export function connectSession(port: SessionPort) {

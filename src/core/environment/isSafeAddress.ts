@@ -1,6 +1,6 @@
 import { environment } from '.';
 
-/** An address out of an answer is followed only if nobody on the way can have changed what lies behind it. */
+/** Whether an address from an answer may be opened: only over HTTPS, or on the platform itself. */
 export function isSafeAddress(address: string): boolean {
   try {
     const { protocol, origin } = new URL(address);

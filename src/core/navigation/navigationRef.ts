@@ -7,8 +7,8 @@ export const navigationRef = createNavigationContainerRef<RootRoutes>();
 const callScreens: string[] = ['Vonage', 'Torvix'] satisfies (keyof RootRoutes)[];
 
 /**
- * The patient is with her professional. Whatever comes from outside (a message, a link, a change of the queue)
- * asks here first: nothing of it may take her away, nor ring.
+ * Whether a call screen is open. Messages, links and changes of the queue ask this first: during a call none of
+ * them may ring or lead the patient away.
  */
 export const isInCall = () =>
   navigationRef.isReady() &&
@@ -20,7 +20,7 @@ type Target = { [Name in keyof RootRoutes]: [name: Name, params?: RootRoutes[Nam
 export function navigate(...[name, params]: Target) {
   const wasInCall = isInCall();
   setTimeout(() => {
-    // Who has entered a call meanwhile stays in it.
+    // A call that has begun meanwhile must not be left.
     if (!navigationRef.isReady() || (isInCall() && !wasInCall)) return;
     navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } });
   }, 200);

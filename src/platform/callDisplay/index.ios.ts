@@ -10,7 +10,7 @@ async function load() {
 
 let system: Awaited<ReturnType<typeof load>> | undefined;
 
-/** Until it is set up, the system knows of no call at all, not even of one that she is in. */
+/** Before `setup` the system reports no call at all, not even one that is running. */
 const open = async () => {
   system ??= await load();
   return system;
@@ -28,7 +28,7 @@ export const callDisplay: CallDisplay = {
 
   update: (id, text) => system?.updateDisplay(id, text, 'number'),
 
-  // Before it is opened, this run has shown no call, and the calls of an earlier run ended with it.
+  // Not set up means that this run has shown no call, and those of an earlier run ended with it.
   endAllCalls: () => system?.endAllCalls(),
 
   async watchCalls(on) {

@@ -5,7 +5,7 @@ import type { NoticeRecord, Notices, OpenedNotice } from './types';
 
 const loadKit = async () => {
   const kit = await import('react-native-notify-kit');
-  // Taps on the platform's own messages are the messaging service's, which knows what they carry.
+  // Taps on push messages are reported by `platform/push`, together with their data.
   await kit.default.setNotificationConfig({ ios: { handleRemoteNotifications: false } });
   return kit;
 };

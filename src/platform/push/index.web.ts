@@ -46,7 +46,7 @@ function listen(token: string) {
   stream.onmessage = ({ data }) => deliver(JSON.parse(data));
 }
 
-/** Messages of the local platform. A browser that is served by another one has no address. */
+/** Receives the messages of the local platform. Served by any other platform, a browser has no push token. */
 export const push: Push = {
   registerDevice: async () => {},
   async getToken() {
@@ -61,13 +61,13 @@ export const push: Push = {
     stream?.close();
     stream = undefined;
   },
-  // An address changes only when this app asks for a new one.
+  // The token changes only when this app asks for a new one.
   watchToken: () => () => {},
   watchMessages: watch(messageListeners),
   watchOpened: watch(openedListeners),
   handleInBackground(handler) {
     handleInBackground = handler;
-    // What was sent while the app was closed waits under the address that it had then.
+    // What was sent while the app was closed waits for the token that it had then.
     const token = keyValue.read(tokenName);
     if (token && isServed) listen(token);
   },

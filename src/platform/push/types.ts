@@ -32,9 +32,9 @@ type Watch<Value> = (listener: (value: Value) => void) => () => void;
 export type Push = {
   /** Tells the system that this app takes messages. */
   registerDevice(): Promise<void>;
-  /** The address under which messages reach this device. Empty when it has none. */
+  /** The push token, under which messages reach this device. Empty when it has none. */
   getToken(): Promise<string>;
-  /** The device gets a new address when it is next asked for. */
+  /** The next `getToken` makes a new one. */
   deleteToken(): Promise<void>;
   watchToken: Watch<string>;
   /** Messages that come while the app is in front. */

@@ -13,7 +13,7 @@ const auth = initializeAuth(app, { persistence: inMemoryPersistence });
 if (environment.realtimeAuthUrl) {
   connectAuthEmulator(auth, environment.realtimeAuthUrl, { disableWarnings: true });
 }
-// After one lost connection a browser would go on by polling, which no phone can and not every server serves.
+// After a lost connection browsers would fall back to long polling, which not every server supports.
 forceWebSockets();
 const database = getDatabase(app);
 
@@ -24,7 +24,7 @@ export const signIn = () =>
 export const watch = (path: string, listener: (value: unknown) => void, onRefused: () => void) =>
   onValue(ref(database, path), (node) => listener(node.val()), onRefused);
 
-/** On a phone the client hears neither that the network nor that the patient is back, and would wait minutes. */
+/** For when the network or the patient is back. Phones don't tell the client, which would wait for minutes. */
 export function reconnect() {
   goOffline(database);
   goOnline(database);

@@ -9,14 +9,14 @@ type Connection = typeof import('./connection');
 
 const longer = (time: number) => Math.min(time * 2, longestPause);
 
-/** Watches that outlive lost connections, refusals and sign-ins that fail. */
+/** Keeps every watch going through lost connections, refusals and failed sign-ins. */
 export function createDatabase(load: () => Promise<Connection>): RealtimeDatabase {
   let connection: Connection | undefined;
   let opened: Promise<Connection> | undefined;
   const pauses = new Set<() => void>();
   let isWatchingReturns = false;
 
-  /** Ends early when another attempt may fare better. */
+  /** Ends early when the network or the patient is back. */
   const pause = (time: number) =>
     new Promise<void>((resolve) => {
       const end = () => {

@@ -1,4 +1,4 @@
 import { createDatabase } from './createDatabase';
 
-/** The one connection to the realtime database. The client comes with the first watch: who signs in does without. */
+/** The one connection to the realtime database. Its client is loaded with the first watch, after the sign-in. */
 export const firebaseApp = createDatabase(() => import('./connection'));

@@ -4,7 +4,7 @@ export type WakeUp = {
    * patient has to be called in another way.
    */
   wakeUpApp(options?: Record<string, string>): Promise<boolean>;
-  /** Out of the small picture or from behind other apps. */
+  /** From picture-in-picture or from behind other apps. */
   bringToFront(): Promise<void>;
   /** Asks for the right to draw over other apps, and answers whether the app has it now. */
   askForDisplayOverOtherAppsPermission(): Promise<boolean>;

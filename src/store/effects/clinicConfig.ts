@@ -1,4 +1,4 @@
-import { broughtBy } from '@/core/api/answer';
+import { resultOf } from '@/core/api/answer';
 import { readClinicConfig } from '@/core/api/clinic';
 import { isPatient } from '@/core/api/isPatient';
 import type { ClinicData, ServiceKey, ServiceRecord } from '@/core/api/types';
@@ -57,7 +57,7 @@ function tell(outcome: ClinicConfigOutcome, isMeant: (token: string) => boolean 
 async function getClinicData({ token = '' }: { token?: string }, { dispatch, getState, pause }: Run) {
   tell('overtaken', (other) => other !== token);
   const isStillMeant = watchPatient(getState, token);
-  const clinicData = broughtBy(await pause(readClinicConfig(token)));
+  const clinicData = resultOf(await pause(readClinicConfig(token)));
 
   const isForPatient = isStillMeant();
   const known = selectClinicData(getState());

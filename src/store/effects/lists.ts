@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { type Answer, broughtBy } from '@/core/api/answer';
+import { type Answer, resultOf } from '@/core/api/answer';
 import {
   listCanceledAppointments,
   listCompletedAppointments,
@@ -35,7 +35,7 @@ const loadsList =
     failed: () => UnknownAction,
   ) =>
   async (_: unknown, { dispatch, getState, pause }: Run) => {
-    const list = broughtBy(await pause(read(selectClinicToken(getState()))));
+    const list = resultOf(await pause(read(selectClinicToken(getState()))));
     dispatch(list === undefined ? failed() : succeeded(Array.isArray(list) ? list : null));
   };
 

@@ -1,4 +1,4 @@
-import { broughtBy } from '@/core/api/answer';
+import { resultOf } from '@/core/api/answer';
 import { readPatientDetails } from '@/core/api/patient';
 import type { Id } from '@/core/api/types';
 import { getUserDetails, storeUserDetails } from '../slices/userDetails';
@@ -9,7 +9,7 @@ async function getUserDetailsData(
   { dispatch, pause }: Run,
 ) {
   if (userId === undefined) return;
-  const details = broughtBy(await pause(readPatientDetails(userId, token)));
+  const details = resultOf(await pause(readPatientDetails(userId, token)));
   if (details !== undefined) dispatch(storeUserDetails(details));
 }
 

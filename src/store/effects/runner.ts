@@ -23,7 +23,7 @@ type Ending = (action: UnknownAction, state: RootState, before: RootState) => bo
 const isPatientGone: Ending = (action, state, before) =>
   signOut.match(action) || hasPatientLeft(before, state);
 
-/** Starts `work` with each action of a kind. The newest run wins; `isEnd` ends it without another. */
+/** Runs `work` for each action of `creator`. The next action cancels it, and so does one for which `isEnd` holds. */
 export function newestWins<Payload>(
   creator: Creator<Payload>,
   work: (payload: Payload, run: Run) => Promise<void>,
@@ -38,7 +38,7 @@ export function newestWins<Payload>(
   });
 }
 
-/** For code that starts an effect and waits for what becomes of it. */
+/** Set with the store, for functions that start an effect and wait for its outcome. */
 export let dispatch: Dispatch;
 
 export const effectsMiddleware: Middleware<object, RootState> = (store) => {

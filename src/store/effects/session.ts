@@ -31,7 +31,7 @@ async function signInWorker(request: SignInRequest, run: Run) {
   const password = request.password || remembered.password;
 
   const answer = await pause(finishInBackground(() => signIn({ login, password })));
-  // Typed in, the platform's own words help; nobody who has typed nothing may lose the login by an outage.
+  // A server error is shown as a refusal after a typed sign-in. A silent one must not end the session for it.
   const isOutage = answer.kind === 'refused' && answer.httpStatus >= 500 && !request.email;
   if (answer.kind === 'unanswered' || isOutage) return connectionFailed(request, run);
   const profiles = (answer.kind === 'accepted' && answer.object) || [];
@@ -51,7 +51,7 @@ async function signInWorker(request: SignInRequest, run: Run) {
     }
   }
 
-  // Another login: the patient in use until now is none of its own.
+  // After a sign-in with another login, the patient chosen before is not one of its own.
   if (patientId !== undefined && !entryOf(profiles, patientId)) dispatch(resetChosenClinicc());
   dispatch(
     signInSuccess({

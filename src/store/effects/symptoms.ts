@@ -1,4 +1,4 @@
-import { broughtBy } from '@/core/api/answer';
+import { resultOf } from '@/core/api/answer';
 import { listSymptoms } from '@/core/api/symptoms';
 import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/alert';
@@ -6,7 +6,7 @@ import { getSimptoms, storeSimptoms } from '../slices/simptoms';
 import { newestWins, type Run } from './runner';
 
 async function getSimptomsData({ token }: { token?: string }, { dispatch, pause }: Run) {
-  const symptoms = broughtBy(await pause(listSymptoms(token)));
+  const symptoms = resultOf(await pause(listSymptoms(token)));
   if (symptoms === undefined) showAlert({ title: t('others:services.requestFailed') });
   else dispatch(storeSimptoms(symptoms));
 }

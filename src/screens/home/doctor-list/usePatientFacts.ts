@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { broughtBy } from '@/core/api/answer';
+import { resultOf } from '@/core/api/answer';
 import { readHasFinishedAttendance } from '@/core/api/appointments';
 import { readCareTeam, readSurveyAnswered } from '@/core/api/primaryCare';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -15,7 +15,7 @@ export function useHasFinishedAttendance() {
     Boolean(selectClinicData(state)?.flagHabilitarAgendamentoOperadora),
   );
   return usePatientAnswer<boolean>('hasFinishedAttendance', isByOperator, async (token, before = false) => {
-    const answer = broughtBy(await readHasFinishedAttendance(token));
+    const answer = resultOf(await readHasFinishedAttendance(token));
     return answer === undefined ? before : Boolean(answer);
   });
 }
@@ -39,8 +39,8 @@ export function useCareTeam(): CareTeamState | 'none' | 'asking' {
 }
 
 async function readCareTeamState(token: string, before = noTeam): Promise<CareTeamState> {
-  const survey = broughtBy(await readSurveyAnswered(token));
+  const survey = resultOf(await readSurveyAnswered(token));
   if (survey === undefined) return before;
   if (!survey) return noTeam;
-  return { answeredSurvey: true, hasApsTeam: Boolean(broughtBy(await readCareTeam(token))) };
+  return { answeredSurvey: true, hasApsTeam: Boolean(resultOf(await readCareTeam(token))) };
 }

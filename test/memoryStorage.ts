@@ -1,4 +1,4 @@
-import type { StateStorage } from './savedState';
+import type { StateStorage } from '@/store/savedState';
 
 /** Keeps the state for as long as a test runs; large texts take their time, as on a device. */
 export function memoryStorage(sealed = new Map<string, string>(), plain = new Map<string, string>()) {
