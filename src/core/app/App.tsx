@@ -23,7 +23,7 @@ import { useConnectivityAlert } from './startup/useConnectivityAlert';
 import { usePermissionsAtStart } from './startup/usePermissionsAtStart';
 import { useProductTours } from './startup/useProductTours';
 
-// A browser tells its insets only after a first drawing, and that one would stay empty.
+// Browsers tell the insets only after a first render, which would stay empty without these.
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

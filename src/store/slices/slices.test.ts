@@ -174,7 +174,12 @@ const rules: Rule[] = [
     'appointments',
     { appointments: soon, today: [], next: soon },
   ],
-  ['cards do not', [creditCardListSuccess([{ id: 1 }]), creditCardListFailure()], 'creditCardList', {}],
+  [
+    'a failed load empties the list of cards',
+    [creditCardListSuccess([{ id: 1 }]), creditCardListFailure()],
+    'creditCardList',
+    {},
+  ],
   [
     'the queue is emptied without a word about the call',
     [

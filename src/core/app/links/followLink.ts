@@ -41,7 +41,7 @@ export async function followLink(
 ): Promise<Arrival> {
   const hadSession = selectIsSignedIn(store.getState());
   if (hadSession) {
-    // Past the login as she is, she would find no way back from it.
+    // A signed-in patient has no use for the login, and would find no way back from it.
     if (target.kind === 'login') return { at: 'samePlace' };
     if (target.kind === 'admission') return admit(target.token);
     const failure = await failureOf(target);
@@ -86,7 +86,7 @@ async function admit(token: string): Promise<Arrival> {
 async function signIn(token: string, page: string): Promise<Arrival> {
   const outcome = await requestLinkSignIn(token);
   if (outcome === 'unanswered') return { at: 'unreachable' };
-  // The login tells why.
+  // The login screen shows the reason.
   if (outcome === 'refused') return { at: 'login' };
 
   const state = store.getState();

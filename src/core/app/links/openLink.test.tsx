@@ -11,6 +11,7 @@ import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { selectIsFromMagicLink } from '@/store/slices/fromMagicLinks';
 import { setMagicLink } from '@/store/slices/magicLinks';
+import { wait } from '../../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { MagicLinks } from './MagicLinks';
 import { openLink } from './openLink';
@@ -49,7 +50,6 @@ const good = {
 };
 type Routes = Parameters<typeof fakePlatform>[0];
 
-const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const linkTo = (path: string) => `https://app.example/${path}`;
 
 async function open(path: string) {

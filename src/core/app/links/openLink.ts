@@ -75,7 +75,7 @@ function lead(arrival: Arrival, retry: () => void) {
       if (selectIsSignedIn(store.getState())) return;
       return navigationRef.navigate('Auth', { screen: 'Login' });
     case 'unreachable':
-      // The login would tell the same, without a way to try again.
+      // The login's own message has no way to try again.
       store.dispatch(modalOut());
       if (!selectIsSignedIn(store.getState())) navigationRef.navigate('Auth', { screen: 'Login' });
       return offerRetry(retry);

@@ -15,5 +15,5 @@ export function onNotification(notice?: PushNotice) {
 /** A tap brings the app to the front. Which screen follows is for the state of the queue to say. */
 export const onOpenNotification = () => {};
 
-/** The home registers the device each time it comes into view, with an address of that moment. */
+/** The home registers the device each time it comes into view, with a new push token. */
 export const onRegister = () => {};

@@ -21,7 +21,12 @@ it.each<[sentence: string, platform: string, notice: ReportedNotice, steps: unkn
       { kind: 'open', data: 'x' },
     ],
   ],
-  ['in front it does not ring', 'ios', { foreground: true, data: call }, [{ kind: 'open' }]],
+  [
+    'a call that comes while the app is in front does not ring',
+    'ios',
+    { foreground: true, data: call },
+    [{ kind: 'open' }],
+  ],
   [
     'a missed call has ended',
     'ios',

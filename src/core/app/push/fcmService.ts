@@ -14,9 +14,9 @@ const ignore = () => {};
 export const fcmService = {
   registerAppWithFCM: () => push.registerDevice().catch(ignore),
 
-  /** For the whole run. `onRegister` hears the device's address, and again each time it changes. */
+  /** For the whole run. `onRegister` gets the push token, and again each time it changes. */
   register(onRegister: OnRegister, onNotification: OnNotice, onOpenNotification: OnNotice) {
-    // Messages without a notice need no permission, so the address is asked for after a no too.
+    // Messages without a notice need no permission, so the token is asked for after a refusal too.
     requestNotices()
       .catch(ignore)
       .then(push.getToken)

@@ -14,7 +14,7 @@ let latest: NativeCall | undefined;
 let watching: Promise<void> | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 
-/** The system tells only that a call was shown or answered: whose it is, the latest message says. */
+/** The system tells only that a call was shown or answered. The names are those of the latest call. */
 const watchCalls = () =>
   callDisplay.watchCalls({
     shown(id) {

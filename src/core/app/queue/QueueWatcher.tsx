@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-// Not by way of the sheet's other form, whose drawing the start of the app would pay for.
+// Not SlideNotificationModal, whose other form would add its drawing to the start of the app.
 import { ScheduledNotice } from '@/components/slide-notification-modal/ScheduledNotice';
 import { currentAppState, watchAppState } from '@/platform/appState';
 import { callDisplay } from '@/platform/callDisplay';

@@ -15,7 +15,7 @@ export function attendanceInRoom(): string | undefined {
 
 export const useAttendanceInRoom = () => useSyncExternalStore(watchRoutes, attendanceInRoom);
 
-/** The incoming-call screen lies below all others and rings for this very call. */
+/** Whether the app was started by an incoming call, whose screen then rings for the same call as the queue. */
 const isCallRinging = () =>
   navigationRef.isReady() && navigationRef.getRootState()?.routes[1]?.name === 'CallManager';
 

@@ -5,7 +5,7 @@ import type { Move } from './queuePlan';
 /** Time for the rating to take the room's place. */
 const farewellTime = 1000;
 
-/** At once: a moment later she might have found the way by herself. */
+/** Leads the patient at once. After the delay of `navigate` she might have moved on by herself. */
 export function makeMove(move: Move) {
   if (isInCall()) return;
   switch (move.kind) {

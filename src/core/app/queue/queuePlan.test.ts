@@ -39,7 +39,7 @@ it.each<[string, Partial<Situation>, string]>([
     'openGuide',
   ],
   [
-    'so she does once a professional has taken her',
+    'once a professional has taken her, she belongs in the guide',
     { immediate: [queue('ATENDIMENTO_INICIADO')] },
     'openGuide',
   ],
@@ -49,12 +49,12 @@ it.each<[string, Partial<Situation>, string]>([
     'openWaitingRoom',
   ],
   [
-    'whoever has just left that call is not led back',
+    'whoever has just left a call is not led back into it',
     { immediate: [call('CHAMADA_INICIADA', { tokenChamada: 'room' })], latestCall: '1/room' },
     '',
   ],
   [
-    'but called again, she hears of it',
+    'whoever has left a call hears of it when she is called again',
     { immediate: [call('CHAMADA_REINICIADA', { tokenChamada: 'room' })], latestCall: '1/room' },
     'call CHAMADA_REINICIADA',
   ],
@@ -69,7 +69,7 @@ it.each<[string, Partial<Situation>, string]>([
     'call CHAMADA ATIVA',
   ],
   [
-    'one of which nothing is known but that it was restarted has no room to lead to',
+    'a restarted call of which nothing else is known has no room to lead to',
     {
       scheduled: [
         booked('15', { filaAtendimento: { status: 'CHAMADA_REINICIADA', statusAgendamento: 'AGENDADO' } }),
@@ -79,7 +79,7 @@ it.each<[string, Partial<Situation>, string]>([
   ],
   ['a call that has ended is gone', { immediate: [call('CHAMADA_ENCERRADA')] }, ''],
   [
-    'so is one of which only the queue has heard that it was cancelled',
+    'a call that only the queue says was cancelled is gone',
     { immediate: [call('CHAMADA_REINICIADA'), queue('ATENDIMENTO_CANCELADO_PELO_MEDICO')] },
     '',
   ],
@@ -90,7 +90,7 @@ it.each<[string, Partial<Situation>, string]>([
   ],
   ['a booked consultation that starts is announced', { scheduled: [finished, starting] }, 'starting 15'],
   [
-    'one that is only booked is not',
+    'a consultation that is only booked is not announced',
     {
       scheduled: [
         booked('15', {
@@ -101,7 +101,7 @@ it.each<[string, Partial<Situation>, string]>([
     '',
   ],
   [
-    'a booked call that has begun is on its way too',
+    'a booked consultation whose call has begun is announced',
     {
       scheduled: [
         booked('15', { filaAtendimento: { status: 'CHAMADA_INICIADA', statusAgendamento: 'AGENDADO' } }),
@@ -110,7 +110,7 @@ it.each<[string, Partial<Situation>, string]>([
     'starting 15',
   ],
   [
-    'one whose call she has just left is not',
+    'a booked consultation whose call she has just left is not announced',
     {
       scheduled: [
         booked('15', {
@@ -123,22 +123,22 @@ it.each<[string, Partial<Situation>, string]>([
     '',
   ],
   [
-    'one whose call has ended does not disturb the rating',
+    'a booked consultation whose call has ended does not disturb the rating',
     { scheduled: [booked('15', { ...starting[1], chamada: { statusFila: 'CHAMADA_ENCERRADA' } })] },
     '',
   ],
   [
-    'it goes before a place in the queue',
+    'a booked consultation that starts goes before a place in the queue',
     { immediate: [queue('AGUARDANDO_ATENDIMENTO')], scheduled: [starting] },
     'starting 15',
   ],
   [
-    'but not before a professional on the line',
+    'a professional who calls goes before a booked consultation that starts',
     { immediate: [call('CHAMADA_REINICIADA')], scheduled: [starting] },
     'call CHAMADA_REINICIADA',
   ],
   [
-    'nor before a call that has just begun',
+    'a call that has just begun goes before a booked consultation that starts',
     { immediate: [call('CHAMADA_INICIADA')], scheduled: [starting] },
     'openWaitingRoom',
   ],
@@ -153,7 +153,7 @@ it.each<[string, Partial<Situation>, string]>([
     '',
   ],
   [
-    'nor while a stack is still being drawn',
+    'nobody is led away while a stack is still being drawn',
     { immediate: [queue('AGUARDANDO_ATENDIMENTO')], route: 'Home' },
     '',
   ],
@@ -168,7 +168,7 @@ it.each<[string, Partial<Situation>, string]>([
     'leaveWaitingRoom',
   ],
   [
-    'another consultation of the day does not empty it',
+    'the end of another consultation does not empty a waiting room',
     { scheduled: [finished], route: 'WaitingRoomScheduled', attendanceInRoom: '16' },
     '',
   ],

@@ -9,6 +9,7 @@ import { store } from '@/store';
 import { signInEnded, signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc, resetChosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
+import { wait } from '../../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import CodePushUpdateScreen from './CodePushUpdateScreen';
 import { Splash } from './Splash';
@@ -36,8 +37,6 @@ const good = {
   [config]: ok({ idClinica: 3 }),
 };
 const silence = () => new Promise<never>(() => {});
-
-const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 /** What stands in front: a root screen, or one of the Auth stack. */
 function inFront() {

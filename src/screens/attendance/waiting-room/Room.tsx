@@ -68,7 +68,7 @@ export function Room({ entry, isSchedule }: Props) {
         </Text>
       </ScrollView>
       <View pointerEvents={isPastSecondTap ? 'auto' : 'none'} style={styles.footer}>
-        {step === 'shut' && (
+        {step === 'unreachable' && (
           <Text role="alert" style={styles.text}>
             {t('auth:login.connectionProblem')}
           </Text>

@@ -10,7 +10,7 @@ import type { ChangePasswordParams } from '../types';
 type Typed = { password: string; confirmation: string };
 type Saving = { kind: 'changed' | 'refused'; message: string } | { kind: 'unanswered' };
 
-/** Sends the new password. Once it holds, the session that was opened with the old one is over. */
+/** Sends the new password. Once it is accepted, the session that was opened with the old one ends. */
 export async function savePassword(
   typed: Typed,
   { URLType, URLToken, email }: ChangePasswordParams,

@@ -18,7 +18,7 @@ export const requestSignIn = (request: SignInRequest) => carryOut(signInRequest(
 /** The same with the token of a mailed link. */
 export const requestLinkSignIn = (token: string) => carryOut(signInToken({ token }), true);
 
-/** Signs in and tells what became of it. Whoever was signed in before does not count. */
+/** Dispatches a sign-in and resolves to its outcome. A session from before does not count as success. */
 function carryOut(
   request: ReturnType<typeof signInRequest | typeof signInToken>,
   isByLink: boolean,

@@ -14,7 +14,7 @@ import { selectProfiles, signedInUserOf } from '@/store/slices/user';
 import { releaseDevice } from '../sign-out/releaseDevice';
 import { decideSecondFactor } from './secondFactor';
 
-/** Where a patient stands after the checks between a sign-in and the home. */
+/** What the checks between a sign-in and the home have led to. */
 export type GateResult =
   | { kind: 'home' }
   | { kind: 'secondFactor' }
@@ -73,8 +73,8 @@ let newestRun = 0;
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /**
- * Takes one patient from the sign-in to the door of the home: is the session good, are the clinic's terms
- * accepted, does the clinic want a second factor. One run at a time: a newer one ends those before it.
+ * The checks between a sign-in and the home: is the session good, are the clinic's terms accepted, does the
+ * clinic want a second factor. One run at a time: a newer one ends those before it.
  */
 export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<GateResult> {
   newestRun += 1;
@@ -109,7 +109,7 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
     if (terms.kind === 'open') return { kind: 'terms', clinic: profile, clinicToken: token };
   }
 
-  if (!(await letGoOfFormer(profile))) return { kind: 'unreachable' };
+  if (!(await releaseFormerPatient(profile))) return { kind: 'unreachable' };
   if (isOvertaken()) return { kind: 'overtaken' };
   store.dispatch(chosenClinicc(profile, token));
   const [outcome] = await Promise.all([loadClinicConfig(token ?? ''), pause(way.settle)]);
@@ -120,8 +120,8 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
   return decideSecondFactor(wayIn === 'link');
 }
 
-/** From here on the device rings for this patient, and no longer for the one in use until now. */
-async function letGoOfFormer({ idDoPaciente }: ChosenProfile) {
+/** The device no longer rings for the patient in use until now. False when the platform could not be told. */
+async function releaseFormerPatient({ idDoPaciente }: ChosenProfile) {
   const former = selectPatientId(store.getState());
   return former === undefined || isPatient(former, idDoPaciente) || releaseDevice();
 }
@@ -132,7 +132,7 @@ function setUser(entry: ProfileEntry, token?: string) {
   store.dispatch(signInSuccess({ token, user, multiUserLength: multiUser.length, multiUser }));
 }
 
-/** Where the platform has neither the checks nor a configuration, the sign-in itself is the pass. */
+/** "orquilo" has neither these checks nor a clinic configuration: whoever has signed in gets in. */
 function enterUnchecked({ entry = {}, token, clinic }: Candidate, wayIn: WayIn): GateResult {
   const session = entry.authorization ?? token ?? entry.token;
   store.dispatch(signInSetTokenUserOfMultiprofile({ token: session }));

@@ -1,33 +1,17 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { navigationRef, returnToScreen } from '@/core/navigation';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/connectivity';
 import { store } from '@/store';
 import { signOut } from '@/store/slices/auth';
 import { modalIn } from '@/store/slices/modal';
+import { inFront, openAuth, wait } from '../../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import Login from './Login';
 
 jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 jest.mock('@/platform/connectivity', () => ({ isConnected: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
-
-const Root = createNativeStackNavigator();
-const Auth = createNativeStackNavigator();
-
-const Elsewhere = () => null;
-
-const AuthStack = () => (
-  <Auth.Navigator UNSTABLE_router={returnToScreen}>
-    <Auth.Screen name="Login" component={Login} />
-    {['UserActivation', 'Multiprofile', 'TermsOfUse', 'MFA'].map((name) => (
-      <Auth.Screen key={name} name={name} component={Elsewhere} />
-    ))}
-  </Auth.Navigator>
-);
 
 const login = 'POST P/usuario/login/oq/';
 const entry = { token: 'ana', usuario: { paciente: { id: 7 } } };
@@ -38,23 +22,7 @@ const good = {
   'GET P/clinica/configuracoes/': ok({ idClinica: 1 }),
 };
 
-const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-
-async function open() {
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Root.Navigator UNSTABLE_router={returnToScreen}>
-          <Root.Screen name="Splash" component={Elsewhere} />
-          <Root.Screen name="Auth" component={AuthStack} />
-          <Root.Screen name="Home" component={Elsewhere} />
-        </Root.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  act(() => navigationRef.navigate('Auth', { screen: 'Login' }));
-  await wait(0);
-}
+const open = () => openAuth({ Login }, { name: 'Login' });
 
 async function signIn(email = 'ana@example.com', password = 'segredo') {
   fireEvent.changeText(screen.getByLabelText('CPF ou Email'), email);
@@ -71,11 +39,6 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** What stands in front. */
-const inFront = () => {
-  const { name, params } = navigationRef.getCurrentRoute() ?? {};
-  return [name, params];
-};
 const field = (label: string) => screen.getByLabelText(label, { includeHiddenElements: true });
 
 it('sends the login exactly as typed, leads home and keeps nothing of it', async () => {

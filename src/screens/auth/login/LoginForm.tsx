@@ -12,7 +12,7 @@ import { LoginHint } from './LoginHint';
 import type { LoginNavigation, useSignIn } from './useSignIn';
 import { webOffice } from './webOffice';
 
-/** The white card: who are you, and the two ways on for those who can't say. */
+/** The card with login and password, and the ways to a new password and to a new account. */
 export function LoginForm({ isBusy, signIn, loginField, passwordField }: ReturnType<typeof useSignIn>) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -24,7 +24,7 @@ export function SignInFailure() {
 
   function close() {
     dispatch(modalOut());
-    // A session renewed behind the message would let in whom the platform has just refused.
+    // A renewal behind the message may have signed in again whom the platform had refused.
     if (msg && !isUnanswered) dispatch(signFailure({ msg }));
     if (!isInactive) return;
     if (webOffice) webOffice.openLogin();

@@ -24,7 +24,7 @@ const forgetAfter = 1000;
 
 const staysHere: Landing['kind'][] = ['notSignedIn', 'refused', 'unreachable', 'overtaken'];
 
-/** What is typed, and the way from there to wherever the patient belongs. */
+/** The state of the login form, and the sign-in with the screen that follows it. */
 export function useSignIn() {
   const { t } = useTranslation();
   const navigation = useNavigation<LoginNavigation>();

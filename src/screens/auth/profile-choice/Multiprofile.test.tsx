@@ -133,7 +133,7 @@ describe('a session that is over', () => {
 
   it.each([
     ['leads to the login', () => {}, 'Login'],
-    ['unless she chooses somebody else meanwhile', () => choose('Beatriz'), 'Home'],
+    ['leads nowhere once she has chosen somebody else', () => choose('Beatriz'), 'Home'],
   ])('%s', async (_, meanwhile, route) => {
     fakePlatform({ ...good, [check]: isOver });
     await open(afterSignIn);

@@ -22,7 +22,7 @@ import { SpecialtiesSheet } from './SpecialtiesSheet';
 import { type ChoiceNavigation, type ChoiceRoute, useProfileChoice } from './useProfileChoice';
 import { useRelogin } from './useRelogin';
 
-/** One login, several patients: whose clinic does she want to enter? */
+/** Lists the patients of a login, to choose whose clinic to enter. */
 export default function Multiprofile() {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -30,7 +30,7 @@ export default function Multiprofile() {
   const showModal = useRoute<ChoiceRoute>().params?.showModal;
   const profiles = useAppSelector(selectProfiles);
   const { chooseProfile, busyIndex, refusal, closeRefusal } = useProfileChoice();
-  const isRefreshing = useRefresh();
+  const isHeldBack = useHeldBackList();
   const [explained, setExplained] = useState<ProfileEntry>();
   const hasSheet = profiles.some(({ flagDesabilitarHub }) => flagDesabilitarHub);
   useRelogin(busyIndex !== undefined);
@@ -68,9 +68,7 @@ export default function Multiprofile() {
         <Text role="heading" aria-level={1} face="bold" size="title" style={styles.title}>
           {t('auth:multiprofile.whatAccount')}
         </Text>
-        <View style={styles.list}>
-          {isRefreshing ? <BusySign style={styles.loader} /> : renderProfiles()}
-        </View>
+        <View style={styles.list}>{isHeldBack ? <BusySign style={styles.loader} /> : renderProfiles()}</View>
         <Link label={t('auth:multiprofile.needHelp')} onPress={askForHelp} />
         <VersionFooter />
       </ScrollView>
@@ -82,23 +80,23 @@ export default function Multiprofile() {
   );
 }
 
-/** Gives the silent sign-in a moment before anybody picks from the old list. */
-function useRefresh() {
+/** Holds the old list back for two seconds, in which the silent sign-in can renew it. */
+function useHeldBackList() {
   const navigation = useNavigation<ChoiceNavigation>();
   const { params } = useRoute<ChoiceRoute>();
-  const [isRefreshing, setIsRefreshing] = useState(Boolean(params?.refreshMultiprofile));
+  const [isHeldBack, setIsHeldBack] = useState(Boolean(params?.refreshMultiprofile));
 
   useEffect(() => {
-    if (!isRefreshing) return;
+    if (!isHeldBack) return;
     const handleRefresh = () => {
-      setIsRefreshing(false);
+      setIsHeldBack(false);
       navigation.setParams({ refreshMultiprofile: false });
     };
     const timer = setTimeout(handleRefresh, 2000);
     return () => clearTimeout(timer);
-  }, [isRefreshing, navigation]);
+  }, [isHeldBack, navigation]);
 
-  return isRefreshing;
+  return isHeldBack;
 }
 
 function SessionError() {

@@ -16,7 +16,7 @@ type Opening = {
 /** Whether the list may be old: it isn't where a sign-in or a link has just brought it. */
 export function isReloginDue({ hasLink, fromLogin, labelPerfis, stack }: Opening, isFirstFocus: boolean) {
   if (hasLink || fromLogin) return false;
-  // Roads of this length end in a sign-in of their own, unless the menu or the home stands in them.
+  // In a stack this deep another screen has just signed in, unless the menu or the home has opened the list.
   if (stack.index === 4) return Boolean(labelPerfis) || !isFirstFocus;
   if (stack.index === 5) return stack.routes[4]?.name === 'BottomTabs';
   return true;

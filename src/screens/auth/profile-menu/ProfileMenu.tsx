@@ -43,7 +43,7 @@ export default function ProfileMenu() {
     navigation.navigate('ChangePassword');
   }
 
-  /** Only a choice ends the use of this profile: whoever comes back without one is still called here. */
+  /** This profile stays in use, and its calls ring here, until another one is chosen. */
   function changeAccount() {
     logCustomEvent('Pac_Perfil_Mudar_Perfil');
     navigation.navigate('Multiprofile', {

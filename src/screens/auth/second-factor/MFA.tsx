@@ -14,7 +14,7 @@ import { CodeInput, codeLength } from './CodeInput';
 import { CodeStatus } from './CodeStatus';
 import { useSecondFactor } from './useSecondFactor';
 
-/** Clinics with a second factor let nobody in without the code that they mail. */
+/** Asks for the code that a clinic with a second factor mails to the patient. */
 export default function MFA() {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -2,15 +2,15 @@ import { useEffect, useRef, useState } from 'react';
 import type { Id } from '@/core/api/types';
 import { checkRoute } from './checkRoute';
 
-/** `shut`: the gate would not open for want of a connection. `through`: the caller has nothing more to show. */
-export type AdmissionStep = 'calling' | 'checking' | 'shut' | 'through' | 'token';
+/** `unreachable`: the platform gave no answer, so the patient may try again. `through`: the notice can go. */
+export type AdmissionStep = 'calling' | 'checking' | 'unreachable' | 'through' | 'token';
 
-/** One sheet has to be gone before the next one comes. */
+/** The notice has to be gone before the token's sheet opens. */
 const changeOfSheets = 600;
 
 /**
- * From the tap that accepts a call to the call itself. Whoever announces a call goes by `step`: it stays
- * until the patient is through, and comes back when she was not let in, for it may be her only way there.
+ * Leads from the tap that accepts a call into the call. The notice of a call goes by `step`: it is hidden once the
+ * patient is through and while she types a token, and is back afterwards, for it may be her only way there.
  */
 export function useAdmission(attendanceId: Id | undefined, enter: () => void) {
   const [step, setStep] = useState<AdmissionStep>('calling');
@@ -27,7 +27,7 @@ export function useAdmission(attendanceId: Id | undefined, enter: () => void) {
     const gate = await checkRoute(attendanceId);
     // The call may have ended, or the phone have changed hands.
     if (!isAnnounced.current) return;
-    if (gate === 'unreachable') return setStep('shut');
+    if (gate === 'unreachable') return setStep('unreachable');
     setStep('through');
     if (gate === 'open') return enter();
     setTimeout(() => setStep('token'), changeOfSheets);

@@ -18,7 +18,7 @@ type Props = PortraitProps & {
   children: ReactNode;
 };
 
-/** Who is on the line. */
+/** The page of a call: the clinic's logo, the professional's portrait and name, and what the patient can do. */
 export function CallPage({ name, greeting, message, children, ...portrait }: Props) {
   const styles = useStyles();
   const isPastSecondTap = useIsPastSecondTap();

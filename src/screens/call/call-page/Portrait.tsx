@@ -38,7 +38,7 @@ export function Portrait({ photo, drawing: Drawing }: PortraitProps) {
   );
 }
 
-/** Goes out from the picture again and again: somebody is on the line now. */
+/** A ring that spreads from the picture again and again while the call waits. */
 function useWave() {
   const isStill = useReducedMotion();
   const [way] = useState(() => new Animated.Value(0));

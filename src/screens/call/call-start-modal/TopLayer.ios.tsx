@@ -6,7 +6,7 @@ import type { TopLayerProps } from './types';
 
 const slideMs = 300;
 
-/** This system shows one modal at a time: behind an open message another one would never appear. */
+/** iOS shows one modal at a time, so a modal would not appear above an open message. This window does. */
 export function TopLayer({ isVisible, label, children }: TopLayerProps) {
   const { height } = useWindowDimensions();
   const isPresent = usePresence(isVisible, slideMs);

@@ -8,7 +8,7 @@ type Remembered = { patientId?: number; value: unknown };
 const remembered = new Map<string, Remembered>();
 
 /**
- * What the platform says of the patient in use, asked each time `isAsked` rises. Undefined until there is an
+ * What the platform says of the patient in use, asked each time `isAsked` turns true. Undefined until there is an
  * answer; an older one stays until the next has come.
  */
 export function usePatientAnswer<T>(

@@ -15,7 +15,7 @@ const choose = (id: number) => store.dispatch(chosenClinicc({ paciente: { id } }
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(push, 'deleteToken').mockResolvedValue();
-  jest.spyOn(push, 'getToken').mockResolvedValue('address');
+  jest.spyOn(push, 'getToken').mockResolvedValue('push-token');
   store.dispatch(signOut());
   choose(6);
 });
@@ -24,7 +24,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('is tried again until the platform knows the device, by one run at a time', async () => {
+it('a registration is tried again until the platform knows the device, by one run at a time', async () => {
   const platform = fakePlatform({ [route]: ['offline', 'offline', ok()] });
 
   const runs = Promise.all([sendFirebaseTokenToBackend(), sendFirebaseTokenToBackend()]);
@@ -32,7 +32,7 @@ it('is tried again until the platform knows the device, by one run at a time', a
   await runs;
 
   expect(platform.sent.map(({ body }) => body)).toEqual(
-    Array(3).fill({ token: 'address', dispositivo: 'IOS' }),
+    Array(3).fill({ token: 'push-token', dispositivo: 'IOS' }),
   );
 });
 
@@ -47,7 +47,7 @@ it('whoever is chosen while a run waits is registered at once', async () => {
   expect(platform.log()).toEqual([`${route} token-6`, `${route} token-7`]);
 });
 
-it('ends with the session', async () => {
+it('a registration that waits ends with the session', async () => {
   const platform = fakePlatform({ [route]: 'offline' });
 
   const run = sendFirebaseTokenToBackend();
@@ -59,7 +59,7 @@ it('ends with the session', async () => {
   expect(platform.sent).toHaveLength(1);
 });
 
-it('is taken back when the patient has left meanwhile', async () => {
+it('a registration is taken back when the patient has left meanwhile', async () => {
   const platform = fakePlatform({
     [route]: () => {
       store.dispatch(signOut());

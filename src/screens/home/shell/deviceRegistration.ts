@@ -13,8 +13,8 @@ let running: Promise<void> | undefined;
 let endPause = () => {};
 
 /**
- * Gives the device a fresh address and tells the platform, so that it rings for the patient in use. Without
- * that no call reaches her: it is tried until it has succeeded, by one run at a time.
+ * Gives the device a new push token and tells the platform, so that it rings for the patient in use. Without that
+ * no call reaches her: it is tried until it has succeeded, by one run at a time.
  */
 export function sendFirebaseTokenToBackend(): Promise<void> {
   if (ThemeAssets.appType === 'orquilo') return Promise.resolve();
@@ -41,15 +41,15 @@ async function registerUntilKnown() {
 
 /** True when another attempt would change nothing. */
 async function register(patient: number): Promise<boolean> {
-  const address = await push
+  const pushToken = await push
     .deleteToken()
     .then(push.getToken)
     .catch(() => undefined);
-  if (address === undefined) return false;
-  // A browser that no platform sends messages to has no address. Nor is a patient called who has just left.
-  if (!address || patient !== patientInUse()) return true;
+  if (pushToken === undefined) return false;
+  // A browser may have no push token. Nor is there anything to do for a patient who has left meanwhile.
+  if (!pushToken || patient !== patientInUse()) return true;
   const token = selectClinicToken(store.getState());
-  const answer = await registerDevice(address, token);
+  const answer = await registerDevice(pushToken, token);
   // She has left meanwhile: the next person to hold the phone must not get her calls.
   if (patient !== patientInUse()) await removeDevice(token);
   return answer.kind === 'accepted' || answer.kind === 'unauthorized';
