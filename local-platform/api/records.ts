@@ -10,13 +10,13 @@ import { formatMoment } from '../world/moment';
 
 /** The records that describe a patient to the app, in the platform's own words. */
 
-export const clinicRecord = ({ clinic }: Patient) => ({
+const clinicRecord = ({ clinic }: Patient) => ({
   id: clinic.id,
   nome: clinic.name,
   produto: clinic.product,
 });
 
-export const patientRecord = (patient: Patient): ProfilePatient => ({
+const patientRecord = (patient: Patient): ProfilePatient => ({
   id: patient.id,
   nome: patient.name,
   nomeSocial: '',

@@ -31,7 +31,7 @@ export function createAppStore(storage: StateStorage) {
   return { store, persistor };
 }
 
-export type AppDispatch = ReturnType<typeof createAppStore>['store']['dispatch'];
+type AppDispatch = ReturnType<typeof createAppStore>['store']['dispatch'];
 
 /** `persistor.restored` resolves once the last run's state is back: nothing is drawn before. */
 export const { store, persistor } = createAppStore({ sealed: sealedStore, plain: keyValue });

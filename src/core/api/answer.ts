@@ -1,7 +1,7 @@
 import type { ApiEnvelope } from './types';
 
 /** The platform agreed. */
-export type Accepted<T> = {
+type Accepted<T> = {
   kind: 'accepted';
   httpStatus: number;
   status?: number;
@@ -10,7 +10,7 @@ export type Accepted<T> = {
 };
 
 /** The platform said no; `msg` is its reason in words for the patient. */
-export type Refused = Omit<Accepted<unknown>, 'kind'> & { kind: 'refused' };
+type Refused = Omit<Accepted<unknown>, 'kind'> & { kind: 'refused' };
 
 /** The session is over and could not be renewed. */
 export type Unauthorized = { kind: 'unauthorized'; msg?: string };

@@ -4,7 +4,7 @@ import { deviceSystem } from './device';
 import { path } from './path';
 import type { Id } from './types';
 
-export type AdmissionAnswer = { kind: 'admitted' | 'needsToken' } | Unauthorized | Unanswered;
+type AdmissionAnswer = { kind: 'admitted' | 'needsToken' } | Unauthorized | Unanswered;
 
 /** Whether the patient may join the call at once or has to type the insurer's token first. */
 export async function checkAdmission(attendanceId: Id, token?: string): Promise<AdmissionAnswer> {
@@ -16,7 +16,7 @@ export async function checkAdmission(attendanceId: Id, token?: string): Promise<
   return { kind: answer.object ? 'admitted' : 'needsToken' };
 }
 
-export type AuthorizationRequest = {
+type AuthorizationRequest = {
   attendanceId?: Id;
   professionalId?: Id;
   /** What the patient typed. */
@@ -43,7 +43,7 @@ export async function checkAuthorization(request: AuthorizationRequest, token?: 
   return Boolean(answer.object?.elegivel && answer.object.dadosAutorizacao?.authorized);
 }
 
-export type CallMetric = {
+type CallMetric = {
   ringCount: number;
   /** The attendance, or the call where only that is known. */
   id: Id;

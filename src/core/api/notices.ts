@@ -1,7 +1,7 @@
 import { patientApi } from './client';
 
 /** What the clinic has done to the patient's appointments; kept until it is deleted. */
-export type AppointmentNotice = { consultaCancelada?: boolean; consultaReagendada?: boolean };
+type AppointmentNotice = { consultaCancelada?: boolean; consultaReagendada?: boolean };
 
 export const readAppointmentNotice = (token?: string) =>
   patientApi.get<AppointmentNotice>('/notificacao-consulta', { token });

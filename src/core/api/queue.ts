@@ -2,7 +2,7 @@ import { patientApi } from './client';
 import type { Id } from './types';
 
 /** How the patient came into the app; who enters the queue says which of the link codes counts. */
-export type LoginOrigin = 'APP' | 'LOGIN_MAGICO' | 'LOGIN_MAGICO_APP';
+type LoginOrigin = 'APP' | 'LOGIN_MAGICO' | 'LOGIN_MAGICO_APP';
 
 type Entry = {
   origin?: LoginOrigin;
@@ -12,13 +12,13 @@ type Entry = {
   healthPlanCard?: object | null;
 };
 
-export type FreeEntry = Entry & {
+type FreeEntry = Entry & {
   symptoms?: { descricao?: string }[];
   strongSymptoms?: { descricao?: string }[];
   medicines?: { idMedicamento?: Id }[];
 };
 
-export type PaidEntry = Entry & { cardId?: Id | null; transactionId?: Id | null; coupon?: string };
+type PaidEntry = Entry & { cardId?: Id | null; transactionId?: Id | null; coupon?: string };
 
 const enter = (body: object, token?: string) =>
   patientApi.post<Id>('/atendimento/novo/imediato', body, { token });

@@ -14,7 +14,7 @@ export type Session = {
 };
 
 /** What a renewal brought for `patientId`. */
-export type Renewal = { patientId?: Id; token: string } & (
+type Renewal = { patientId?: Id; token: string } & (
   | { by: 'refresh' }
   | { by: 'password'; user: SignedInUser; profiles: ProfileEntry[]; profile: ChosenProfile }
   | { by: 'link'; user: SignedInUser; profiles: ProfileEntry[] }

@@ -5,7 +5,7 @@ import { checkLink } from './links';
 import { plainPatientApi, plainPlatformApi } from './plainClients';
 import type { ChosenProfile, ProfileEntry, SignedInUser } from './types';
 
-export type Credentials = { login: string; password: string };
+type Credentials = { login: string; password: string };
 
 /** Opens a session for each patient of the login. Entries of "orquilo" carry it in `authorization`. */
 export const signIn = ({ login, password }: Credentials) =>
@@ -28,7 +28,7 @@ export const signInAgain = ({ login, password }: Credentials) =>
 export const checkNewToken = (token: string) =>
   plainPatientApi.get<ChosenProfile>('/usuario/validar-token', { token });
 
-export type LinkSession = { kind: 'accepted'; token: string; user: SignedInUser; profiles: ProfileEntry[] };
+type LinkSession = { kind: 'accepted'; token: string; user: SignedInUser; profiles: ProfileEntry[] };
 
 /** Opens the session that a mailed link stands for; `tokenId` is the link's token, already decoded. */
 export async function signInByLink(tokenId: string): Promise<LinkSession | Failure> {

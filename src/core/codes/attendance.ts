@@ -31,8 +31,6 @@ export const AttendanceStatus = {
   ATEND_CANC_PACIENTE: 'ATENDIMENTO_CANCELADO_PELO_PACIENTE',
 } as const;
 
-export type AttendanceStatusCode = (typeof AttendanceStatus)[keyof typeof AttendanceStatus];
-
 export const reasonsToCancel = {
   ESTOU_MELHOR: 'ESTOU_MELHOR',
   TENHO_COMPROMISSO: 'TENHO_OUTRO_COMPROMISSO',

@@ -55,7 +55,7 @@ export type AuthRoutes = {
 };
 
 /** The tabs' names are texts and change with the language. */
-export type TabRoutes = Record<string, Open>;
+type TabRoutes = Record<string, Open>;
 
 export type HomeRoutes = {
   HealthHome: Open;

@@ -1,5 +1,5 @@
 /** A notice as the system would draw it. One with the id of an earlier one takes its place. */
-export type DrawnNotice = { id?: string; title: string; body: string; onPress(): void };
+type DrawnNotice = { id?: string; title: string; body: string; onPress(): void };
 
 type Shown = DrawnNotice & { id: string };
 type State = { steps: readonly string[]; notices: readonly Shown[] };

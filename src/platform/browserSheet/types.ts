@@ -1,4 +1,4 @@
-export type BrowserSheetColors = { controls?: string; bar?: string };
+type BrowserSheetColors = { controls?: string; bar?: string };
 
 export type BrowserSheet = {
   /** Shows a page over the app. False: it can't be shown; true comes on some phones only once it is closed. */

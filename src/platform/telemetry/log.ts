@@ -1,5 +1,5 @@
 /** What would have been told: service, call and what it was given. Only tests read it. */
-export type TelemetryEntry = [call: string, ...given: unknown[]];
+type TelemetryEntry = [call: string, ...given: unknown[]];
 
 const longest = 200;
 

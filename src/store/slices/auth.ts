@@ -22,7 +22,7 @@ export type SignInRequest = {
   navigationState?: { index: number; routes: { name: string }[] };
 };
 
-export type SignInResult = {
+type SignInResult = {
   token?: string;
   user?: SignedInUser;
   multiUserLength: number;

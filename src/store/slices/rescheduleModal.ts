@@ -3,7 +3,7 @@ import type { Appointment, Id, QueueEntry } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 
 /** The appointment that the patient has cancelled, as the notice shows it. */
-export type RescheduleModalData = {
+type RescheduleModalData = {
   reasons?: string;
   professionalTypeId?: string;
   professionalTypeLabel?: string;

@@ -5,7 +5,7 @@ export const channelId = 'velmora_push_channel';
 
 type Data = Record<string, unknown>;
 
-export type NoticeOptions = {
+type NoticeOptions = {
   tag?: string;
   largeIcon?: string;
   smallIcon?: string;

@@ -4,7 +4,7 @@ import { missedCallTitle } from '../push/pushSteps';
 /** A notice that came while the app was in front, or that the patient has opened. */
 export type ReportedNotice = { title?: string; data?: PushData; foreground: boolean };
 
-export type NoticeStep =
+type NoticeStep =
   | { kind: 'postMetric'; callId: string; token?: string }
   | { kind: 'endNativeCalls' }
   /** On a busy phone nothing rings, and nothing that follows happens. */

@@ -3,7 +3,7 @@ import { t } from '@/core/i18n';
 import { callDisplay } from '@/platform/callDisplay';
 import { longestRinging } from '@/platform/ringtone/longestRinging';
 
-export type NativeCall = {
+type NativeCall = {
   /** Under which name the call comes in. */
   callerName: string;
   professional: string;

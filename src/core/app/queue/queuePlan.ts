@@ -32,7 +32,7 @@ export type Move =
   /** The consultation is over. The rating may already be on its way, so this waits for it. */
   | { kind: 'leaveWaitingRoom'; attendanceId: string };
 
-export type Plan = {
+type Plan = {
   move?: Move;
   /** A professional who wants the patient back in the call. */
   call?: Call;

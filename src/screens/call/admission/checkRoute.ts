@@ -5,7 +5,7 @@ import { selectClinicToken } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 
 /** `unreachable`: nobody has decided, so the patient may ask again. */
-export type Gate = 'open' | 'needsToken' | 'unreachable';
+type Gate = 'open' | 'needsToken' | 'unreachable';
 
 /** Whether the patient may join the call at once. Only some clinics want an insurer's token first. */
 export async function checkRoute(attendanceId: Id = ''): Promise<Gate> {

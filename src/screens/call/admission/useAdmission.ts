@@ -3,7 +3,7 @@ import type { Id } from '@/core/api/types';
 import { checkRoute } from './checkRoute';
 
 /** `unreachable`: the platform gave no answer, so the patient may try again. `through`: the notice can go. */
-export type AdmissionStep = 'calling' | 'checking' | 'unreachable' | 'through' | 'token';
+type AdmissionStep = 'calling' | 'checking' | 'unreachable' | 'through' | 'token';
 
 /** The notice has to be gone before the token's sheet opens. */
 const changeOfSheets = 600;
