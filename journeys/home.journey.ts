@@ -167,7 +167,7 @@ test('on a slow network the home stands at once and answers every tap', async ({
   await world.answer('one', { path: '*', delayMs: 10_000, times: 20 });
 
   await leaveAndReturn(page);
-  // Now, not in the end: no waiting.
+  // Counted without `expect`, which would wait: the cards have to be there at once.
   expect(await cards(page).count()).toBe(3);
   await look(page, 'home-slow');
   await card(page, 'Psicólogo(a)').tap();

@@ -138,7 +138,7 @@ test('her appointment begins and she is taken there', async ({ page, world }) =>
 
 test('away or offline, she misses nothing', async ({ page, context, world, announceError }) => {
   const { immediate } = world.nodesOf('one');
-  // A phone that sleeps loses its connection without a word.
+  // A phone that sleeps loses its connection, and neither side is told.
   const alive = new Set<WebSocketRoute>();
   await page.routeWebSocket(/\.ws/, (socket) => {
     const server = socket.connectToServer();

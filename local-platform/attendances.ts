@@ -113,7 +113,7 @@ export class Attendances {
     return [...this.open.values()].find((each) => each.callToken === callToken);
   }
 
-  /** The professional keeps his hands off nodes that somebody else has written. */
+  /** Stops playing the professional for attendances whose nodes a control request writes. */
   letGo(path: string): void {
     for (const [id, { timer }] of this.open) {
       const own = this.pathOf(id);

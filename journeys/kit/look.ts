@@ -8,7 +8,7 @@ const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 // Many of the brands' colours are given, so their contrast is not ours to judge.
 const options: RunOptions = { rules: { 'color-contrast': { enabled: false } } };
 
-/** What slides in has arrived when two pictures are the same; a loader or a clock never rests, so there is an end. */
+/** Waits for animations: until two pictures are the same, or five times, because loaders and clocks never stop. */
 async function settledPicture(page: Page): Promise<Buffer> {
   let picture = await page.screenshot();
   for (let tries = 0; tries < 5; tries += 1) {

@@ -41,7 +41,7 @@ export const queueRoutes = forPatients({
 
   'POST P/atendimento/chamada/:id/metrica': () => ok(null),
 
-  // Some clinics let a patient into the call only with a code that they send her.
+  // Some clinics let a patient into the call only with a code that they have sent her.
   'GET R/integration/app-empresa-externa/elegibilidade/atendimento/:id/token': (request) => {
     const { account, patient, params } = request;
     const id = String(params.id);

@@ -63,7 +63,7 @@ const common = {
 
 /** What belongs to the patient in use, and leaves with her. */
 const ofPatient = {
-  // Each clinic decides anew, and until it has, nobody is past its check.
+  // Each clinic decides for itself whether it wants a code.
   mfa: mfaReducer,
   clinicConfig: clinicConfigReducer,
   userDetails: userDetailsReducer,

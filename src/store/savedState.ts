@@ -81,7 +81,7 @@ export function createSavedState({ sealed, plain }: StateStorage) {
 
     forget() {
       if (!plain.write(persistConfig.key, String(session + 1))) {
-        // On a full device there is still a way: to remove takes no room.
+        // A full device takes no new number, but can still remove the record.
         sealed.remove(entryOf('state'));
         return;
       }

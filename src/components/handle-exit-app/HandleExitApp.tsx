@@ -26,7 +26,7 @@ export function HandleExitApp({ showModal = true, targetRoute = 'Profile' }: Pro
     // The tabs have a rule of their own for the system's button.
     if (navigation.getState().type === 'tab') return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      // From a screen with nothing below it, the system would close the app without a word.
+      // With no screen below this one, the system would close the app without asking.
       const isLast = navigation.isFocused() && !navigation.canGoBack();
       if (isLast) goBack();
       return isLast;

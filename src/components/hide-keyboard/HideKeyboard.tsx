@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
 
-/** Closes the keyboard on a tap beside the fields. A responder, for a control would hide them from screen readers. */
+/** Closes the keyboard on a tap beside the fields. Not a control, which would hide them from screen readers. */
 export const HideKeyboard = ({ children }: { children: ReactNode }) => (
   <View style={{ flex: 1 }} onStartShouldSetResponder={() => true} onResponderRelease={Keyboard.dismiss}>
     {children}

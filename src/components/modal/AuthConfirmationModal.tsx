@@ -40,7 +40,7 @@ export function AuthConfirmationModal({
       aria-label={title}
       onRequestClose={dismiss}
     >
-      {/* A responder, not a control: as one, it would hide the answers from screen readers. */}
+      {/* Not a control, which would hide the answers from screen readers. */}
       <View style={styles.screen} onStartShouldSetResponder={() => true} onResponderRelease={dismiss}>
         <ScrollView style={styles.card} bounces={false}>
           <View style={styles.band}>

@@ -30,7 +30,7 @@ const drawings: Record<string, Drawing> = {
 
 /** The drawing of a professional type, in the brand's colours. */
 export function GetSpecialistAssets(id?: string | null) {
-  // Lower than the others, for the brand's logo stands above it.
+  // Lower than the others, because the brand's logo stands above it.
   if (id === 'PSICOLOGOOQ') return <ThemedSvgImage svg={<BrandPsychologist height={102} />} />;
   const Art = (id && Object.hasOwn(drawings, id) && drawings[id]) || Doctor;
   return <ThemedSvgImage svg={<Art height={140} />} />;

@@ -7,7 +7,7 @@ type PasswordLinkRecord = { url?: string; token?: string; usuario?: { login?: st
 export const lookUpLink = (linkToken: string) =>
   plainPlatformApi.get<PasswordLinkRecord>(path`/usuario/auth/redirecionamento/${linkToken}`);
 
-/** Exchanges a link for a session token. Also tells whether the link is still good, for it can be asked again. */
+/** Exchanges a link for a session token. That doesn't use the link up, so it also serves to check it. */
 export const checkLink = (linkToken: string) =>
   plainPatientApi.get<string>(path`/usuario/autenticacao-tokenid/${linkToken}`);
 

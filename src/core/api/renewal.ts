@@ -47,7 +47,7 @@ async function renew(request: ApiRequest, present: Session): Promise<Outcome> {
   return present.isByLink ? reopenByLink(present) : reopenByPassword(present);
 }
 
-/** Whatever goes wrong here only means that the session has to be opened anew. */
+/** Undefined after any failure: then the session has to be opened anew. */
 async function refresh({ root }: ApiRequest, present: Session): Promise<string | undefined> {
   const { token, patientId, refreshToken } = present;
   const reply = await send({
@@ -106,7 +106,7 @@ async function reopenByLink({ patientId, link }: Session): Promise<Outcome> {
   return { kind: 'token', token };
 }
 
-/** The token by which the platform knows a link. Direct access can't be renewed, nor do other links open a session. */
+/** The token of a link that can open its session again; other links have none. */
 function tokenIdOf(link: string): string | undefined {
   const target = linkTarget(link);
   if (target?.kind === 'password' || (target?.kind === 'session' && !target.isDirect)) return target.token;

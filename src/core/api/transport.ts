@@ -20,7 +20,7 @@ export type ApiRequest = {
 
 export type Options = Pick<ApiRequest, 'token' | 'headers' | 'signal' | 'timeLimit'> & { judge?: Judge };
 
-/** A connection that dies without a word would keep the patient waiting for minutes. */
+/** Without a limit, a dead connection would keep the patient waiting for minutes. */
 const usualTimeLimit = 30_000;
 
 /** What the platform no longer serves to patients of "orquilo". */

@@ -4,7 +4,7 @@ import { brandColors } from './brandColors';
 
 const { primary, secondary } = environment.brand === 'orquilo' ? brandColors : theme.colors;
 
-/** Colours and typefaces by name, for what does not follow the theme. */
+/** Colours and typefaces by name, for what doesn't follow the theme. */
 export const ThemePalette = {
   defaultWhite: '#fff',
   defaultWhiteOpacity: 'rgba(255, 255, 255, .5)',

@@ -11,7 +11,7 @@ export function BrowserDevice() {
 
   return (
     <>
-      {/* Attributes, for a text would be found beside what the patient reads. */}
+      {/* In attributes, because journeys would find texts among those that the patient reads. */}
       <ol hidden data-testid="device-steps">
         {steps.map((step, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the list only grows.

@@ -86,8 +86,8 @@ const idsOf = (file?: StoredAttachment) =>
 const idOf = (file: StoredAttachment) => idsOf(file)[0];
 
 /**
- * The realtime database sends a node with small numbers for keys as a list with holes. Nothing but records gets
- * through, for every list of files reads their fields.
+ * The realtime database sends a node with small numbers for keys as a list with holes. Only records may get
+ * through, because every list of files reads their fields.
  */
 function filesOf(incoming: Incoming | undefined): StoredAttachment[] {
   const entries = Array.isArray(incoming) ? incoming : Object.values(incoming ?? {});

@@ -6,8 +6,8 @@ import { selectIsSignedIn, selectIsSignedInByLink } from '@/store/slices/auth';
 const name = 'launchLink';
 
 /**
- * Android ends an app that it needs the room of, and starts it anew with the link of its first launch. Whoever
- * has signed in with her password since then keeps her session.
+ * Whether Android has restarted the app with the link of an earlier launch, as it does after it has ended the app
+ * to free memory. A patient who has signed in with her password since then keeps her session.
  */
 export async function isOldLaunch(link: string): Promise<boolean> {
   if (Platform.OS !== 'android') return false;

@@ -1,6 +1,6 @@
 import { notices } from '@/platform/notices';
 import { buildNotice, type NoticeParts } from './noticeRecord';
 
-/** Posts a notice. One that can't be shown is lost without a word. */
+/** Posts a notice. A failure is ignored. */
 export const showNotification = (...parts: NoticeParts) =>
   notices.post(buildNotice(...parts)).catch(() => {});

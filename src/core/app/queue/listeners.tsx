@@ -51,7 +51,7 @@ const GetFirebaseDataImediateAppointment = () => useMirror(immediateQueue);
 const GetFirebaseDataScheduleAppointment = () => useMirror(scheduledQueue);
 const GetFirebaseAttachments = () => useMirror(attachments);
 
-/** Keep the store up to date with what the platform knows of the patient in use. Stand once, for the whole run. */
+/** Mirrors the realtime nodes of the patient in use into the store. Rendered once, for the whole run. */
 export const RealtimeListeners = () => (
   <>
     <GetFirebaseDataImediateAppointment />

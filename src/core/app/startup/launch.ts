@@ -51,7 +51,7 @@ function hasNewSession(state: RootState) {
   return [token, authorization].includes(selectClinicToken(state));
 }
 
-/** In a lift the phone may take long to notice that nobody answers, and the patient is known anyway. */
+/** A dying connection takes long to fail, and the app can open with what it has kept. */
 const patience = 10_000;
 
 async function signInSilently(screen: SignInRequest) {

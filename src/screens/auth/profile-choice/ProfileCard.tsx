@@ -28,7 +28,7 @@ export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Prop
   const types = onShowSpecialties ? [] : professionalTypesOf(entry);
 
   return (
-    // A tap beside the link chooses as well. A responder, for a control would hide the link from screen readers.
+    // A tap beside the link chooses as well. Not a control, which would hide the link from screen readers.
     <View style={styles.card} onStartShouldSetResponder={() => true} onResponderRelease={onChoose}>
       <Touchable aria-busy={isBusy} onPress={onChoose} style={styles.choice}>
         <View style={styles.texts}>

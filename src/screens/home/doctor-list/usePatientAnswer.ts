@@ -4,7 +4,7 @@ import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic'
 
 type Remembered = { patientId?: number; value: unknown };
 
-/** The home is drawn anew after each change of tab; what it knew of the patient is there at once. */
+/** Outlives the home, which is built anew after each change of tab and then has its last answers at once. */
 const remembered = new Map<string, Remembered>();
 
 /**
