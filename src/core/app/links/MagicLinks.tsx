@@ -14,7 +14,7 @@ export function MagicLinks() {
   const { isBusy, message } = useOpening();
 
   useEffect(() => {
-    // The splash opens it in its time; in the browser, reading it takes its token out of the address.
+    // Only read here, which takes its token out of the browser's address. The splash opens it.
     readLaunchLink();
     return watchLinks(openLink);
   }, []);

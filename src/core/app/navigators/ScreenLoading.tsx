@@ -11,7 +11,7 @@ type Props = { hasFailed: boolean; onRetry: () => void };
 export function ScreenLoading({ hasFailed, onRetry }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  // A sign of waiting that is gone at once would only flicker.
+  // A loader that disappears at once would only flicker.
   const isLate = useIsLate(!hasFailed, 300);
 
   if (hasFailed) return <ScreenFailure message={t('auth:login.connectionProblem')} onRetry={onRetry} />;

@@ -24,7 +24,7 @@ export const authScreens: [keyof AuthRoutes, ComponentType<any>][] = [
   ['UpdateSignupData', Placeholder],
   ['SignupSuccess', Placeholder],
   ['SignupFailure', Placeholder],
-  // Whoever signs out without a connection has to find it.
+  // Comes with the app, because it must open after a sign-out without a connection.
   ['Login', Login],
   ['ForgotPassword', onFirstOpening(() => import('@/screens/auth/forgot-password/ForgotPassword'))],
   ['Profile', onFirstOpening(() => import('@/screens/auth/profile-menu/ProfileMenu'))],

@@ -20,7 +20,7 @@ export function installBackgroundHandler() {
       focusedRoute: focusedRoute(),
       isInCall: isInCall(),
     } as const;
-    // Nobody is there to be told about a failure.
+    // In the background there is nobody to tell about a failure.
     await carryOut(stepsFor(message, situation)).catch(() => {});
   });
 }

@@ -21,7 +21,7 @@ export function startPush() {
       vibration: true,
     })
     .catch(() => {});
-  // Started by a message: the patient is to see what it is about.
+  // A message has started the app: the patient should see it.
   if (Platform.OS === 'android' && currentAppState() === 'background') wakeUpApp().catch(() => {});
   return localNotificationService.unregister;
 }

@@ -85,7 +85,7 @@ function useLaunch(navigation: SplashNavigation) {
         if (!landing || !isCurrent || !navigation.isFocused()) return;
         clearTimeout(timer);
         if (landing.kind === 'unreachable') setStep('unreachable');
-        // Whoever has overtaken this run was to lead her on. She is still here, so it starts over.
+        // Whatever has overtaken this run should have led her on. She is still here, so it starts over.
         else if (landing.kind === 'overtaken') setAttempt(attempt + 1);
         else follow(landing, navigation);
       });

@@ -9,7 +9,7 @@ let wasFound = false;
  * but no start waits longer than this for an answer.
  */
 export async function lookForUpdate(openUpdate: () => void): Promise<boolean> {
-  // Still running after one was found, the app could not be updated: the next start tries again.
+  // One was found in this run and could not be installed. The next start of the app tries again.
   if (wasFound) return false;
   const check = isUpdateAvailable().then(
     (isAvailable) => {

@@ -25,7 +25,7 @@ export function useForgotPassword() {
     if (identifier === '') return setMistake(t('auth:forgotPassword.typeWithEmail'));
     setMistake('');
     Keyboard.dismiss();
-    // Without a connection the check would only stay silent, and its empty page be shown for it.
+    // Without a connection the check gives no answer, and its page would be shown empty.
     if (await isConnected()) setStep('challenge');
     else setMistake(t('auth:login.connectionProblem'));
   }

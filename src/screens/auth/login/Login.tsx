@@ -23,7 +23,7 @@ export default function Login() {
   const navigation = useNavigation<LoginNavigation>();
   const form = useSignIn();
   const { pageProps, onFormLayout } = useFormAboveKeyboard();
-  // Behind the login lies nothing for somebody who is not signed in.
+  // Screens below the login are not for somebody who is not signed in.
   useEffect(() => preventGoBack(navigation), [navigation]);
 
   return (

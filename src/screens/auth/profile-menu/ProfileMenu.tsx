@@ -32,7 +32,7 @@ export default function ProfileMenu() {
   const [step, setStep] = useState<'menu' | 'confirming' | 'leaving'>('menu');
   useFreshDetails();
 
-  // Below the menu lies the login, if anything.
+  // Going back always leads home: at most the login lies below the menu.
   useEffect(
     () => preventGoBack(navigation, () => navigation.navigate('Home', { screen: 'BottomTabs' })),
     [navigation],

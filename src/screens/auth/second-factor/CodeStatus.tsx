@@ -18,7 +18,7 @@ export function CodeStatus({ step, message, left, hasRequest }: Props) {
   if (step === 'verified') return <Verdict status="success">{t('auth:mfa.codeChecked')}</Verdict>;
   if (step !== 'ready') return <BusySign size="md" style={styles.status} />;
   if (message) return <Verdict status="danger">{message}</Verdict>;
-  // A code that never left can't have expired.
+  // A code that could not be sent has not expired.
   if (left === 0) {
     return <Verdict status="danger">{t(hasRequest ? 'auth:mfa.expiredCode' : 'auth:mfa.sendFail')}</Verdict>;
   }

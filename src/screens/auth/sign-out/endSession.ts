@@ -8,6 +8,6 @@ export function endSession() {
   const overlayPermission = selectOverlayPermission(store.getState());
   store.dispatch(signOut());
   store.dispatch(setMagicLink(''));
-  // The phone's permission is nobody's session.
+  // The permission belongs to the phone, not to the session.
   store.dispatch(storeOverlayPermission(overlayPermission));
 }

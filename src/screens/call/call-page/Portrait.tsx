@@ -17,7 +17,7 @@ export function Portrait({ photo, drawing: Drawing }: PortraitProps) {
   const styles = useStyles();
   const wave = useWave();
   const { height, fontScale } = useWindowDimensions();
-  // On a small phone, and beside large texts, the name and the button matter more.
+  // Smaller on small phones and beside large texts, so that the name and the button stay in sight.
   const side = Math.min(largest, (height * 0.3) / fontScale);
   const size = { width: side, height: side };
   const [failed, setFailed] = useState<string>();

@@ -13,7 +13,7 @@ export function TopLayer({ isVisible, label, children }: TopLayerProps) {
   const way = useWayIn(isVisible, slideMs);
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
-  // It would stay in front, and hide the way into the call.
+  // The keyboard would cover the button that leads into the call.
   useEffect(() => {
     if (isVisible) Keyboard.dismiss();
   }, [isVisible]);

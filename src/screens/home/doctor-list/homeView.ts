@@ -35,7 +35,7 @@ export function homeView(known: Known): HomeView {
   return {
     hasGreeting: !isOperatorHome || ((isByOperator || hasServices) && isRegular),
     hasHelpTitle: !isOperatorHome && hasServices,
-    // Patients whom the operator has sent before get another answer than new ones.
+    // Regular patients see something else than new ones, so this waits until it is known.
     types: isByOperator && hasFinishedAttendance === undefined ? 'loading' : 'shown',
   };
 }

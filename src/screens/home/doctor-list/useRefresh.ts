@@ -14,7 +14,7 @@ export function useRefresh() {
   const isInFront = useIsFocused();
   const patientId = useAppSelector(selectPatientId);
   const isRunning = useAppSelector(selectIsClinicConfigLoading);
-  // Before the first one nothing has failed yet.
+  // Until the first load has begun, an empty home is loading, not failed.
   const [hasBegun, setHasBegun] = useState(false);
 
   const arrive = useEffectEvent(() => {

@@ -17,7 +17,7 @@ type Props = {
 export function Card({ title, description, art, onPress, extra }: Props) {
   const styles = useStyles();
   const { width, fontScale } = useWindowDimensions();
-  // Large letters need room, but the next card must still look in.
+  // Wider for large letters, but the edge of the next card has to stay in sight.
   const cardWidth = Math.max(narrow, Math.min(narrow * fontScale, width - 64));
   return (
     <View style={[styles.card, { width: cardWidth }]}>
