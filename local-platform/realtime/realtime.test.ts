@@ -74,6 +74,11 @@ test("the database's own client sees every change of the nodes that it follows, 
   expect(await place.next()).toBeNull();
 });
 
+test('a session is renewed after its hour', async () => {
+  const { user } = await signIn(settingsFor(platform.origin).EXPO_PUBLIC_REALTIME_PASSWORD);
+  expect(await user.getIdToken(true)).toBeTruthy();
+});
+
 test('nobody reads the database without its password', async () => {
   await expect(signIn('guess')).rejects.toMatchObject({ code: 'auth/invalid-credential' });
   expect(await follow('queue').next()).toMatch(/permission_denied/);

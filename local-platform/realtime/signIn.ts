@@ -10,7 +10,10 @@ export function realtimeSignIn({ path, body, origin }: Request): Answer {
     return { status: 200, body: { users: [{ localId: login, email: login }] } };
   if (path.endsWith('/token')) {
     const { idToken, refreshToken, expiresIn } = session;
-    return { status: 200, body: { id_token: idToken, refresh_token: refreshToken, expires_in: expiresIn } };
+    return {
+      status: 200,
+      body: { access_token: idToken, refresh_token: refreshToken, expires_in: expiresIn },
+    };
   }
   const { email, password } = fieldsOf(body);
   if (email === login && password === account.EXPO_PUBLIC_REALTIME_PASSWORD)
