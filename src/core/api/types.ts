@@ -389,6 +389,6 @@ export type ScheduledQueueList = QueueList<ScheduledQueueEntry>;
 export type AttachmentSummary = {
   qtdAttachments: number;
   attendanceId: Id;
-  nomeProfissional: string;
-  dataHoraAtendimento: string;
+  nomeProfissional?: string;
+  dataHoraAtendimento?: string;
 };

@@ -9,3 +9,12 @@ it.each([
   const news = { qtdAttachments: 1, attendanceId: 1, nomeProfissional: 'Der. Azu', dataHoraAtendimento };
   expect(attachedText(news)).toBe(`Der. Azu anexou arquivos para você sobre a consulta do ${end}`);
 });
+
+it.each([{ nomeProfissional: 'Der. Azu' }, { dataHoraAtendimento: '12/05/2023' }])(
+  'files of which only this is known: %o',
+  (known) => {
+    expect(attachedText({ qtdAttachments: 1, attendanceId: 1, ...known })).toBe(
+      'Você possui anexos disponíveis em consultas recentes.',
+    );
+  },
+);

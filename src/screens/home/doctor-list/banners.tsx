@@ -41,8 +41,9 @@ export function AttachmentsBanner() {
   );
 }
 
-/** "Der. Azu anexou arquivos para você sobre a consulta do dia 12/05/2023 às 14:30." */
+/** "Der. Azu anexou arquivos para você sobre a consulta do dia 12/05/2023 às 14:30." The platform may leave out who or when. */
 export function attachedText({ nomeProfissional, dataHoraAtendimento }: AttachmentSummary): string {
+  if (!nomeProfissional || !dataHoraAtendimento) return textOf('home:doctorList.attachmentsAvailable');
   const [day, time] = dataHoraAtendimento.split(' ');
   const moment = time ? `${day} ${textOf('home:doctorList.at')} ${time.slice(0, 5)}` : day;
   return `${nomeProfissional} ${textOf('home:doctorList.attachedFiles')} ${moment}.`;
