@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 import { ThemeAssets } from '@/core/brand';
 import { navigationRef } from '@/core/navigation';
 import { crashes, tours } from '@/platform/telemetry';
+import { useAppSelector } from '@/store';
+import { selectPatientId } from '@/store/slices/chosenClinic';
 import { DrawingBoundary } from '../failures/DrawingBoundary';
 import { RealtimeListeners } from '../queue/listeners';
 import { QueueWatcher } from '../queue/QueueWatcher';
@@ -16,6 +18,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 
 export function RootNavigator() {
   const [routeName, setRouteName] = useState<string | undefined>('Splash');
+  const hasPatient = useAppSelector((state) => selectPatientId(state) !== undefined);
 
   useTourIdentity();
   useEffect(() => {
@@ -38,7 +41,7 @@ export function RootNavigator() {
     >
       <DrawingBoundary context="Queue" retryOn={routeName}>
         <RealtimeListeners />
-        <QueueWatcher route={routeName} />
+        {hasPatient && <QueueWatcher route={routeName} />}
       </DrawingBoundary>
       <ConnectionModal />
       <RootStack />
