@@ -1,4 +1,3 @@
-import { Asset } from 'expo-asset';
 import { firstFonts, laterFonts } from './fonts';
 
 const plainFaces = ['Roboto', 'Segoe UI', 'Helvetica Neue', 'Liberation Sans', 'Arial']
@@ -9,9 +8,10 @@ const plainFaces = ['Roboto', 'Segoe UI', 'Helvetica Neue', 'Liberation Sans', '
  * The browser fetches each typeface when a text first uses it. Until it is there, the first of the two faces shows
  * the text in a plain font of the device; browsers would choose one with serifs.
  */
-function declare(fonts: Record<string, number>): FontFace[] {
-  return Object.entries(fonts).map(([name, file]) => {
-    const face = new FontFace(name, `url("${Asset.fromModule(file).uri}")`, { display: 'swap' });
+function declare(fonts: Record<string, unknown>): FontFace[] {
+  // In the browser the module of a file is its address.
+  return Object.entries(fonts).map(([name, address]) => {
+    const face = new FontFace(name, `url("${address}")`, { display: 'swap' });
     document.fonts.add(new FontFace(name, plainFaces)).add(face);
     return face;
   });

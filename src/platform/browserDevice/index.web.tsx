@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { readState, removeNotice, watchState } from './state';
 
 /**
@@ -18,28 +18,31 @@ export function BrowserDevice() {
           <li key={index} data-step={step} />
         ))}
       </ol>
-      <View style={styles.notices} pointerEvents="box-none">
-        {notices.map(({ id, title, body, onPress }) => (
-          <View key={id} role="status">
-            <Pressable
-              role="button"
-              style={styles.notice}
-              onPress={() => {
-                removeNotice(id);
-                onPress();
-              }}
-            >
-              <Text style={styles.title}>{title}</Text>
-              {body ? <Text style={styles.body}>{body}</Text> : null}
-            </Pressable>
-          </View>
-        ))}
-      </View>
+      {notices.length > 0 && (
+        <View style={styles.notices} pointerEvents="box-none">
+          {notices.map(({ id, title, body, onPress }) => (
+            <View key={id} role="status">
+              <Pressable
+                role="button"
+                style={styles.notice}
+                onPress={() => {
+                  removeNotice(id);
+                  onPress();
+                }}
+              >
+                <Text style={styles.title}>{title}</Text>
+                {body ? <Text style={styles.body}>{body}</Text> : null}
+              </Pressable>
+            </View>
+          ))}
+        </View>
+      )}
     </>
   );
 }
 
-const styles = StyleSheet.create({
+// No style sheet: the browser would have to read it at each start, and a notice is rare.
+const styles = {
   notices: { position: 'absolute', zIndex: 1, top: 12, left: 12, right: 12, alignItems: 'center', gap: 8 },
   notice: {
     width: 366,
@@ -54,4 +57,4 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 15, lineHeight: 20, fontWeight: '600', color: '#1c1c1e' },
   body: { fontSize: 15, lineHeight: 20, color: '#3a3a3c' },
-});
+} satisfies Record<string, ViewStyle | TextStyle>;
