@@ -229,9 +229,18 @@ test('as "orquilo" the home leads to the web office', async ({ page, context, ba
   await page.waitForTimeout(700);
   await look(page, 'home-orquilo');
 
+  const goThere = sheet.getByRole('button', { name: 'Acessar plataforma' });
   const office = page.waitForEvent('popup');
-  await sheet.getByRole('button', { name: 'Acessar plataforma' }).tap();
+  await goThere.tap();
   await expect(await office).toHaveURL(/\/web-office/);
   await expect(sheet).toBeVisible();
   expect(await world.requestsOf('one', '/oq-virtual-office')).toHaveLength(1);
+
+  // Days later the session is over, and this is still the only way.
+  await world.expire('one');
+  await goThere.tap();
+  await expect(sheet).toBeHidden();
+  const officeAgain = page.waitForEvent('popup');
+  await goThere.tap();
+  await expect(await officeAgain).toHaveURL(/\/web-office/);
 });

@@ -1,5 +1,6 @@
 import { requestWebOffice, type WebOffice, webOfficeOfBrand } from '@/core/api/partners';
 import { t } from '@/core/i18n';
+import { navigate } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
@@ -14,6 +15,8 @@ type Traits = {
 /** Takes the patient to the web office, signed in. */
 export async function handleOQPress({ office = webOfficeOfBrand, opensIn }: Traits) {
   const answer = await requestWebOffice(office, selectClinicToken(store.getState()));
+  // The start signs her in anew. For some patients this is the only button of the app.
+  if (answer.kind === 'unauthorized') return navigate('Splash');
   const notPossible = t('components:professionalTypeList.notPossible');
   if (answer.kind === 'refused') return showAlert({ title: answer.msg || notPossible });
 
