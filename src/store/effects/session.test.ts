@@ -157,6 +157,14 @@ it.each([
   expect(replace).not.toHaveBeenCalled();
 });
 
+it('a server error without a reason is no wrong password', async () => {
+  fakePlatform({ [login]: refuse(500, '') });
+
+  await signInWith(typed);
+
+  expect(state().auth.msg).toBe(connectionProblem);
+});
+
 /** Holds the first answer back until the test lets it come. */
 function heldBack(answer: ReturnType<typeof ok>) {
   let release = () => {};

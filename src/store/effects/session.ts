@@ -31,8 +31,8 @@ async function signInWorker(request: SignInRequest, run: Run) {
   const password = request.password || remembered.password;
 
   const answer = await pause(finishInBackground(() => signIn({ login, password })));
-  // A server error is shown as a refusal after a typed sign-in. A silent one must not end the session for it.
-  const isOutage = answer.kind === 'refused' && answer.httpStatus >= 500 && !request.email;
+  // A server error refuses nobody, unless it gives a reason to someone who has typed her login.
+  const isOutage = answer.kind === 'refused' && answer.httpStatus >= 500 && !(request.email && answer.msg);
   if (answer.kind === 'unanswered' || isOutage) return connectionFailed(request, run);
   const profiles = (answer.kind === 'accepted' && answer.object) || [];
   const [first] = profiles;
