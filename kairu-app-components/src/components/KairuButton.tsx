@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Touchable, type TouchableProps } from '../shared';
-import { useFontScale } from '../shared/useFontScale';
+import { Touchable, type TouchableProps, useFontScale } from '../shared';
 import { makePaletteStyles, usePalette } from '../tokens';
 import { definedOnly } from './definedOnly';
 import { KairuLoader, type LoaderSize } from './KairuLoader';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, TextInput, View } from 'react-native';
-import { useFontScale } from '../shared/useFontScale';
+import { useFontScale } from '../shared';
 import { makePaletteStyles, type Palette, usePalette } from '../tokens';
 import { Text } from './Text';
 

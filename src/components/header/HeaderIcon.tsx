@@ -8,8 +8,8 @@ const shapes = {
   menu: 'M4 6.5h16M4 12h16M4 17.5h10',
 };
 
-type Props = { icon: keyof typeof shapes; color?: ColorValue };
+type Props = { icon: keyof typeof shapes; color?: ColorValue; size?: number };
 
-export const HeaderIcon = ({ icon, color = ThemePalette.grayIcon }: Props) => (
-  <LineIcon d={shapes[icon]} color={color} />
+export const HeaderIcon = ({ icon, color = ThemePalette.grayIcon, size }: Props) => (
+  <LineIcon d={shapes[icon]} color={color} size={size} />
 );

@@ -1,4 +1,4 @@
-import { caretInMask } from 'kairu-app-components/shared';
+import { caretInMask, useFontScale } from 'kairu-app-components/shared';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   Platform,
@@ -8,7 +8,6 @@ import {
   type TextInputChangeEvent,
   type TextInputProps,
   type TextStyle,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -115,8 +114,7 @@ export function FloatingLabelInput({
 
 /** With the system's letters enlarged, the label would cover what is typed below it and what stands above. */
 function useRoomForLetters() {
-  const { fontScale } = useWindowDimensions();
-  const growth = Math.max(0, fontScale - 1);
+  const growth = useFontScale() - 1;
   return {
     box: { marginTop: 22 * growth },
     label: { top: -11 * (1 + growth) },

@@ -8,7 +8,7 @@ import { immediateEntryOf, isOver } from '@/screens/attendance/queueEntry';
 import { ModalCall } from '@/screens/call/call-start-modal/ModalCall';
 import { callKeyOf } from '@/screens/call/callKey';
 import { type RootState, useAppSelector } from '@/store';
-import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import { selectChosenProfile, selectClinicToken } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
@@ -19,9 +19,7 @@ import { useOpenAttendanceNotice } from './openAttendance';
 import { callsBegun, planFor } from './queuePlan';
 
 /** Nobody is led past a code that her clinic still waits for. */
-function isPatientIn(state: RootState) {
-  return selectPatientId(state) !== undefined && selectClinicToken(state) !== '' && !selectOwesCode(state);
-}
+const isPatientIn = (state: RootState) => selectClinicToken(state) !== '' && !selectOwesCode(state);
 
 /** Takes the patient to her professional, whatever screen she is on. `route`: what the watcher goes by. */
 export function QueueWatcher({ route }: { route?: string }) {

@@ -1,9 +1,10 @@
 import { Touchable } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Link } from '@/components/link/Link';
 import { Loader } from '@/components/loader/Loader';
+import { Bullet } from '@/components/text/Bullet';
 import { Text } from '@/components/text/Text';
 import type { ProfileEntry } from '@/core/api/types';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
@@ -22,7 +23,6 @@ type Props = {
 export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { fontScale } = useWindowDimensions();
   const { paciente, nome, clinica } = entry.usuario ?? {};
   const name = capitalizeWords(paciente?.nomeSocial || nome || '');
   const types = onShowSpecialties ? [] : professionalTypesOf(entry);
@@ -43,7 +43,7 @@ export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Prop
           )}
           {types.map(({ id, descricaoGeral }) => (
             <View key={id} style={styles.type}>
-              <View style={[styles.bullet, { marginTop: 11 * fontScale - 2.5 }]} />
+              <Bullet lineHeight={22} />
               <Text size="small" style={styles.typeName}>
                 {descricaoGeral}
               </Text>
@@ -94,8 +94,6 @@ const useStyles = makeStyles((colors) => ({
   clinic: { color: colors.neutral[300] },
   offer: { marginTop: 8 },
   type: { flexDirection: 'row' },
-  // Drawn: the typeface has no such sign, and old phones have no other that does.
-  bullet: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.neutral[500] },
   typeName: { flex: 1, marginLeft: 8 },
   more: { alignSelf: 'flex-start', marginTop: -4, marginLeft: 16, marginBottom: 16 },
   moreText: { textDecorationLine: 'underline' },

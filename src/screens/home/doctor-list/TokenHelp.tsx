@@ -1,11 +1,12 @@
 import { Touchable } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { HomeIcon } from '@/assets/home/icons';
 import { SecurityCode } from '@/assets/home/illustrations';
 import { Button } from '@/components/button/Button';
 import { Sheet } from '@/components/slide-notification-modal/Sheet';
+import { Bullet } from '@/components/text/Bullet';
 import { Text } from '@/components/text/Text';
 import type { TextKey } from '@/core/i18n';
 import { makeStyles, ThemedSvgImage, useColors } from '@/core/theme';
@@ -84,11 +85,9 @@ export function TokenHelp() {
 
 function BulletText({ children }: { children: string }) {
   const styles = useStyles();
-  const { fontScale } = useWindowDimensions();
-  const middleOfLine = 5 + 12 * fontScale;
   return (
     <View style={styles.bullet}>
-      <View style={[styles.dot, { marginTop: middleOfLine - 2.5 }]} />
+      <Bullet lineHeight={24} />
       <Text style={styles.bulletText}>{children}</Text>
     </View>
   );
@@ -107,7 +106,6 @@ const useStyles = makeStyles((colors) => ({
   },
   headerTitle: { flex: 1 },
   picture: { alignItems: 'center' },
-  bullet: { flexDirection: 'row' },
-  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.common.black },
-  bulletText: { flex: 1, margin: 5, marginLeft: 8 },
+  bullet: { flexDirection: 'row', marginVertical: 5 },
+  bulletText: { flex: 1, marginLeft: 8, marginRight: 5 },
 }));
