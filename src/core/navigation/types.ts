@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { TorvixParams, VonageParams } from '@/flows/admission/types';
 import type {
   ChangePasswordParams,
   LoginParams,
@@ -6,7 +7,6 @@ import type {
   MultiprofileParams,
   TermsOfUseParams,
 } from '@/screens/auth/types';
-import type { TorvixParams, VonageParams } from '@/screens/call/types';
 
 /** The parameters of screens whose own module does not name them. */
 type Open = Record<string, unknown> | undefined;

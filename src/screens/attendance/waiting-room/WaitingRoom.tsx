@@ -1,6 +1,6 @@
+import { immediateEntryOf } from '@/flows/queue/queueEntry';
 import { useAppSelector } from '@/store';
 import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
-import { immediateEntryOf } from '../queueEntry';
 import { Room } from './Room';
 
 export default function WaitingRoom() {

@@ -1,10 +1,10 @@
 import { changePassword, changePasswordByLink } from '@/core/api/password';
 import { t } from '@/core/i18n';
+import { releaseDevice } from '@/flows/device/releaseDevice';
+import { endSession } from '@/flows/sign-out/endSession';
 import { store } from '@/store';
 import { selectAccountToken } from '@/store/slices/auth';
 import { selectChosenProfile, selectPatientId } from '@/store/slices/chosenClinic';
-import { endSession } from '../sign-out/endSession';
-import { releaseDevice } from '../sign-out/releaseDevice';
 import type { ChangePasswordParams } from '../types';
 
 type Typed = { password: string; confirmation: string };

@@ -1,9 +1,9 @@
+import { requestSignIn } from '@/flows/gate/requestSignIn';
+import { type GateResult, passGate } from '@/flows/gate/sessionGate';
 import { isConnected } from '@/platform/connectivity';
 import { store } from '@/store';
 import { modalOut } from '@/store/slices/modal';
 import { selectProfiles } from '@/store/slices/user';
-import { requestSignIn } from '../gate/requestSignIn';
-import { type GateResult, passGate } from '../gate/sessionGate';
 
 export type Landing =
   | GateResult

@@ -5,8 +5,8 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { ThemeAssets } from '@/core/brand';
 import { type AuthRoutes, profileChoice, type RootRoutes } from '@/core/navigation';
+import { offerRetry } from '@/flows/gate/offerRetry';
 import { showAlert } from '@/platform/alert';
-import { offerRetry } from '../gate/offerRetry';
 import { type Landing, signInAndEnter } from './signInAndEnter';
 import { validateCpfOrEmail } from './validateCpfOrEmail';
 

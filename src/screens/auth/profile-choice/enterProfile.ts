@@ -1,13 +1,13 @@
 import { rememberedCredentials } from '@/core/api/credentials';
 import { entryOf } from '@/core/api/isPatient';
 import type { ProfileEntry } from '@/core/api/types';
+import { requestSignIn } from '@/flows/gate/requestSignIn';
+import { type GateResult, passGate } from '@/flows/gate/sessionGate';
+import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store } from '@/store';
 import { selectIsSigningIn, signInEnded } from '@/store/slices/auth';
 import { modalIn, modalOut } from '@/store/slices/modal';
 import { selectProfiles } from '@/store/slices/user';
-import { requestSignIn } from '../gate/requestSignIn';
-import { type GateResult, passGate } from '../gate/sessionGate';
-import { fullSignOut } from '../sign-out/fullSignOut';
 
 let newestChoice = 0;
 

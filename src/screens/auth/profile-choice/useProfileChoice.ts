@@ -4,10 +4,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ProfileEntry, SignedInUser } from '@/core/api/types';
 import type { AuthRoutes, RootRoutes } from '@/core/navigation';
+import { offerRetry } from '@/flows/gate/offerRetry';
+import type { GateResult } from '@/flows/gate/sessionGate';
 import { store } from '@/store';
 import { selectSignedInUser } from '@/store/slices/user';
-import { offerRetry } from '../gate/offerRetry';
-import type { GateResult } from '../gate/sessionGate';
 import { enterProfile, leaveOverSession } from './enterProfile';
 
 export type ChoiceNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Multiprofile'>;

@@ -12,13 +12,13 @@ import { VersionFooter } from '@/components/version-footer/VersionFooter';
 import { ThemeAssets } from '@/core/brand';
 import { type AuthRoutes, preventGoBack, type RootRoutes } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
+import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store, useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectGreetingName } from '@/store/patientName';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectProfiles } from '@/store/slices/user';
 import { getUserDetails } from '@/store/slices/userDetails';
-import { fullSignOut } from '../sign-out/fullSignOut';
 import { MenuDrawing } from './drawings';
 
 type ProfileNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Profile'>;

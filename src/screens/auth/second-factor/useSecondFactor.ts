@@ -6,12 +6,12 @@ import type { TextInput } from 'react-native';
 import { checkCode, sendCode } from '@/core/api/secondFactor';
 import { type AuthRoutes, preventGoBack, type RootRoutes, resetToFreshHome } from '@/core/navigation';
 import { ThemeContext } from '@/core/theme';
+import { releaseDevice } from '@/flows/device/releaseDevice';
+import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { showAlert } from '@/platform/alert';
 import { store, useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicToken } from '@/store/slices/chosenClinic';
 import { mfa, selectMfa } from '@/store/slices/mfa';
-import { fullSignOut } from '../sign-out/fullSignOut';
-import { releaseDevice } from '../sign-out/releaseDevice';
 import {
   addItemStorage,
   deleteItemStorage,

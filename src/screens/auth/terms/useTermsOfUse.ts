@@ -3,11 +3,11 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { acceptTerms } from '@/core/api/terms';
 import { type AuthRoutes, preventGoBack, type RootRoutes } from '@/core/navigation';
+import { type GateResult, passGate } from '@/flows/gate/sessionGate';
+import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store } from '@/store';
 import { selectAccountToken } from '@/store/slices/auth';
 import { selectProfiles } from '@/store/slices/user';
-import { type GateResult, passGate } from '../gate/sessionGate';
-import { fullSignOut } from '../sign-out/fullSignOut';
 import type { TermsOfUseParams } from '../types';
 
 type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'TermsOfUse'>;

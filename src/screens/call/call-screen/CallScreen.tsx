@@ -8,8 +8,8 @@ import { ThemeAssets } from '@/core/brand';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { preventGoBack, type RootRoutes, resetToHome } from '@/core/navigation';
 import { useColors } from '@/core/theme';
+import type { TorvixParams } from '@/flows/admission/types';
 import { CallPage } from '../call-page/CallPage';
-import type { TorvixParams } from '../types';
 
 /** Stands where the video screens are still to come: who is talking to the patient, and the way out. */
 export default function CallScreen() {

@@ -2,12 +2,12 @@ import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-lib
 import { Image } from 'react-native';
 import { Provider } from 'react-redux';
 import { resetToTarget } from '@/core/navigation';
+import type { Call } from '@/flows/admission/types';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { fakePlatform, ok } from '../../../../test/fakePlatform';
 import { pastSecondTap } from '../../../../test/pastSecondTap';
-import type { Call } from '../types';
 import { ModalCall } from './ModalCall';
 
 jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));

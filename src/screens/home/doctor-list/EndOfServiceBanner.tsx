@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { ThemeAssets } from '@/core/brand';
 import { environment } from '@/core/environment';
 import { makeStyles, useColors } from '@/core/theme';
-import { handleOQPress } from '@/screens/web-office/handleOQPress';
+import { handleOQPress } from '@/flows/web-office/handleOQPress';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 

@@ -6,7 +6,7 @@ import { getSpecialistText } from '@/components/professional-types/specialistTex
 import type { ServiceRecord } from '@/core/api/types';
 import type { RootRoutes } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
-import { handleOQPress } from '@/screens/web-office/handleOQPress';
+import { handleOQPress } from '@/flows/web-office/handleOQPress';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicId } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';

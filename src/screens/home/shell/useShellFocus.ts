@@ -2,6 +2,7 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 import { preventGoBack, type RootRoutes } from '@/core/navigation';
+import { sendFirebaseTokenToBackend } from '@/flows/device/deviceRegistration';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store';
 import { selectIsSignedIn } from '@/store/slices/auth';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
@@ -10,7 +11,6 @@ import { couponName, discount } from '@/store/slices/discount';
 import { selectOwesCode } from '@/store/slices/mfa';
 import { resetScheduledReschedule } from '@/store/slices/rescheduledCallTest';
 import { resetScheduled } from '@/store/slices/scheduled';
-import { sendFirebaseTokenToBackend } from './deviceRegistration';
 
 /** What has to be done each time the home side comes to the front, and for each patient. */
 export function useFocusTasks() {

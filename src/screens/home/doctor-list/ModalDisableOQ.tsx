@@ -6,7 +6,7 @@ import { Button } from '@/components/button/Button';
 import { Sheet } from '@/components/slide-notification-modal/Sheet';
 import { Text } from '@/components/text/Text';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
-import { handleOQPress } from './handleOQPress';
+import { handleOQPress } from '@/flows/web-office/handleOQPress';
 
 /** The app's service for this brand has ended: all that is left is the way to the web office. */
 export function ModalDisableOQ({ showModal }: { showModal: boolean }) {

@@ -1,6 +1,6 @@
-import { fakePlatform, ok } from '../../../../test/fakePlatform';
+import { fakePlatform, ok } from '../../../test/fakePlatform';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 
 import { push } from '@/platform/push';
 import { store } from '@/store';

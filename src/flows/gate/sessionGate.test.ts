@@ -4,10 +4,10 @@ import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
-import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { type Candidate, passGate, type WayIn } from './sessionGate';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 
 const check = 'GET P/usuario/validar-token';
 const terms = 'GET P/usuario/termo-aceito';
@@ -233,7 +233,7 @@ it.each([
   const fresh = {
     ...(require('./sessionGate') as typeof import('./sessionGate')),
     ...(require('@/store') as typeof import('@/store')),
-    ...(require('../../../../test/fakePlatform') as typeof import('../../../../test/fakePlatform')),
+    ...(require('../../../test/fakePlatform') as typeof import('../../../test/fakePlatform')),
   };
   const ofOrquilo = { authorization: 'ana', usuario: entry.usuario };
   fresh.store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 1, multiUser: [ofOrquilo] }));

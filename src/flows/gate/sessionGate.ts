@@ -4,6 +4,7 @@ import { checkToken } from '@/core/api/profile';
 import { checkTerms } from '@/core/api/terms';
 import type { ChosenProfile, ProfileEntry } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
+import { releaseDevice } from '@/flows/device/releaseDevice';
 import { store } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { loadClinicConfig } from '@/store/effects';
@@ -11,7 +12,6 @@ import { selectIsSignedIn, signInSetTokenUserOfMultiprofile, signInSuccess } fro
 import { chosenClinicc, selectPatientId } from '@/store/slices/chosenClinic';
 import { getClinicConfig } from '@/store/slices/clinicConfig';
 import { selectProfiles, signedInUserOf } from '@/store/slices/user';
-import { releaseDevice } from '../sign-out/releaseDevice';
 import { decideSecondFactor } from './secondFactor';
 
 /** What the checks between a sign-in and the home have led to. */

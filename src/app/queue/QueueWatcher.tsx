@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 // Not SlideNotificationModal, whose other form would add its drawing to the start of the app.
 import { ScheduledNotice } from '@/components/slide-notification-modal/ScheduledNotice';
+import { callKeyOf } from '@/flows/admission/callKey';
+import { immediateEntryOf, isOver } from '@/flows/queue/queueEntry';
 import { currentAppState, watchAppState } from '@/platform/appState';
 import { callDisplay } from '@/platform/callDisplay';
-import { immediateEntryOf, isOver } from '@/screens/attendance/queueEntry';
 import { ModalCall } from '@/screens/call/call-start-modal/ModalCall';
-import { callKeyOf } from '@/screens/call/callKey';
 import { type RootState, useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicToken } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';

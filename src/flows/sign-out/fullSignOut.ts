@@ -1,8 +1,8 @@
 import { t } from '@/core/i18n';
 import { isInCall, type RootRoutes, resetToLogin } from '@/core/navigation';
+import { releaseDevice } from '@/flows/device/releaseDevice';
 import { showAlert } from '@/platform/alert';
 import { endSession } from './endSession';
-import { releaseDevice } from './releaseDevice';
 
 /**
  * Ends the session everywhere and leads to the login, with nothing below it but `remaining`. Answers false,

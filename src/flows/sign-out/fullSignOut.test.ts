@@ -5,10 +5,10 @@ import { signInSuccess } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { setMagicLink } from '@/store/slices/magicLinks';
 import { storeOverlayPermission } from '@/store/slices/overlayPermission';
-import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { fullSignOut } from './fullSignOut';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const splash = { name: 'Splash', key: 's' };

@@ -5,7 +5,7 @@ import { device } from '@/platform/device';
 import { readPosition } from '@/platform/position';
 import { store } from '@/store';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
-import type { Call } from '../types';
+import type { Call } from './types';
 
 /** How the call has reached the patient. */
 export type Ringing = { ringCount: number; status?: string };

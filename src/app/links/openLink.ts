@@ -1,8 +1,8 @@
 import { type LinkTarget, linkTarget } from '@/core/api/linkTarget';
 import { isInCall, navigationRef, personalDataForm, resetToFreshHome } from '@/core/navigation';
+import { offerRetry } from '@/flows/gate/offerRetry';
 import { readLaunchLink } from '@/platform/launchLink';
 import { crashes, tours } from '@/platform/telemetry';
-import { offerRetry } from '@/screens/auth/gate/offerRetry';
 import { store } from '@/store';
 import { selectIsSignedIn } from '@/store/slices/auth';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';

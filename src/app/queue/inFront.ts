@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { isInCall, navigationRef } from '@/core/navigation';
-import { callKeyOf } from '@/screens/call/callKey';
-import type { CallRouteParams } from '@/screens/call/types';
+import { callKeyOf } from '@/flows/admission/callKey';
+import type { CallRouteParams } from '@/flows/admission/types';
 
 const watchRoutes = (onChange: () => void) => navigationRef.addListener('state', onChange);
 

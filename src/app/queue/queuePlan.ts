@@ -6,10 +6,10 @@ import type {
 } from '@/core/api/types';
 import { AttendanceStatus, waysEnum } from '@/core/codes/attendance';
 import type { QueueRedirectParams } from '@/core/navigation';
-import { immediateEntryOf, isOver } from '@/screens/attendance/queueEntry';
-import { callKeyOf } from '@/screens/call/callKey';
-import { callOf } from '@/screens/call/callOf';
-import type { Call } from '@/screens/call/types';
+import { callKeyOf } from '@/flows/admission/callKey';
+import { callOf } from '@/flows/admission/callOf';
+import type { Call } from '@/flows/admission/types';
+import { immediateEntryOf, isOver } from '@/flows/queue/queueEntry';
 
 export type Situation = {
   immediate: ImmediateQueueList | null;

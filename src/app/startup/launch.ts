@@ -1,9 +1,9 @@
 import { rememberedCredentials } from '@/core/api/credentials';
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
-import { requestSignIn } from '@/screens/auth/gate/requestSignIn';
-import { decideSecondFactor } from '@/screens/auth/gate/secondFactor';
-import { type GateResult, passGate } from '@/screens/auth/gate/sessionGate';
+import { requestSignIn } from '@/flows/gate/requestSignIn';
+import { decideSecondFactor } from '@/flows/gate/secondFactor';
+import { type GateResult, passGate } from '@/flows/gate/sessionGate';
 import { type RootState, store } from '@/store';
 import { loadClinicConfig } from '@/store/effects';
 import { type SignInRequest, selectIsSignedIn, signInEnded, signOut } from '@/store/slices/auth';
