@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type AuthRoutes, returnToScreen } from '@/core/navigation';
 import { guardScreen } from '../failures/guardScreen';
 import { authScreens } from './authScreens';
+import { entriesOf } from './screensOf';
 
 const Stack = createNativeStackNavigator<AuthRoutes>();
 
@@ -12,7 +13,7 @@ export function AuthStack() {
       screenLayout={guardScreen}
       UNSTABLE_router={returnToScreen}
     >
-      {authScreens.map(([name, component]) => (
+      {entriesOf(authScreens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}
     </Stack.Navigator>

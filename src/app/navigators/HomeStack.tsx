@@ -3,6 +3,7 @@ import { type HomeRoutes, returnToScreen } from '@/core/navigation';
 import { guardScreen } from '../failures/guardScreen';
 import { homeScreens } from './homeScreens';
 import { usePrepared } from './onFirstOpening';
+import { entriesOf } from './screensOf';
 
 const Stack = createNativeStackNavigator<HomeRoutes>();
 
@@ -16,7 +17,7 @@ export default function HomeStack() {
       screenLayout={guardScreen}
       UNSTABLE_router={returnToScreen}
     >
-      {homeScreens.map(([name, component]) => (
+      {entriesOf(homeScreens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}
     </Stack.Navigator>

@@ -6,6 +6,7 @@ import { selectIsSignedIn, selectIsSigningIn } from '@/store/slices/auth';
 import { guardScreen } from '../failures/guardScreen';
 import { prepare } from './onFirstOpening';
 import { rootScreens } from './rootScreens';
+import { entriesOf } from './screensOf';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
@@ -23,7 +24,7 @@ export function RootStack() {
       screenLayout={guardScreen}
       UNSTABLE_router={returnToScreen}
     >
-      {rootScreens.map(([name, component]) => (
+      {entriesOf(rootScreens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}
     </Stack.Navigator>

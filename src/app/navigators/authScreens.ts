@@ -1,39 +1,38 @@
-import type { ComponentType } from 'react';
 import type { AuthRoutes } from '@/core/navigation';
 import Login from '@/screens/auth/login/Login';
 import { onFirstOpening } from './onFirstOpening';
+import type { ScreensOf } from './screensOf';
 
 const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
 
 /** What a patient meets before the home, and the profile menu that the home opens. */
-// biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters.
-export const authScreens: [keyof AuthRoutes, ComponentType<any>][] = [
-  ['UserActivation', Placeholder],
-  ['SelectClinic', Placeholder],
-  ['DataConfirmation', Placeholder],
-  ['RegisterPassword', Placeholder],
-  ['CodeConfirmation', Placeholder],
-  ['DataConfirmationForm', Placeholder],
-  ['BirthdayConfirmation', Placeholder],
-  ['SelectDependents', Placeholder],
-  ['SelectDependentAccount', Placeholder],
-  ['TermsConfirmation', Placeholder],
-  ['ActivationSuccess', Placeholder],
-  ['NewSignup', Placeholder],
-  ['NewSignupFlow', Placeholder],
-  ['UpdateSignupData', Placeholder],
-  ['SignupSuccess', Placeholder],
-  ['SignupFailure', Placeholder],
+export const authScreens: ScreensOf<AuthRoutes> = {
+  UserActivation: Placeholder,
+  SelectClinic: Placeholder,
+  DataConfirmation: Placeholder,
+  RegisterPassword: Placeholder,
+  CodeConfirmation: Placeholder,
+  DataConfirmationForm: Placeholder,
+  BirthdayConfirmation: Placeholder,
+  SelectDependents: Placeholder,
+  SelectDependentAccount: Placeholder,
+  TermsConfirmation: Placeholder,
+  ActivationSuccess: Placeholder,
+  NewSignup: Placeholder,
+  NewSignupFlow: Placeholder,
+  UpdateSignupData: Placeholder,
+  SignupSuccess: Placeholder,
+  SignupFailure: Placeholder,
   // Comes with the app, because it must open after a sign-out without a connection.
-  ['Login', Login],
-  ['ForgotPassword', onFirstOpening(() => import('@/screens/auth/forgot-password/ForgotPassword'))],
-  ['Profile', onFirstOpening(() => import('@/screens/auth/profile-menu/ProfileMenu'))],
-  ['ChangePassword', onFirstOpening(() => import('@/screens/auth/change-password/ChangePassword'))],
-  ['PersonalInformation', Placeholder],
-  ['Multiprofile', onFirstOpening(() => import('@/screens/auth/profile-choice/Multiprofile'))],
-  ['MFA', onFirstOpening(() => import('@/screens/auth/second-factor/MFA'))],
-  ['TermsOfUse', onFirstOpening(() => import('@/screens/auth/terms/TermsOfUse'))],
-  ['VerifyEmail', onFirstOpening(() => import('@/screens/auth/forgot-password/VerifyEmail'))],
-  ['AddCard', Placeholder],
-  ['MyCards', Placeholder],
-];
+  Login: Login,
+  ForgotPassword: onFirstOpening(() => import('@/screens/auth/forgot-password/ForgotPassword')),
+  Profile: onFirstOpening(() => import('@/screens/auth/profile-menu/ProfileMenu')),
+  ChangePassword: onFirstOpening(() => import('@/screens/auth/change-password/ChangePassword')),
+  PersonalInformation: Placeholder,
+  Multiprofile: onFirstOpening(() => import('@/screens/auth/profile-choice/Multiprofile')),
+  MFA: onFirstOpening(() => import('@/screens/auth/second-factor/MFA')),
+  TermsOfUse: onFirstOpening(() => import('@/screens/auth/terms/TermsOfUse')),
+  VerifyEmail: onFirstOpening(() => import('@/screens/auth/forgot-password/VerifyEmail')),
+  AddCard: Placeholder,
+  MyCards: Placeholder,
+};

@@ -44,17 +44,15 @@ export function onFirstOpening<Props extends object>(
 }
 
 /** Fetches screens before they are opened. One that can't be had now is fetched again when it is. */
-export function prepare<Name>(screens: [Name, object][], ...names: Name[]) {
-  for (const [name, screen] of screens) {
-    if (names.includes(name)) fetchers.get(screen)?.().catch(ignore);
-  }
+export function prepare<Name extends string>(screens: Record<Name, object>, ...names: NoInfer<Name>[]) {
+  for (const name of names) fetchers.get(screens[name])?.().catch(ignore);
 }
 
 /**
  * Fetches what the patient is likely to open next, once the screen in front has had its time to load: then no
  * request stands between her tap and the screen.
  */
-export function usePrepared<Name>(screens: [Name, object][], ...names: Name[]) {
+export function usePrepared<Name extends string>(screens: Record<Name, object>, ...names: NoInfer<Name>[]) {
   const prepareThem = useEffectEvent(() => prepare(screens, ...names));
   useEffect(() => {
     const later = setTimeout(() => prepareThem(), 1000);

@@ -1,45 +1,41 @@
-import type { ComponentType } from 'react';
 import type { RootRoutes } from '@/core/navigation';
 import { Splash } from '../startup/Splash';
 import { AuthStack } from './AuthStack';
 import { onFirstOpening } from './onFirstOpening';
+import type { ScreensOf } from './screensOf';
 
 const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
 
 /** The root stack, from the first screen of a launch to the support chat. */
-// biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters.
-export const rootScreens: [keyof RootRoutes, ComponentType<any>][] = [
-  ['Splash', Splash],
-  ['CodePushUpdateScreen', onFirstOpening(() => import('../startup/CodePushUpdateScreen'))],
-  ['Benefits', Placeholder],
-  ['Benefit', Placeholder],
-  ['BenefitsFAQ', Placeholder],
-  ['Auth', AuthStack],
-  ['Home', onFirstOpening(() => import('./HomeStack'))],
-  ['MyAppointments', Placeholder],
-  ['MaternalSupportStart', Placeholder],
-  ['MaternalSupportOptions', Placeholder],
-  ['SupportOptions', Placeholder],
-  ['PregnancyeCarrer', Placeholder],
-  ['Template', Placeholder],
-  ['Burnout', Placeholder],
-  ['Quiz', Placeholder],
-  ['FAQ', Placeholder],
-  ['Access', Placeholder],
-  ['ConfirmContactInfo', Placeholder],
-  ['RateUs', Placeholder],
-  ['RateProfessional', Placeholder],
-  ['CannotConsult', Placeholder],
-  ['RateOurPlatform', Placeholder],
-  ['RecommendProfessional', Placeholder],
-  ['RecommendOurPlatform', Placeholder],
-  ['RateFinished', Placeholder],
-  [
-    'AppointmentGuide',
-    onFirstOpening(() => import('@/screens/attendance/appointment-guide/AppointmentGuide')),
-  ],
-  ['Vonage', onFirstOpening(() => import('@/screens/call/call-screen/CallScreen'))],
-  ['Torvix', onFirstOpening(() => import('@/screens/call/call-screen/CallScreen'))],
-  ['CallManager', onFirstOpening(() => import('@/screens/call/incoming-call/CallManager'))],
-  ['Zendesk', Placeholder],
-];
+export const rootScreens: ScreensOf<RootRoutes> = {
+  Splash: Splash,
+  CodePushUpdateScreen: onFirstOpening(() => import('../startup/CodePushUpdateScreen')),
+  Benefits: Placeholder,
+  Benefit: Placeholder,
+  BenefitsFAQ: Placeholder,
+  Auth: AuthStack,
+  Home: onFirstOpening(() => import('./HomeStack')),
+  MyAppointments: Placeholder,
+  MaternalSupportStart: Placeholder,
+  MaternalSupportOptions: Placeholder,
+  SupportOptions: Placeholder,
+  PregnancyeCarrer: Placeholder,
+  Template: Placeholder,
+  Burnout: Placeholder,
+  Quiz: Placeholder,
+  FAQ: Placeholder,
+  Access: Placeholder,
+  ConfirmContactInfo: Placeholder,
+  RateUs: Placeholder,
+  RateProfessional: Placeholder,
+  CannotConsult: Placeholder,
+  RateOurPlatform: Placeholder,
+  RecommendProfessional: Placeholder,
+  RecommendOurPlatform: Placeholder,
+  RateFinished: Placeholder,
+  AppointmentGuide: onFirstOpening(() => import('@/screens/attendance/appointment-guide/AppointmentGuide')),
+  Vonage: onFirstOpening(() => import('@/screens/call/call-screen/CallScreen')),
+  Torvix: onFirstOpening(() => import('@/screens/call/call-screen/CallScreen')),
+  CallManager: onFirstOpening(() => import('@/screens/call/incoming-call/CallManager')),
+  Zendesk: Placeholder,
+};

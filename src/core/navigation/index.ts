@@ -4,5 +4,6 @@ export { openScheduledBooking } from './openScheduledBooking';
 export { preventGoBack } from './preventGoBack';
 export { resetToFreshHome, resetToHome, resetToLogin, resetToSupport, resetToTarget } from './resets';
 export { returnToScreen } from './returnToScreen';
+export type { AuthRoutes, HomeRoutes, QueueRedirectParams, RootRoutes } from './routes';
 export { isWhiteLabel, tabNames } from './tabNames';
-export type { AuthRoutes, HomeRoutes, QueueRedirectParams, RootRoutes } from './types';
+export { type ScreenNavigation, useScreen } from './useScreen';

@@ -1,5 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
-import type { RootRoutes } from './types';
+import type { RootRoutes } from './routes';
 
 /** The one handle on the navigation container for code that is no screen. */
 export const navigationRef = createNavigationContainerRef<RootRoutes>();

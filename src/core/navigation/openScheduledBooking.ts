@@ -1,4 +1,4 @@
-import type { RootRoutes } from './types';
+import type { RootRoutes } from './routes';
 
 type FirstScreen = 'HasPreference' | 'Schedule' | 'Specialties' | 'Professionals';
 type Navigation = { navigate(name: 'Home', params: RootRoutes['Home']): void };

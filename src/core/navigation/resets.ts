@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
-import type { RootRoutes } from './types';
+import type { RootRoutes } from './routes';
 
 type Route = {
   [Name in keyof RootRoutes]: { name: Name; key?: string; params?: RootRoutes[Name] };

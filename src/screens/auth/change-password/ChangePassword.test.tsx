@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
+import type { ChangePasswordParams } from '@/core/navigation/routes/auth';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { inFront, openAuth, wait } from '../../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
-import type { ChangePasswordParams } from '../types';
 import ChangePassword from './ChangePassword';
 
 jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));

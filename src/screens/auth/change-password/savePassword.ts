@@ -1,11 +1,11 @@
 import { changePassword, changePasswordByLink } from '@/core/api/password';
 import { t } from '@/core/i18n';
+import type { ChangePasswordParams } from '@/core/navigation/routes/auth';
 import { releaseDevice } from '@/flows/device/releaseDevice';
 import { endSession } from '@/flows/sign-out/endSession';
 import { store } from '@/store';
 import { selectAccountToken } from '@/store/slices/auth';
 import { selectChosenProfile, selectPatientId } from '@/store/slices/chosenClinic';
-import type { ChangePasswordParams } from '../types';
 
 type Typed = { password: string; confirmation: string };
 type Saving = { kind: 'changed' | 'refused'; message: string } | { kind: 'unanswered' };

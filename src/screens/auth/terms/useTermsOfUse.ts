@@ -3,12 +3,12 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { acceptTerms } from '@/core/api/terms';
 import { type AuthRoutes, preventGoBack, type RootRoutes } from '@/core/navigation';
+import type { TermsOfUseParams } from '@/core/navigation/routes/auth';
 import { type GateResult, passGate } from '@/flows/gate/sessionGate';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store } from '@/store';
 import { selectAccountToken } from '@/store/slices/auth';
 import { selectProfiles } from '@/store/slices/user';
-import type { TermsOfUseParams } from '../types';
 
 type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'TermsOfUse'>;
 

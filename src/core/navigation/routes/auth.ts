@@ -1,6 +1,5 @@
 import type { ChosenProfile } from '@/core/api/types';
-
-/** What the screens between the sign-in and the home are opened with. */
+import type { Open } from './open';
 
 export type LoginParams = {
   /** Where in the home a link wants to lead. */
@@ -41,4 +40,35 @@ export type ChangePasswordParams = {
   URLToken?: string;
   /** The login that the link is for. */
   email?: string;
+};
+
+/** Sign-up, activation, sign-in, and what the profile menu leads to. */
+export type AuthRoutes = {
+  UserActivation: Open;
+  SelectClinic: Open;
+  DataConfirmation: Open;
+  RegisterPassword: Open;
+  CodeConfirmation: Open;
+  DataConfirmationForm: Open;
+  BirthdayConfirmation: Open;
+  SelectDependents: Open;
+  SelectDependentAccount: Open;
+  TermsConfirmation: Open;
+  ActivationSuccess: Open;
+  NewSignup: Open;
+  NewSignupFlow: Open;
+  UpdateSignupData: Open;
+  SignupSuccess: Open;
+  SignupFailure: Open;
+  Login: LoginParams | undefined;
+  ForgotPassword: undefined;
+  Profile: undefined;
+  ChangePassword: ChangePasswordParams | undefined;
+  PersonalInformation: Open;
+  Multiprofile: MultiprofileParams | undefined;
+  MFA: MfaParams | undefined;
+  TermsOfUse: TermsOfUseParams | undefined;
+  VerifyEmail: { email: string };
+  AddCard: Open;
+  MyCards: Open;
 };

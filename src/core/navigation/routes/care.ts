@@ -1,0 +1,27 @@
+import type { Open } from './open';
+
+/** The primary-care team, lab exams and the partners' programmes. */
+export type CareRoutes = {
+  HealthHome: Open;
+  ApsTeam: Open;
+  ApsProfessionalProfile: Open;
+  ApsSurveyStart: Open;
+  ApsSurvey: Open;
+  ConnectLabForm: Open;
+  Noctali: Open;
+  PartnerVideos: Open;
+};
+
+/** Well-being, which opens over the home. */
+export type WellBeingRoutes = {
+  Benefits: Open;
+  Benefit: Open;
+  BenefitsFAQ: Open;
+  MaternalSupportStart: Open;
+  MaternalSupportOptions: Open;
+  SupportOptions: Open;
+  PregnancyeCarrer: Open;
+  Template: Open;
+  Burnout: Open;
+  Quiz: Open;
+};

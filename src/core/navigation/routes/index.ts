@@ -1,0 +1,45 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { AttendanceRoutes, QueueRedirectParams } from './attendance';
+import type { AuthRoutes } from './auth';
+import type { CallRoutes } from './call';
+import type { CareRoutes, WellBeingRoutes } from './care';
+import type { Open } from './open';
+import type { RatingRoutes } from './rating';
+import type { SchedulingRoutes } from './scheduling';
+import type { TriageRoutes } from './triage';
+
+export type { AuthRoutes, QueueRedirectParams };
+
+/** The tabs' names are texts and change with the language. */
+type TabRoutes = Record<string, Open>;
+
+/** The signed-in side, above its tabs. */
+export type HomeRoutes = AttendanceRoutes &
+  TriageRoutes &
+  SchedulingRoutes &
+  CareRoutes & {
+    BottomTabs: (Partial<NavigatorScreenParams<TabRoutes>> & Record<string, unknown>) | undefined;
+    RedirectScreen: Open;
+    OQWebview: { url: string; isVelmora?: boolean };
+  };
+
+export type RootRoutes = CallRoutes &
+  RatingRoutes &
+  WellBeingRoutes & {
+    Splash: undefined;
+    CodePushUpdateScreen: undefined;
+    Auth: NavigatorScreenParams<AuthRoutes>;
+    Home: NavigatorScreenParams<HomeRoutes> | undefined;
+    AppointmentGuide: QueueRedirectParams | undefined;
+    MyAppointments: Open;
+    FAQ: Open;
+    Access: Open;
+    ConfirmContactInfo: Open;
+    Zendesk: Open;
+  };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RootRoutes {}
+  }
+}

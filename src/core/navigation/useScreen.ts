@@ -1,0 +1,26 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { AuthRoutes, HomeRoutes, RootRoutes } from './routes';
+
+type Everywhere = AuthRoutes & HomeRoutes & RootRoutes;
+
+/** The routes that a screen can name: those beside it in its own stack, and those of the root. */
+type RoutesAround<Name> = Name extends keyof AuthRoutes
+  ? AuthRoutes & RootRoutes
+  : Name extends keyof HomeRoutes
+    ? HomeRoutes & RootRoutes
+    : RootRoutes;
+
+export type ScreenNavigation<Name extends keyof Everywhere> = NativeStackNavigationProp<
+  RoutesAround<Name>,
+  Name & keyof RoutesAround<Name>
+>;
+
+const none = {};
+
+/** How a screen moves on, and what it was opened with: `useScreen<'TermsOfUse'>()`. */
+export function useScreen<Name extends keyof Everywhere>() {
+  const navigation = useNavigation<ScreenNavigation<Name>>();
+  const route = useRoute<RouteProp<Everywhere, Name>>();
+  return { navigation, params: (route.params ?? none) as NonNullable<Everywhere[Name]> };
+}
