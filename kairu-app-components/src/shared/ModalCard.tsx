@@ -6,6 +6,7 @@ import {
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { useWayIn } from './animation';
@@ -25,6 +26,8 @@ type ModalCardProps = {
   place?: 'center' | 'bottom';
   backdropColor?: ColorValue;
   slideMs?: number;
+  /** False: the children scroll where they want to, and can keep something in sight. */
+  scrolls?: boolean;
   children: ReactNode;
 };
 
@@ -37,6 +40,7 @@ export function ModalCard({
   place = 'center',
   backdropColor = 'rgba(0, 0, 0, .5)',
   slideMs = 300,
+  scrolls = true,
   children,
 }: ModalCardProps) {
   const isPresent = usePresence(isVisible, slideMs);
@@ -46,6 +50,7 @@ export function ModalCard({
   const isReady = useIsPastSecondTap(isVisible);
 
   if (!isPresent) return null;
+  const Card = scrolls ? ScrollView : View;
   return (
     <InsistentModal
       visible
@@ -62,9 +67,9 @@ export function ModalCard({
         pointerEvents={isVisible && isReady ? 'box-none' : 'none'}
         style={[styles.screen, place === 'bottom' && styles.atBottom, { transform: [{ translateY }] }]}
       >
-        <ScrollView style={[styles.card, style]} bounces={false}>
+        <Card style={[styles.card, style]} bounces={false}>
           <KeptWhileLeaving isLeaving={!isVisible}>{children}</KeptWhileLeaving>
-        </ScrollView>
+        </Card>
       </Animated.View>
     </InsistentModal>
   );

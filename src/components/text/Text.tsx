@@ -15,14 +15,28 @@ const sizes = {
   body: { fontSize: 16, lineHeight: 24 },
   subtitle: { fontSize: 18, lineHeight: 24 },
   title: { fontSize: 20, lineHeight: 26 },
+  heading: { fontSize: 24, lineHeight: 30 },
 } satisfies Record<string, TextStyle>;
 
-export type TextProps = NativeTextProps & { face?: keyof typeof faces; size?: keyof typeof sizes };
+export type TextProps = NativeTextProps & {
+  face?: keyof typeof faces;
+  size?: keyof typeof sizes;
+  /** Explains; what must be read is darker. */
+  quiet?: boolean;
+};
 
 /** The app's text. It grows with the system's font size. */
-export function Text({ face = 'regular', size = 'body', style, ...rest }: TextProps) {
+export function Text({ face = 'regular', size = 'body', quiet, style, ...rest }: TextProps) {
   const styles = useStyles();
-  return <NativeText {...rest} style={[styles.text, { fontFamily: faces[face] }, sizes[size], style]} />;
+  return (
+    <NativeText
+      {...rest}
+      style={[quiet ? styles.quiet : styles.text, { fontFamily: faces[face] }, sizes[size], style]}
+    />
+  );
 }
 
-const useStyles = makeStyles((colors) => ({ text: { color: colors.neutral[500] } }));
+const useStyles = makeStyles((colors) => ({
+  text: { color: colors.neutral[500] },
+  quiet: { color: colors.neutral[300] },
+}));

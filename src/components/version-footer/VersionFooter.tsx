@@ -76,13 +76,14 @@ function brasiliaTime() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  footer: { alignItems: 'center', margin: 10 },
+  footer: { alignItems: 'center', margin: 8 },
   text: {
     fontFamily: ThemePalette.nexaRegular,
+    fontSize: 12,
     lineHeight: 16,
     textAlign: 'center',
-    color: colors.neutral[500],
+    color: colors.neutral[300],
   },
   // The height of a line, so that the footer doesn't jump when the clock starts.
-  small: { minHeight: 16, fontSize: 10, color: colors.neutral[400] },
+  small: { minHeight: 16, fontSize: 10 },
 }));

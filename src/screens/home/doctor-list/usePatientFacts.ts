@@ -3,21 +3,26 @@ import { useEffect } from 'react';
 import { resultOf } from '@/core/api/answer';
 import { readHasFinishedAttendance } from '@/core/api/appointments';
 import { readCareTeam, readSurveyAnswered } from '@/core/api/primaryCare';
+import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { resetAps } from '@/store/slices/aps';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectUserDetails } from '@/store/slices/userDetails';
-import { usePatientAnswer } from './usePatientAnswer';
 
 /** Only clinics whose operator books the appointments treat new patients apart. */
 export function useHasFinishedAttendance() {
   const isByOperator = useAppSelector((state) =>
     Boolean(selectClinicData(state)?.flagHabilitarAgendamentoOperadora),
   );
-  return usePatientAnswer<boolean>('hasFinishedAttendance', isByOperator, async (token, before = false) => {
-    const answer = resultOf(await readHasFinishedAttendance(token));
-    return answer === undefined ? before : Boolean(answer);
+  const answer = usePatientAnswer<boolean>({
+    name: 'hasFinishedAttendance',
+    isAsked: isByOperator,
+    async ask(token, before = false) {
+      const result = resultOf(await readHasFinishedAttendance(token));
+      return result === undefined ? before : Boolean(result);
+    },
   });
+  return answer.value;
 }
 
 export type CareTeamState = { answeredSurvey: boolean; hasApsTeam: boolean };
@@ -34,8 +39,12 @@ export function useCareTeam(): CareTeamState | 'none' | 'asking' {
     if (isInFront && !hasPrimaryCare) dispatch(resetAps());
   }, [isInFront, hasPrimaryCare, dispatch]);
 
-  const team = usePatientAnswer('careTeam', isInFront && hasPrimaryCare, readCareTeamState);
-  return hasPrimaryCare ? (team ?? 'asking') : 'none';
+  const team = usePatientAnswer({
+    name: 'careTeam',
+    isAsked: isInFront && hasPrimaryCare,
+    ask: readCareTeamState,
+  });
+  return hasPrimaryCare ? (team.value ?? 'asking') : 'none';
 }
 
 async function readCareTeamState(token: string, before = noTeam): Promise<CareTeamState> {

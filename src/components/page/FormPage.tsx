@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useFormAboveKeyboard } from '../form-above-keyboard/useFormAboveKeyboard';
+import { Page, type PageProps } from './Page';
+
+type Props = Omit<PageProps, 'ground' | 'scrolls' | 'scrollRef' | 'onBodyLayout'> & {
+  /** Stands between the question and the fields. */
+  before?: ReactNode;
+  /** The fields, one below the other. */
+  children: ReactNode;
+};
+
+/** A page with fields: they and the button stay above the keyboard. */
+export function FormPage({ before, children, ...page }: Props) {
+  const { pageProps, onFormLayout } = useFormAboveKeyboard();
+  return (
+    <Page {...page} scrollRef={pageProps.ref} onBodyLayout={pageProps.onLayout}>
+      {before}
+      {/* The first label stands on its field's upper border. */}
+      <View onLayout={onFormLayout} style={{ gap: 8, paddingTop: 8 }}>
+        {children}
+      </View>
+    </Page>
+  );
+}

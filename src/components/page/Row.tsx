@@ -1,0 +1,53 @@
+import { Touchable, type TouchableProps } from 'kairu-app-components/shared';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { LineIcon } from '@/assets/kit/LineIcon';
+import { makeStyles, useColors } from '@/core/theme';
+import { Text } from '../text/Text';
+
+type Props = Omit<TouchableProps, 'children' | 'style'> & {
+  /** A photo, a drawing or an icon. */
+  picture?: ReactNode;
+  title: string;
+  text?: string;
+  onPress: () => void;
+  /** Stands in place of the chevron. */
+  end?: ReactNode;
+  /** A line of a list that shares a card, instead of a card of its own. */
+  isInList?: boolean;
+};
+
+/** One thing to choose: it leads somewhere. */
+export function Row({ picture, title, text, end, isInList, ...rest }: Props) {
+  const styles = useStyles();
+  const colors = useColors();
+  return (
+    <Touchable {...rest} style={[styles.row, !isInList && styles.card]} pressedStyle={styles.pressed}>
+      {picture}
+      <View style={styles.texts}>
+        <Text face="bold">{title}</Text>
+        {text && (
+          <Text quiet size="small">
+            {text}
+          </Text>
+        )}
+      </View>
+      {end ?? <LineIcon d="M9 6l6 6-6 6" color={colors.neutral[200]} />}
+    </Touchable>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: colors.common.white,
+  },
+  card: { borderWidth: 1, borderColor: colors.neutral[100], borderRadius: 8 },
+  pressed: { backgroundColor: colors.primary[100] },
+  texts: { flex: 1 },
+}));
