@@ -51,7 +51,8 @@ export async function openAuth(screens: Screens, ...routes: Opened[]) {
       </NavigationContainer>
     </Provider>,
   );
-  await wait(0);
+  // A page's buttons take no taps at first: they could belong to the screen before.
+  await wait(500);
 }
 
 /** What stands in front. */

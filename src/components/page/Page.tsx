@@ -23,7 +23,7 @@ export type PageProps = {
   /** The question of the screen. */
   heading?: string;
   /** Explains the question. */
-  text?: string;
+  text?: ReactNode;
   /** Light under cards and rows, white for fields, long texts and calls. */
   ground?: 'white' | 'light';
   /** What the patient can do: the main button first. Always in sight. */

@@ -6,9 +6,9 @@ import { ThemePalette } from '@/core/brand';
 import { waysEnum } from '@/core/codes/attendance';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { navigate, type RootRoutes } from '@/core/navigation';
+import { Sheet } from '../page/Sheet';
 import { getSpecialistLabel } from '../professional-types/specialistTexts';
 import { ProfessionalPhoto } from './ProfessionalPhoto';
-import { Sheet } from './Sheet';
 
 /** The screens that take the parameters of an attendance. */
 type NoticeRoute = 'AppointmentGuide' & keyof RootRoutes;
@@ -74,7 +74,7 @@ export function ScheduledNotice({ visible, atendance, routeName, text }: Schedul
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', padding: 16, paddingTop: 24 },
+  row: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },
   text: {
     fontFamily: ThemePalette.nexaBold,

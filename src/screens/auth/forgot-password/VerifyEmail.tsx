@@ -1,11 +1,9 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
-import { Header } from '@/components/header/Header';
+import { View } from 'react-native';
+import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
 import { ThemeAssets } from '@/core/brand';
-import type { AuthRoutes } from '@/core/navigation';
+import { useScreen } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { MailDrawing } from './MailDrawing';
 import { SvgImageSanlo } from './SvgImageSanlo';
@@ -16,20 +14,16 @@ const InBrandColours = ThemeAssets.appType === 'sanlo' ? SvgImageSanlo : ThemedS
 export default function VerifyEmail() {
   const { t } = useTranslation();
   const styles = useStyles();
-  const navigation = useNavigation<NativeStackNavigationProp<AuthRoutes, 'VerifyEmail'>>();
-  const { email } = useRoute<RouteProp<AuthRoutes, 'VerifyEmail'>>().params;
+  const { navigation, params } = useScreen<'VerifyEmail'>();
+  const { email } = params;
+
+  const toLogin = () => navigation.replace('Login');
 
   return (
-    <View style={styles.screen}>
-      <Header
-        label={t('auth:forgotPassword.verifyEmail.forgotPassword')}
-        titleOnLeft
-        icon="back"
-        handlePress={() => navigation.replace('Login')}
-      />
-      <ScrollView contentContainerStyle={styles.page}>
-        <InBrandColours svg={<MailDrawing width={240} />} />
-        <Text role="heading" aria-level={2} face="bold" size="title" style={styles.title}>
+    <Page title={t('auth:forgotPassword.verifyEmail.forgotPassword')} onBack={toLogin} hasVersion={false}>
+      <View style={styles.notice}>
+        <InBrandColours svg={<MailDrawing width={200} />} />
+        <Text role="heading" aria-level={1} face="bold" size="title" style={styles.text}>
           {t('auth:forgotPassword.verifyEmail.verifyEmail')}
         </Text>
         <Text style={styles.text}>
@@ -39,25 +33,16 @@ export default function VerifyEmail() {
           </Text>
           .
         </Text>
-        <Text style={styles.text}>{t('auth:forgotPassword.verifyEmail.justClick')}</Text>
-      </ScrollView>
-    </View>
+        <Text quiet style={styles.text}>
+          {t('auth:forgotPassword.verifyEmail.justClick')}
+        </Text>
+      </View>
+    </Page>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.common.white },
-  page: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    width: '100%',
-    maxWidth: 480,
-    alignSelf: 'center',
-    padding: 24,
-  },
-  title: { marginTop: 16, textAlign: 'center' },
+  notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   // Long addresses break instead of widening the text.
   text: { maxWidth: '100%', textAlign: 'center' },
   address: { color: colors.primary[300] },

@@ -1,17 +1,14 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HandleExitApp } from '@/components/handle-exit-app/HandleExitApp';
-import { Header } from '@/components/header/Header';
 import { Link } from '@/components/link/Link';
 import { BusySign } from '@/components/loader/BusySign';
 import { Logo } from '@/components/logo/Logo';
 import { SimpleModal } from '@/components/modal/SimpleModal';
-import { Text } from '@/components/text/Text';
-import { VersionFooter } from '@/components/version-footer/VersionFooter';
+import { Page } from '@/components/page/Page';
 import type { ProfileEntry } from '@/core/api/types';
-import { makeStyles } from '@/core/theme';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectIsSignInUnanswered, selectSignInMessage } from '@/store/slices/auth';
@@ -25,7 +22,6 @@ import { useRelogin } from './useRelogin';
 /** Lists the patients of a login, to choose whose clinic to enter. */
 export default function Multiprofile() {
   const { t } = useTranslation();
-  const styles = useStyles();
   const navigation = useNavigation<ChoiceNavigation>();
   const showModal = useRoute<ChoiceRoute>().params?.showModal;
   const profiles = useAppSelector(selectProfiles);
@@ -55,28 +51,23 @@ export default function Multiprofile() {
     );
 
   return (
-    <View style={styles.screen}>
-      {showModal === false && (
-        <Header
-          label={t('auth:profile.changeAccount')}
-          icon="back"
-          handlePress={() => navigation.navigate('Profile')}
-        />
-      )}
-      <ScrollView contentContainerStyle={styles.page}>
-        <Logo style={styles.logo} />
-        <Text role="heading" aria-level={1} face="bold" size="title" style={styles.title}>
-          {t('auth:multiprofile.whatAccount')}
-        </Text>
+    <>
+      <Page
+        ground="light"
+        title={t('auth:profile.changeAccount')}
+        // Whoever has just signed in has nothing to go back to.
+        onBack={showModal === false ? () => navigation.navigate('Profile') : undefined}
+        bar={showModal === false ? undefined : <Logo style={styles.logo} />}
+        heading={t('auth:multiprofile.whatAccount')}
+        foot={<Link label={t('auth:multiprofile.needHelp')} onPress={askForHelp} />}
+      >
         <View style={styles.list}>{isHeldBack ? <BusySign style={styles.loader} /> : renderProfiles()}</View>
-        <Link label={t('auth:multiprofile.needHelp')} onPress={askForHelp} />
-        <VersionFooter />
-      </ScrollView>
+      </Page>
       <SpecialtiesSheet entry={explained} onClose={() => setExplained(undefined)} />
       <SimpleModal modalVisible={refusal !== ''} modalMessage={refusal} onPress={closeRefusal} />
       <SessionError />
       <HandleExitApp showModal={showModal} />
-    </View>
+    </>
   );
 }
 
@@ -116,18 +107,8 @@ function SessionError() {
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.common.white },
-  page: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: 480,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-    paddingTop: 32,
-  },
-  logo: { marginBottom: 24 },
-  title: { marginBottom: 24, paddingHorizontal: 32, textAlign: 'center' },
-  list: { flexGrow: 1, gap: 16 },
+const styles = StyleSheet.create({
+  logo: { paddingTop: 32 },
+  list: { gap: 12 },
   loader: { marginTop: 48 },
-}));
+});

@@ -4,8 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { LineIcon } from '@/assets/kit/LineIcon';
 import { Button } from '@/components/button/Button';
-import { HeaderIcon } from '@/components/header/HeaderIcon';
-import { Sheet } from '@/components/slide-notification-modal/Sheet';
+import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';
 import type { ProfileEntry, ServiceRecord } from '@/core/api/types';
 import { makeStyles, useColors } from '@/core/theme';
@@ -26,36 +25,30 @@ export function SpecialtiesSheet({ entry, onClose }: Props) {
   }
 
   return (
-    <Sheet isVisible={Boolean(entry)} label={t('auth:multiprofile.specialties')} onRequestClose={close}>
-      <View style={styles.header}>
-        <Text role="heading" face="bold" size="subtitle">
-          {t('auth:multiprofile.specialties')}
+    <Sheet
+      isVisible={Boolean(entry)}
+      title={t('auth:multiprofile.specialties')}
+      onClose={close}
+      foot={<Button title={t('auth:multiprofile.understand')} onPress={close} fullWidth />}
+    >
+      <View style={styles.patient}>
+        <Text face="bold">{patient?.nome}</Text>
+        <Text size="small">{patient?.clinica?.nome}</Text>
+        <Text size="small">
+          {t('auth:multiprofile.profile')} {capitalizeFirst(patient?.titularidade ?? '')}
         </Text>
-        <Touchable aria-label={t('controls:close')} onPress={close} reach={10}>
-          <HeaderIcon icon="close" />
-        </Touchable>
       </View>
-      <View style={styles.content}>
-        <View style={styles.patient}>
-          <Text face="bold">{patient?.nome}</Text>
-          <Text size="small">{patient?.clinica?.nome}</Text>
-          <Text size="small">
-            {t('auth:multiprofile.profile')} {capitalizeFirst(patient?.titularidade ?? '')}
-          </Text>
-        </View>
-        <Text face="semiBold">{t('auth:multiprofile.specialtiesAvailableToYou')}</Text>
-        <View>
-          {entry &&
-            professionalTypesOf(entry).map((type) => (
-              <Specialty
-                key={type.id}
-                {...type}
-                isOpen={type.id === openId}
-                onPress={() => setOpenId(type.id === openId ? undefined : type.id)}
-              />
-            ))}
-        </View>
-        <Button title={t('auth:multiprofile.understand')} onPress={close} fullWidth />
+      <Text face="semiBold">{t('auth:multiprofile.specialtiesAvailableToYou')}</Text>
+      <View>
+        {entry &&
+          professionalTypesOf(entry).map((type) => (
+            <Specialty
+              key={type.id}
+              {...type}
+              isOpen={type.id === openId}
+              onPress={() => setOpenId(type.id === openId ? undefined : type.id)}
+            />
+          ))}
       </View>
     </Sheet>
   );
@@ -84,15 +77,6 @@ function Specialty({ descricaoGeral, descricaoServico, isOpen, onPress }: Specia
 }
 
 const useStyles = makeStyles((colors) => ({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.neutral[100],
-  },
-  content: { gap: 16, padding: 16 },
   patient: { padding: 16, borderRadius: 8, backgroundColor: colors.primary[100] },
   specialty: { borderBottomWidth: 1, borderBottomColor: colors.neutral[100] },
   label: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48, paddingVertical: 8 },

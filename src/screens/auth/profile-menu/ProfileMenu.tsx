@@ -2,16 +2,15 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
-import { Header } from '@/components/header/Header';
+import { StyleSheet, View } from 'react-native';
 import { Link } from '@/components/link/Link';
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
-import { MenuRowButton } from '@/components/menu-row-button/MenuRowButton';
 import { SimpleModal } from '@/components/modal/SimpleModal';
-import { VersionFooter } from '@/components/version-footer/VersionFooter';
+import { Page } from '@/components/page/Page';
+import { Row } from '@/components/page/Row';
 import { ThemeAssets } from '@/core/brand';
 import { type AuthRoutes, preventGoBack, type RootRoutes } from '@/core/navigation';
-import { makeStyles } from '@/core/theme';
+import { ThemedSvgImage } from '@/core/theme';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store, useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
@@ -25,7 +24,6 @@ type ProfileNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Pro
 
 export default function ProfileMenu() {
   const { t } = useTranslation();
-  const styles = useStyles();
   const navigation = useNavigation<ProfileNavigation>();
   const firstName = useAppSelector(selectGreetingName);
   const hasOtherProfiles = useAppSelector((state) => selectProfiles(state).length > 1);
@@ -67,32 +65,32 @@ export default function ProfileMenu() {
   }
 
   return (
-    <View style={styles.screen}>
-      <Header label={firstName} icon="back" handlePress={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.page}>
-        {ThemeAssets.appType !== 'orquilo' && (
-          <MenuRowButton
-            Svg={<MenuDrawing shape="padlock" />}
-            title={t('auth:profile.password')}
-            subtitle={t('auth:profile.changePassword')}
-            onPress={changePassword}
-            {...row}
-          />
-        )}
-        {hasOtherProfiles && (
-          <MenuRowButton
-            Svg={<MenuDrawing shape="people" />}
-            title={t('auth:profile.account')}
-            subtitle={t('auth:profile.changeAccount')}
-            onPress={changeAccount}
-            {...row}
-          />
-        )}
-        <Link label={t('auth:profile.logout')} onPress={askToSignOut} />
-        <View style={styles.footer}>
-          <VersionFooter />
+    <>
+      <Page
+        ground="light"
+        title={firstName}
+        onBack={navigation.goBack}
+        foot={<Link label={t('auth:profile.logout')} onPress={askToSignOut} />}
+      >
+        <View style={styles.rows}>
+          {ThemeAssets.appType !== 'orquilo' && (
+            <Row
+              picture={<ThemedSvgImage svg={<MenuDrawing shape="padlock" />} />}
+              title={t('auth:profile.password')}
+              text={t('auth:profile.changePassword')}
+              onPress={changePassword}
+            />
+          )}
+          {hasOtherProfiles && (
+            <Row
+              picture={<ThemedSvgImage svg={<MenuDrawing shape="people" />} />}
+              title={t('auth:profile.account')}
+              text={t('auth:profile.changeAccount')}
+              onPress={changeAccount}
+            />
+          )}
         </View>
-      </ScrollView>
+      </Page>
       <SimpleModal
         modalVisible={step === 'confirming'}
         modalMessage={t('auth:profile.logout')}
@@ -104,7 +102,7 @@ export default function ProfileMenu() {
         onPress2={signOut}
       />
       <OverlayLoader loading={step === 'leaving'} />
-    </View>
+    </>
   );
 }
 
@@ -120,10 +118,4 @@ function useFreshDetails() {
   }, [isInFront]);
 }
 
-const row = { width: '100%', minHeight: 64, margin: 0, marginBottom: 8 } as const;
-
-const useStyles = makeStyles((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.common.white },
-  page: { flexGrow: 1, paddingTop: 16 },
-  footer: { flexGrow: 1, justifyContent: 'flex-end' },
-}));
+const styles = StyleSheet.create({ rows: { gap: 12 } });

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { PhoneToOffice } from '@/assets/home/illustrations';
 import { Button } from '@/components/button/Button';
-import { Sheet } from '@/components/slide-notification-modal/Sheet';
+import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';
-import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { ThemedSvgImage } from '@/core/theme';
 import { handleOQPress } from '@/flows/web-office/handleOQPress';
 
 /** The app's service for this brand has ended: all that is left is the way to the web office. */
 export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
   const { t } = useTranslation();
-  const styles = useStyles();
   const { height, fontScale } = useWindowDimensions();
   const [isOpening, setIsOpening] = useState(false);
 
@@ -24,38 +23,27 @@ export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
   // On a small phone, or with large letters, the button must not slip below the edge.
   const pictureHeight = Math.min(200, Math.max(80, (height * 0.4) / fontScale - 140));
   return (
-    <Sheet isVisible={showModal} label={t('home:doctorList.modalDisableOQ.title')}>
-      <View style={styles.content}>
-        <View style={styles.header}>
-          <Text role="heading" face="semiBold" size="subtitle" style={styles.text}>
-            {t('home:doctorList.modalDisableOQ.title')}
-          </Text>
-        </View>
-        <Text style={[styles.text, styles.paragraph]}>
-          {t('home:doctorList.modalDisableOQ.description1')}
-          <Text
-            face="bold"
-            style={styles.text}
-          >{` ${t('home:doctorList.modalDisableOQ.description2')} `}</Text>
-          {t('home:doctorList.modalDisableOQ.description3')}
-        </Text>
-        <ThemedSvgImage svg={<PhoneToOffice height={pictureHeight} />} containerStyle={styles.picture} />
-        <Text style={[styles.text, styles.paragraph]}>{t('home:doctorList.modalDisableOQ.redirect')}</Text>
+    <Sheet
+      isVisible={showModal}
+      title={t('home:doctorList.modalDisableOQ.title')}
+      foot={
         <Button
           title={t('home:doctorList.modalDisableOQ.access')}
           onPress={openOffice}
           busy={isOpening}
           fullWidth
         />
-      </View>
+      }
+    >
+      <Text>
+        {t('home:doctorList.modalDisableOQ.description1')}
+        <Text face="bold">{` ${t('home:doctorList.modalDisableOQ.description2')} `}</Text>
+        {t('home:doctorList.modalDisableOQ.description3')}
+      </Text>
+      <ThemedSvgImage svg={<PhoneToOffice height={pictureHeight} />} containerStyle={styles.picture} />
+      <Text>{t('home:doctorList.modalDisableOQ.redirect')}</Text>
     </Sheet>
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  content: { padding: 16 },
-  header: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: colors.primary[100] },
-  text: { color: colors.neutral[900] },
-  paragraph: { marginVertical: 24 },
-  picture: { alignItems: 'center' },
-}));
+const styles = StyleSheet.create({ picture: { alignItems: 'center' } });

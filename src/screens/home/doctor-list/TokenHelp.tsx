@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { HomeIcon } from '@/assets/home/icons';
 import { SecurityCode } from '@/assets/home/illustrations';
 import { Button } from '@/components/button/Button';
-import { Sheet } from '@/components/slide-notification-modal/Sheet';
+import { Sheet } from '@/components/page/Sheet';
 import { Bullet } from '@/components/text/Bullet';
 import { Text } from '@/components/text/Text';
 import type { TextKey } from '@/core/i18n';
@@ -55,29 +55,23 @@ export function TokenHelp() {
           <HomeIcon shape="help" size={16} color={colors.primary[300]} />
         </View>
       </Touchable>
-      <Sheet isVisible={isOpen} label={t('components:modalUbrel.headerTitle')} onRequestClose={close}>
-        <View style={styles.sheet}>
-          <View style={styles.header}>
-            <Text role="heading" face="bold" style={styles.headerTitle}>
-              {t('components:modalUbrel.headerTitle')}
+      <Sheet
+        isVisible={isOpen}
+        title={t('components:modalUbrel.headerTitle')}
+        onClose={close}
+        foot={<Button title={t('components:modalUbrel.buttonText')} onPress={close} fullWidth />}
+      >
+        <ThemedSvgImage svg={<SecurityCode />} containerStyle={styles.picture} />
+        {sections.map(({ title, bullets }) => (
+          <View key={title}>
+            <Text role="heading" face="bold">
+              {t(title)}
             </Text>
-            <Touchable aria-label={t('controls:close')} reach={20} onPress={close}>
-              <HomeIcon shape="close" color={colors.neutral[300]} />
-            </Touchable>
+            {bullets.map((text) => (
+              <BulletText key={text}>{t(text)}</BulletText>
+            ))}
           </View>
-          <ThemedSvgImage svg={<SecurityCode />} containerStyle={styles.picture} />
-          {sections.map(({ title, bullets }) => (
-            <View key={title}>
-              <Text role="heading" face="bold">
-                {t(title)}
-              </Text>
-              {bullets.map((text) => (
-                <BulletText key={text}>{t(text)}</BulletText>
-              ))}
-            </View>
-          ))}
-          <Button title={t('components:modalUbrel.buttonText')} onPress={close} fullWidth />
-        </View>
+        ))}
       </Sheet>
     </>
   );
@@ -96,15 +90,6 @@ function BulletText({ children }: { children: string }) {
 const useStyles = makeStyles((colors) => ({
   link: { color: colors.primary[300], textDecorationLine: 'underline' },
   more: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  sheet: { gap: 24, padding: 16 },
-  header: {
-    flexDirection: 'row',
-    gap: 16,
-    paddingBottom: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.neutral[100],
-  },
-  headerTitle: { flex: 1 },
   picture: { alignItems: 'center' },
   bullet: { flexDirection: 'row', marginVertical: 5 },
   bulletText: { flex: 1, marginLeft: 8, marginRight: 5 },
