@@ -1,9 +1,42 @@
 import type { CallRecord, QueueEntry } from '@/core/api/types';
+import { newId, ownState } from './ownState';
 import { isWithin, type Realtime } from './realtime/database';
 import { newToken, type Session } from './sessions';
-import type { Attendance } from './world';
-import { brasiliaNow, formatMoment } from './world/moment';
+import type { Moment, Patient, Professional } from './world';
+import { brasiliaNow, formatMoment, momentIn } from './world/moment';
 import { professionalFor } from './world/professionals';
+
+/** One consultation of a patient, from the queue or the booking to the rating. */
+export type Attendance = {
+  id: number;
+  kind: 'immediate' | 'scheduled';
+  stage: 'open' | 'finished' | 'cancelled';
+  professional: Professional;
+  startsAt: Moment;
+};
+
+/** Everybody starts without any, except "one": she has had one yesterday, and has one today and next week. */
+export const attendancesOf = ownState(({ accountName }: Patient): Attendance[] => {
+  if (accountName !== 'one') return [];
+  const booked = (typeId: string, startsAt: Moment, stage: Attendance['stage'] = 'open'): Attendance => ({
+    id: newId(),
+    kind: 'scheduled',
+    stage,
+    professional: professionalFor(typeId),
+    startsAt,
+  });
+  return [
+    booked('PSICOLOGO', momentIn(-1, 10, 30), 'finished'),
+    booked('MEDICO', momentIn(0, 15)),
+    booked('NUTRICIONISTA', momentIn(7, 9)),
+  ];
+});
+
+export const findAttendance = (patient: Patient, id: unknown) =>
+  attendancesOf(patient).find((attendance) => String(attendance.id) === String(id));
+
+/** What the home has to tell about appointments that others changed. */
+export const changesOf = ownState((_: Patient) => ({ consultaCancelada: false, consultaReagendada: false }));
 
 /** What the professional's side can do with an open attendance. */
 export const steps = ['start', 'call', 'callAgain', 'end', 'cancel'] as const;
@@ -18,7 +51,6 @@ const farewellMs = 10_000;
 /** The consultations that are waited for or held: they are what patients see in the realtime database. */
 export class Attendances {
   private readonly open = new Map<number, Open>();
-  private lastId = 90_000_000;
 
   constructor(
     private readonly realtime: Realtime,
@@ -47,14 +79,13 @@ export class Attendances {
       this.open.delete(attendance.id);
     }
     const attendance: Attendance = {
-      id: ++this.lastId,
+      id: newId(),
       kind: 'immediate',
       stage: 'open',
       professional: professionalFor(typeId),
       startsAt: brasiliaNow(),
-      rating: null,
     };
-    session.patient.attendances.push(attendance);
+    attendancesOf(session.patient).push(attendance);
     this.add(session, attendance);
     const place = { posicaoFila: firstPlace, tempoEstimado: 5, tempoMinimoEspera: 1, tempoMaximoEspera: 5 };
     this.realtime.set(this.pathOf(attendance.id), {
@@ -91,7 +122,7 @@ export class Attendances {
     if (step === 'callAgain') this.startCall(open, 'CHAMADA_REINICIADA');
     if (step === 'end') this.close(open, 'finished', 'CHAMADA_ENCERRADA');
     if (step === 'cancel') {
-      open.patient.notice.consultaCancelada = kind === 'scheduled';
+      changesOf(open.patient).consultaCancelada = kind === 'scheduled';
       this.close(open, 'cancelled', 'ATENDIMENTO_CANCELADO_PELO_MEDICO');
     }
     return true;

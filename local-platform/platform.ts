@@ -1,3 +1,4 @@
+import { openWorld } from './api';
 import { Attendances } from './attendances';
 import { Links } from './links';
 import { Push } from './push';
@@ -5,7 +6,6 @@ import { Realtime } from './realtime/database';
 import { Recaptcha } from './recaptcha';
 import { Sessions } from './sessions';
 import { type Account, createWorld, type World } from './world';
-import { isToday } from './world/moment';
 
 /** Everything that one running platform remembers. */
 export class Platform {
@@ -25,14 +25,13 @@ export class Platform {
   addWorld(): World {
     const world = createWorld(this.worlds.length + 1);
     this.worlds.push(world);
-    for (const account of world.accounts) {
-      for (const patient of account.patients) {
-        const today = patient.attendances.filter(
-          ({ stage, startsAt }) => stage === 'open' && isToday(startsAt),
-        );
-        for (const attendance of today) this.attendances.announce({ account, patient }, attendance);
-      }
-    }
+    openWorld(world, this);
+    return world;
+  }
+
+  worldOf(account: Account): World {
+    const world = this.worlds.find(({ accounts }) => accounts.includes(account));
+    if (!world) throw new Error(`${account.login} lives in no world.`);
     return world;
   }
 

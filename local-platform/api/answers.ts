@@ -1,9 +1,20 @@
 import type { Answer, Request, Table } from '../http';
 import type { Platform } from '../platform';
 import type { Session } from '../sessions';
+import type { World } from '../world';
 
 export type Handler = (request: Request, platform: Platform) => Answer | Promise<Answer>;
-type PatientHandler = (request: Request & Session, platform: Platform) => Answer | Promise<Answer>;
+type PatientHandler = (
+  request: Request & Session & { world: World },
+  platform: Platform,
+) => Answer | Promise<Answer>;
+
+export type Area = {
+  /** Endpoints by "METHOD R/path/:name": "R/" is the API root, "P/" the patient's part of it. */
+  routes: Table<Handler>;
+  /** What is to stand in the realtime database before anybody asks. */
+  openWorld?: (world: World, platform: Platform) => void;
+};
 
 /** The envelope in which the platform answers; its `status` repeats the one of HTTP. */
 export const ok = (object: unknown, msg = ''): Answer => ({
@@ -26,7 +37,7 @@ export function forPatients(table: Table<PatientHandler>): Table<Handler> {
     guarded[pattern] = (request, platform) => {
       const session = platform.sessions.find(request.headers.token);
       if (!session) return refuse(401, 'Sua sessão expirou. Entre novamente.');
-      return handle({ ...request, ...session }, platform);
+      return handle({ ...request, ...session, world: platform.worldOf(session.account) }, platform);
     };
   }
   return guarded;

@@ -1,6 +1,8 @@
+import { type Attendance, attendancesOf, changesOf, findAttendance } from '../attendances';
 import { fieldsOf } from '../http';
-import type { Attendance, Patient } from '../world';
-import { forPatients, ok, refuse } from './answers';
+import type { Patient } from '../world';
+import { isToday } from '../world/moment';
+import { type Area, forPatients, ok, refuse } from './answers';
 import { appointmentRecord } from './records';
 
 const listed: Record<string, (attendance: Attendance) => boolean> = {
@@ -12,40 +14,39 @@ const listed: Record<string, (attendance: Attendance) => boolean> = {
 function listAppointments({ patient, params }: { patient: Patient; params: Record<string, string> }) {
   const isListed = listed[params.list ?? ''];
   return isListed
-    ? ok(patient.attendances.filter(isListed).map(appointmentRecord))
+    ? ok(attendancesOf(patient).filter(isListed).map(appointmentRecord))
     : refuse(404, 'Lista desconhecida.');
 }
 
-export const findAttendance = ({ attendances }: Patient, id: unknown) =>
-  attendances.find((attendance) => String(attendance.id) === String(id));
-
-const unknownAttendance = refuse(404, 'Não encontramos esta consulta.');
-
-const symptoms = ['Dor de cabeça', 'Febre', 'Tosse', 'Dor de garganta', 'Dor nas costas', 'Enjoo'];
-
-export const appointmentRoutes = forPatients({
-  'GET P/util/sintoma/listar/:type': () =>
-    ok(symptoms.map((descricao, index) => ({ id: index + 1, descricao }))),
-
+export const routes = forPatients({
   'GET P/atendimento/listar/:list': listAppointments,
   'GET P/atendimento/oq/listar/:list': listAppointments,
 
   'GET P/possui-atendimento-realizado': ({ patient }) =>
-    ok(patient.attendances.some(({ stage }) => stage === 'finished')),
+    ok(attendancesOf(patient).some(({ stage }) => stage === 'finished')),
 
   'POST P/atendimento/cancelar': ({ patient, body }, platform) => {
     const attendance = findAttendance(patient, fieldsOf(body).idAtendimento);
-    if (attendance?.stage !== 'open') return unknownAttendance;
+    if (attendance?.stage !== 'open') return refuse(404, 'Não encontramos esta consulta.');
     platform.attendances.cancelByPatient(attendance);
     return ok(null);
   },
 
-  'POST P/avaliacao-atendimento/salvar': ({ patient, body }) => {
-    const { idAtendimento, medico } = fieldsOf(body);
-    const attendance = findAttendance(patient, idAtendimento);
-    if (!attendance) return unknownAttendance;
-    if (attendance.rating !== null) return refuse(400, 'Esta consulta já foi avaliada.');
-    attendance.rating = Number(fieldsOf(medico).avaliacao ?? 0);
+  'GET P/notificacao-consulta': ({ patient }) => ok(changesOf(patient)),
+  'DELETE P/notificacao-consulta': ({ patient }) => {
+    Object.assign(changesOf(patient), { consultaCancelada: false, consultaReagendada: false });
     return ok(null);
   },
 });
+
+/** Patients who are booked for today see it in the realtime database from the start. */
+export const openWorld: Area['openWorld'] = ({ accounts }, { attendances }) => {
+  for (const account of accounts) {
+    for (const patient of account.patients) {
+      const today = attendancesOf(patient).filter(
+        ({ stage, startsAt }) => stage === 'open' && isToday(startsAt),
+      );
+      for (const attendance of today) attendances.announce({ account, patient }, attendance);
+    }
+  }
+};

@@ -1,11 +1,10 @@
-import { fieldsOf } from '../http';
 import { forEveryone, forPatients, type Handler, ok, refuse } from './answers';
 import { patientDetails } from './records';
 
 const partnerAddress: Handler = ({ origin }) => ok(`${origin}/web-office`);
 const partnerLink: Handler = ({ origin }) => ok({ linkMagico: `${origin}/partner` });
 
-export const homeRoutes = {
+export const routes = {
   ...forEveryone({ 'GET R/whitelabel/config/cores/:clinic': () => ok(null) }),
 
   ...forPatients({
@@ -17,25 +16,8 @@ export const homeRoutes = {
     'GET R/paciente/detalhar/:id': ({ patient, params }) =>
       params.id === String(patient.id) ? ok(patientDetails(patient)) : refuse(403, 'Acesso negado.'),
 
-    'GET P/financeiro/cartoes/listar': ({ patient }) => ok([cardOf(patient.id)]),
-
     'GET R/primary-health-care/patient-form-answered': () => ok(false),
     'GET R/primary-health-care/list-patient-team': () => ok(null),
-
-    'GET P/notificacao-consulta': ({ patient }) => ok(patient.notice),
-    'DELETE P/notificacao-consulta': ({ patient }) => {
-      patient.notice = { consultaCancelada: false, consultaReagendada: false };
-      return ok(null);
-    },
-
-    'POST P/usuario/update-token-dispositivo': ({ account, body }, platform) => {
-      platform.push.register(String(fieldsOf(body).token), account);
-      return ok(null);
-    },
-    'PUT P/usuario/remover-token-dispositivo': ({ account }, platform) => {
-      platform.push.unregister(account);
-      return ok(null);
-    },
 
     'POST R/integration/enterprise/patients/oq-virtual-office': partnerAddress,
     'POST R/integration/enterprise/patients/register-to-partner': partnerAddress,
@@ -43,12 +25,3 @@ export const homeRoutes = {
     'POST R/oq/velmora/register': partnerLink,
   }),
 };
-
-/** Each patient has saved one card. */
-export const cardOf = (patientId: number) => ({
-  id: patientId,
-  tipo: 'CREDIT',
-  bandeira: 'VISA',
-  finalCartao: '4242',
-  flagDefault: true,
-});

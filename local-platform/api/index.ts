@@ -1,32 +1,37 @@
+/**
+ * To add an area: one file or folder beside this one, and one line in `areas.ts`.
+ *
+ * - It exports `routes`, made with `forPatients` or `forEveryone` (`answers.ts` tells what else it may export).
+ * - What it remembers it keeps itself, with `ownState`: for each world, clinic, patient or attendance, with the
+ *   records that are there from the start. Other areas import its accessor, as `queue.ts` does with `cardsOf`.
+ * - `attendancesOf` (`attendances.ts`) holds every consultation, and `platform.attendances` plays the professional.
+ */
+
 import { type Answer, fieldsOf, findRoute, type Request, type Table } from '../http';
 import type { Platform } from '../platform';
-import type { Account, ScriptedAnswer } from '../world';
-import { type Handler, refuse } from './answers';
-import { appointmentRoutes } from './appointments';
-import { homeRoutes } from './home';
-import { linkRoutes } from './links';
-import { queueRoutes } from './queue';
-import { secondFactorRoutes } from './secondFactor';
-import { signInRoutes } from './signIn';
-import { videoRoutes } from './video';
+import type { Account, ScriptedAnswer, World } from '../world';
+import { type Area, type Handler, refuse } from './answers';
+import * as areas from './areas';
 
-/** In the tables "R/" stands for the API root, "P/" for the part of it that belongs to the patient's app. */
+const all: Area[] = Object.values(areas);
+
 const roots = { 'R/': '/api/', 'P/': '/api/integration/app-paciente/' };
 
-const routes = withRoots({
-  ...signInRoutes,
-  ...secondFactorRoutes,
-  ...linkRoutes,
-  ...homeRoutes,
-  ...appointmentRoutes,
-  ...queueRoutes,
-  ...videoRoutes,
-});
+const served: Table<Handler> = {};
+for (const area of all) {
+  for (const [pattern, handle] of Object.entries(area.routes)) {
+    const address = pattern.replace(/(?<= )[RP]\//, (root) => roots[root as keyof typeof roots]);
+    if (served[address]) throw new Error(`Two areas serve ${pattern}.`);
+    served[address] = handle;
+  }
+}
 
-function withRoots(table: Table<Handler>): Table<Handler> {
-  const writeOut = (pattern: string) =>
-    pattern.replace(/(?<= )[RP]\//, (root) => roots[root as keyof typeof roots]);
-  return Object.fromEntries(Object.entries(table).map(([pattern, handle]) => [writeOut(pattern), handle]));
+/** Whatever order the areas stand in, "/list/next" goes before "/list/:name". */
+const names = (pattern: string) => pattern.split(':').length;
+const routes = Object.fromEntries(Object.entries(served).sort(([a], [b]) => names(a) - names(b)));
+
+export function openWorld(world: World, platform: Platform): void {
+  for (const area of all) area.openWorld?.(world, platform);
 }
 
 /** Answers null when the connection is to be closed without an answer. */

@@ -60,7 +60,7 @@ const changePasswordByLink: Handler = ({ headers, body }, platform) => {
   return answer;
 };
 
-export const linkRoutes = {
+export const routes = {
   ...forEveryone({
     'POST R/usuario/esqueciSenha/paciente': sendRecoveryLink,
     'GET R/usuario/auth/redirecionamento/:token': lookUpLink,

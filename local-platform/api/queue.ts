@@ -1,10 +1,9 @@
-import { randomInt } from 'node:crypto';
+import { findAttendance } from '../attendances';
 import { fieldsOf } from '../http';
 import { newToken } from '../sessions';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
-import { findAttendance } from './appointments';
-import { cardOf } from './home';
+import { cardsOf } from './cards';
 
 const offers = ({ clinic }: Patient, typeId: string) =>
   Object.values(clinic.settings)
@@ -13,10 +12,10 @@ const offers = ({ clinic }: Patient, typeId: string) =>
 
 const ownsCard = (patient: Patient, payment: unknown) => {
   const { idCartao } = fieldsOf(payment);
-  return idCartao === undefined || String(idCartao) === String(cardOf(patient.id).id);
+  return idCartao === undefined || cardsOf(patient).some(({ id }) => String(id) === String(idCartao));
 };
 
-export const queueRoutes = forPatients({
+export const routes = forPatients({
   'POST P/financeiro/reservar/pagamento/imediato': ({ patient, body }) =>
     ownsCard(patient, fieldsOf(body).pagamento) ? ok(newToken()) : refuse(400, 'Cartão não encontrado.'),
 
@@ -40,24 +39,4 @@ export const queueRoutes = forPatients({
   },
 
   'POST P/atendimento/chamada/:id/metrica': () => ok(null),
-
-  // Some clinics let a patient into the call only with a code that they have sent her.
-  'GET R/integration/app-empresa-externa/elegibilidade/atendimento/:id/token': (request) => {
-    const { account, patient, params } = request;
-    const id = String(params.id);
-    const known = patient.admissions.get(id);
-    if (known) return ok(known.isGranted);
-    const code = String(randomInt(100_000, 1_000_000));
-    patient.admissions.set(id, { code, isGranted: false });
-    account.mail.push({ kind: 'admission', to: patient.phone, code });
-    return ok(false);
-  },
-
-  'POST R/integration/app-empresa-externa/elegibilidade/chamada/validar-token': ({ patient, body }) => {
-    const { idAtendimento, tokenAutorizacaoExterno } = fieldsOf(body);
-    const admission = patient.admissions.get(String(idAtendimento));
-    const isRight = admission?.code === String(tokenAutorizacaoExterno);
-    if (admission && isRight) admission.isGranted = true;
-    return ok({ dadosAutorizacao: { authorized: isRight }, elegivel: isRight });
-  },
 });

@@ -5,8 +5,10 @@ import type {
   ProfilePatient,
   SignedInUser,
 } from '@/core/api/types';
-import type { Attendance, Patient } from '../world';
+import type { Attendance } from '../attendances';
+import type { Patient } from '../world';
 import { formatMoment } from '../world/moment';
+import { ratingOf } from './rating';
 
 /** The records that describe a patient to the app, in the platform's own words. */
 
@@ -74,26 +76,30 @@ export const patientDetails = (patient: Patient): PatientDetails => ({
   pendenteAtualizacaoDadosCadastrais: false,
 });
 
-export const appointmentRecord = ({ id, professional, startsAt, rating }: Attendance): Appointment => ({
-  idAtendimento: id,
-  id,
-  token: String(id),
-  tokenId: String(id),
-  dataAtendimento: startsAt,
-  dataAtendimentoFmt: formatMoment(startsAt),
-  nomeProfissional: professional.name,
-  idProfissional: professional.id,
-  especialidade: professional.specialty,
-  especialidadelabel: professional.specialty,
-  idEspecialidade: professional.specialtyId,
-  tipoProfissional: professional.type,
-  idTipoProfissional: professional.type.id,
-  flagConsultaConfirmada: false,
-  atendimentoOrquilo: false,
-  pagamento: { metodoPagamento: 'CONSULTA_GRATIS' },
-  avaliacaoMedico: rating === null ? null : { avaliacao: rating },
-  qtdAnexosRecentes: 0,
-});
+export const appointmentRecord = (attendance: Attendance): Appointment => {
+  const { id, professional, startsAt } = attendance;
+  const { stars } = ratingOf(attendance);
+  return {
+    idAtendimento: id,
+    id,
+    token: String(id),
+    tokenId: String(id),
+    dataAtendimento: startsAt,
+    dataAtendimentoFmt: formatMoment(startsAt),
+    nomeProfissional: professional.name,
+    idProfissional: professional.id,
+    especialidade: professional.specialty,
+    especialidadelabel: professional.specialty,
+    idEspecialidade: professional.specialtyId,
+    tipoProfissional: professional.type,
+    idTipoProfissional: professional.type.id,
+    flagConsultaConfirmada: false,
+    atendimentoOrquilo: false,
+    pagamento: { metodoPagamento: 'CONSULTA_GRATIS' },
+    avaliacaoMedico: stars === null ? null : { avaliacao: stars },
+    qtdAnexosRecentes: 0,
+  };
+};
 
 export const maskEmail = (email: string) => email.replace(/^(.)[^@]*/, '$1*****');
 

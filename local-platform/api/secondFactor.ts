@@ -1,4 +1,6 @@
 import { randomInt } from 'node:crypto';
+import { ownState } from '../ownState';
+import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 
 const lifetimeMs = 300_000;
@@ -8,19 +10,22 @@ const signs = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
 const newCode = () => Array.from({ length: 6 }, () => signs[randomInt(signs.length)]).join('');
 
-export const secondFactorRoutes = forPatients({
+/** The code that was last sent, until it is used or its attempts are. */
+const sentTo = ownState((_: Patient) => ({ code: '', at: 0, wrongTries: 0 }));
+
+export const routes = forPatients({
   'GET P/autenticacao2fa/enviar-codigo': ({ account, patient }) => {
     const code = newCode();
-    patient.secondFactor = { code, sentAt: Date.now(), wrongTries: 0 };
+    Object.assign(sentTo(patient), { code, at: Date.now(), wrongTries: 0 });
     account.mail.push({ kind: 'code', to: patient.email, code });
     return ok(null);
   },
 
   'GET P/autenticacao2fa/verificar-codigo/:code': ({ patient, params }) => {
-    const sent = patient.secondFactor;
-    if (!sent || Date.now() - sent.sentAt > lifetimeMs) return refuse(400, 'Código expirado.');
+    const sent = sentTo(patient);
+    if (sent.code === '' || Date.now() - sent.at > lifetimeMs) return refuse(400, 'Código expirado.');
     if (sent.wrongTries < allowedTries && params.code?.toUpperCase() === sent.code) {
-      patient.secondFactor = null;
+      sent.code = '';
       return ok(true);
     }
     sent.wrongTries += 1;

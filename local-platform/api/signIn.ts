@@ -35,7 +35,7 @@ const renew: Handler = ({ headers, body }, platform) => {
   return { status: 200, body: { accessToken: platform.sessions.openAccess(session) } };
 };
 
-export const signInRoutes = {
+export const routes = {
   ...forEveryone({
     'POST P/usuario/login/oq': signIn,
     'POST P/usuario/login': signIn,

@@ -1,9 +1,7 @@
 import { clinicSeeds, createClinic } from './clinics';
 import { cpfOf } from './cpf';
-import { momentIn } from './moment';
 import { people, simplePassword } from './people';
-import { professionalFor } from './professionals';
-import type { Account, Attendance, Patient, SignInName, World } from './types';
+import type { Account, Patient, SignInName, World } from './types';
 
 export type * from './types';
 
@@ -26,6 +24,7 @@ export function createWorld(number: number): World {
       const id = nextId();
       return {
         ...person,
+        accountName: name as SignInName,
         id,
         userId: nextId(),
         cpf: cpfOf(id),
@@ -33,10 +32,6 @@ export function createWorld(number: number): World {
         phone: `119${80_000_000 + id}`,
         holding: index === 0 ? 'TITULAR' : 'DEPENDENTE',
         clinic: clinics[clinic],
-        secondFactor: null,
-        notice: { consultaCancelada: false, consultaReagendada: false },
-        admissions: new Map(),
-        attendances: name === 'one' ? attendancesOfOneWeek(nextId) : [],
       };
     });
     return {
@@ -52,19 +47,4 @@ export function createWorld(number: number): World {
     };
   });
   return { id: String(number), accounts };
-}
-
-function attendancesOfOneWeek(nextId: () => number): Attendance[] {
-  const scheduled = { kind: 'scheduled', stage: 'open', rating: null } as const;
-  return [
-    {
-      ...scheduled,
-      id: nextId(),
-      stage: 'finished',
-      professional: professionalFor('PSICOLOGO'),
-      startsAt: momentIn(-1, 10, 30),
-    },
-    { ...scheduled, id: nextId(), professional: professionalFor('MEDICO'), startsAt: momentIn(0, 15) },
-    { ...scheduled, id: nextId(), professional: professionalFor('NUTRICIONISTA'), startsAt: momentIn(7, 9) },
-  ];
 }

@@ -11,6 +11,8 @@ export type Clinic = {
 };
 
 export type Patient = {
+  /** The account that looks after her, by its name in tests. */
+  accountName: SignInName;
   id: number;
   userId: number;
   name: string;
@@ -24,13 +26,6 @@ export type Patient = {
   holding: 'TITULAR' | 'DEPENDENTE';
   clinic: Clinic;
   hasAcceptedTerms: boolean;
-  /** The code that was last sent, until it is used or its attempts are. */
-  secondFactor: { code: string; sentAt: number; wrongTries: number } | null;
-  /** What the home has to tell about appointments that others changed. */
-  notice: { consultaCancelada: boolean; consultaReagendada: boolean };
-  attendances: Attendance[];
-  /** Codes without which the clinic lets nobody into a call, by attendance id. */
-  admissions: Map<string, { code: string; isGranted: boolean }>;
 };
 
 export type Professional = {
@@ -42,17 +37,6 @@ export type Professional = {
   specialty: string;
   specialtyId: number;
   type: { id: string; descricao: string; tipoConselho: string };
-};
-
-/** One consultation of a patient, from the queue or the booking to the rating. */
-export type Attendance = {
-  id: number;
-  kind: 'immediate' | 'scheduled';
-  stage: 'open' | 'finished' | 'cancelled';
-  professional: Professional;
-  startsAt: Moment;
-  /** Stars that the patient has given. */
-  rating: number | null;
 };
 
 /** A time as the clock in Brasília shows it: year, month from 1, day, hour, minute. */

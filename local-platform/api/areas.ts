@@ -1,0 +1,12 @@
+export * as admission from './admission';
+export * as appointments from './appointments';
+export * as cards from './cards';
+export * as home from './home';
+export * as links from './links';
+export * as push from './push';
+export * as queue from './queue';
+export * as rating from './rating';
+export * as secondFactor from './secondFactor';
+export * as signIn from './signIn';
+export * as triage from './triage';
+export * as video from './video';
