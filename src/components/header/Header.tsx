@@ -3,9 +3,9 @@ import { isValidElement, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, Text, View } from 'react-native';
 import type { DrawingProps } from '@/assets/kit/Canvas';
+import { Icon } from '@/assets/kit/Icon';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, ThemedSvgImage, useColors } from '@/core/theme';
-import { HeaderIcon } from './HeaderIcon';
 
 /** A picture needs a handler, and a name for screen readers where it has none of its own. */
 type StartAction =
@@ -50,7 +50,7 @@ export function Header({
       {leftIcon &&
         (icon ? (
           <Touchable aria-label={t(`controls:${icon}`)} onPress={handlePress} reach={10}>
-            <HeaderIcon icon={icon} />
+            <Icon name={icon} />
           </Touchable>
         ) : (
           <View style={styles.slot} />
@@ -79,7 +79,7 @@ export function Header({
           pressedStyle={{ opacity: 0.05 }}
           style={styles.menu}
         >
-          <HeaderIcon icon="menu" color={colors.primary[300]} />
+          <Icon name="menu" color={colors.primary[300]} />
         </Touchable>
       )}
     </View>

@@ -9,8 +9,8 @@ import {
   Text,
   View,
 } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import type { DrawingProps } from '@/assets/kit/Canvas';
+import { Icon } from '@/assets/kit/Icon';
 import { ThemePalette } from '@/core/brand';
 import { ThemedSvgImage } from '@/core/theme';
 
@@ -76,9 +76,7 @@ export function MenuRowButton({
         <Text style={styles.title}>{title}</Text>
         {Boolean(subtitle) && <Text style={styles.subtitle}>{subtitle}</Text>}
       </View>
-      <Svg width={28} height={28} viewBox="0 0 24 24" style={styles.chevron}>
-        <Path d="M10 6 8.6 7.4 13.2 12l-4.6 4.6L10 18l6-6z" fill="#9A9FA9" />
-      </Svg>
+      <Icon name="chevron" color={ThemePalette.grayIcon} style={styles.chevron} />
     </Touchable>
   );
 }

@@ -1,7 +1,7 @@
 import { Touchable, type TouchableProps } from 'kairu-app-components/shared';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { LineIcon } from '@/assets/kit/LineIcon';
+import { Icon } from '@/assets/kit/Icon';
 import { makeStyles, useColors } from '@/core/theme';
 import { Text } from '../text/Text';
 
@@ -32,7 +32,7 @@ export function Row({ picture, title, text, end, isInList, ...rest }: Props) {
           </Text>
         )}
       </View>
-      {end ?? <LineIcon d="M9 6l6 6-6 6" color={colors.neutral[200]} />}
+      {end ?? <Icon name="chevron" color={colors.neutral[200]} />}
     </Touchable>
   );
 }

@@ -3,8 +3,8 @@ import { type ReactNode, use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Icon } from '@/assets/kit/Icon';
 import { makeStyles } from '@/core/theme';
-import { HeaderIcon } from '../header/HeaderIcon';
 import { Text } from '../text/Text';
 
 type Props = {
@@ -42,7 +42,7 @@ export function Sheet({ isVisible, title, label = title, onClose, foot, children
           </Text>
           {onClose && (
             <Touchable aria-label={t('controls:close')} onPress={onClose} reach={10}>
-              <HeaderIcon icon="close" />
+              <Icon name="close" />
             </Touchable>
           )}
         </View>

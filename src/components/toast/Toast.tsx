@@ -2,9 +2,9 @@ import { Touchable, usePresence, useWayIn } from 'kairu-app-components/shared';
 import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Text, useWindowDimensions } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
-import { HeaderIcon } from '../header/HeaderIcon';
 
 type Props = {
   show?: boolean;
@@ -45,7 +45,7 @@ export function Toast({ show = false, close, message, svg }: Props) {
       {svg}
       <Text style={styles.message}>{message}</Text>
       <Touchable aria-label={t('controls:close')} onPress={close} reach={9}>
-        <HeaderIcon icon="close" color="#fff" size={26} />
+        <Icon name="close" color="#fff" size={26} />
       </Touchable>
     </Animated.View>
   );

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
-import { HomeIcon } from '@/assets/home/icons';
+import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
 import { Header } from '@/components/header/Header';
 import { Text } from '@/components/text/Text';
@@ -44,7 +44,7 @@ export default function Placeholder() {
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.message}>
           <View style={styles.sign}>
-            <HomeIcon shape="info" color={colors.primary[300]} />
+            <Icon name="info" color={colors.primary[300]} />
           </View>
           <Text style={styles.centred}>{t('controls:underConstruction')}</Text>
           <Button title={t('controls:home')} onPress={goHome} outline width={200} style={styles.button} />

@@ -3,7 +3,7 @@ import { Touchable } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { LineIcon } from '@/assets/kit/LineIcon';
+import { Icon } from '@/assets/kit/Icon';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
 import { ThemeAssets } from '@/core/brand';
@@ -27,7 +27,7 @@ export default function OQWebview() {
         onPress={navigation.goBack}
         style={[styles.bar, { backgroundColor: isVelmora ? secondary[300] : primary[300] }]}
       >
-        <LineIcon d="M15 6l-6 6 6 6" color="#fff" size={40} strokeWidth={1.5} />
+        <Icon name="chevronLeft" color="#fff" size={32} />
         <Text face="semiBold" style={styles.label}>
           {t('screens:oqWebView.goBack')}
         </Text>

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Icon } from '@/assets/kit/Icon';
 import { Tooltip } from '@/components/tooltip/Tooltip';
 import { useColors } from '@/core/theme';
 
@@ -10,10 +10,7 @@ export function LoginHint() {
   const hint = t('auth:login.toGoIn');
   return (
     <Tooltip label={hint} text={hint} width={300} side="above">
-      <Svg width={19} height={19} viewBox="0 0 24 24" fill="none">
-        <Circle cx={12} cy={12} r={10} stroke={colors.primary[300]} strokeWidth={2} />
-        <Path d="M12 11v6M12 7v.01" stroke={colors.primary[300]} strokeWidth={2.4} strokeLinecap="round" />
-      </Svg>
+      <Icon name="info" size={22} color={colors.primary[300]} />
     </Tooltip>
   );
 }

@@ -1,7 +1,7 @@
 import { Touchable } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Icon } from '@/assets/kit/Icon';
 import { Link } from '@/components/link/Link';
 import { Loader } from '@/components/loader/Loader';
 import { Bullet } from '@/components/text/Bullet';
@@ -23,6 +23,7 @@ type Props = {
 export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const colors = useColors();
   const { paciente, nome, clinica } = entry.usuario ?? {};
   const name = capitalizeWords(paciente?.nomeSocial || nome || '');
   const types = onShowSpecialties ? [] : professionalTypesOf(entry);
@@ -50,7 +51,7 @@ export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Prop
             </View>
           ))}
         </View>
-        {isBusy ? <Loader loading outline /> : <Arrow />}
+        {isBusy ? <Loader loading outline /> : <Icon name="chevron" color={colors.primary[300]} />}
       </Touchable>
       {onShowSpecialties && (
         <Link
@@ -63,22 +64,6 @@ export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Prop
         />
       )}
     </View>
-  );
-}
-
-function Arrow() {
-  const { primary } = useColors();
-  return (
-    <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
-      <Circle cx={12} cy={12} r={11} stroke={primary[300]} strokeWidth={1.5} />
-      <Path
-        d="M7 12h10M13 8l4 4-4 4"
-        stroke={primary[300]}
-        strokeWidth={1.5}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
   );
 }
 

@@ -2,7 +2,7 @@ import { Touchable } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { LineIcon } from '@/assets/kit/LineIcon';
+import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
 import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';
@@ -65,7 +65,7 @@ function Specialty({ descricaoGeral, descricaoServico, isOpen, onPress }: Specia
     <View style={styles.specialty}>
       <Touchable aria-expanded={isOpen} onPress={onPress} style={styles.label}>
         <Text style={styles.labelText}>{descricaoGeral}</Text>
-        <LineIcon d={isOpen ? 'M6 15l6-6 6 6' : 'M6 9l6 6 6-6'} color={colors.primary[300]} />
+        <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} color={colors.primary[300]} />
       </Touchable>
       {isOpen && (
         <Text size="small" style={styles.description}>

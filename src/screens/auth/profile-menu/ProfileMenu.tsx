@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
 import { Link } from '@/components/link/Link';
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
 import { SimpleModal } from '@/components/modal/SimpleModal';
@@ -10,7 +11,7 @@ import { Page } from '@/components/page/Page';
 import { Row } from '@/components/page/Row';
 import { ThemeAssets } from '@/core/brand';
 import { type AuthRoutes, preventGoBack, type RootRoutes } from '@/core/navigation';
-import { ThemedSvgImage } from '@/core/theme';
+import { useColors } from '@/core/theme';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store, useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
@@ -18,12 +19,12 @@ import { selectGreetingName } from '@/store/patientName';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectProfiles } from '@/store/slices/user';
 import { getUserDetails } from '@/store/slices/userDetails';
-import { MenuDrawing } from './drawings';
 
 type ProfileNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Profile'>;
 
 export default function ProfileMenu() {
   const { t } = useTranslation();
+  const colors = useColors();
   const navigation = useNavigation<ProfileNavigation>();
   const firstName = useAppSelector(selectGreetingName);
   const hasOtherProfiles = useAppSelector((state) => selectProfiles(state).length > 1);
@@ -75,7 +76,7 @@ export default function ProfileMenu() {
         <View style={styles.rows}>
           {ThemeAssets.appType !== 'orquilo' && (
             <Row
-              picture={<ThemedSvgImage svg={<MenuDrawing shape="padlock" />} />}
+              picture={<Icon name="lock" color={colors.primary[300]} />}
               title={t('auth:profile.password')}
               text={t('auth:profile.changePassword')}
               onPress={changePassword}
@@ -83,7 +84,7 @@ export default function ProfileMenu() {
           )}
           {hasOtherProfiles && (
             <Row
-              picture={<ThemedSvgImage svg={<MenuDrawing shape="people" />} />}
+              picture={<Icon name="users" color={colors.primary[300]} />}
               title={t('auth:profile.account')}
               text={t('auth:profile.changeAccount')}
               onPress={changeAccount}

@@ -1,3 +1,5 @@
+import { Icon, type IconName } from '@/assets/kit/Icon';
+import { icons } from '@/assets/kit/icons';
 import { Doctor } from '@/assets/professionals/professionals';
 import { Button } from '@/components/button/Button';
 import { Header } from '@/components/header/Header';
@@ -31,6 +33,12 @@ export const appButtons: Group = {
       sample: <Button title="Quero ativar a minha conta agora e continuar o atendimento" fullWidth />,
     },
   ],
+};
+
+export const appIcons: Group = {
+  name: 'Icon',
+  about: 'One table of signs for all screens.',
+  examples: (Object.keys(icons) as IconName[]).map((name) => ({ state: name, sample: <Icon name={name} /> })),
 };
 
 export const appLoaders: Group = {

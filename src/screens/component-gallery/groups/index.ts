@@ -1,7 +1,7 @@
 import type { Section } from '../types';
 import { appFields } from './appFields';
 import { appMessages } from './appMessages';
-import { appBars, appButtons, appLinks, appLoaders } from './appWidgets';
+import { appBars, appButtons, appIcons, appLinks, appLoaders } from './appWidgets';
 import { avatars, headers, progress } from './bars';
 import { boxes, expansiveBoxes, tabs } from './boxes';
 import { buttons, links, modals } from './buttons';
@@ -37,6 +37,6 @@ export const sections: Section[] = [
   {
     name: "The app's own",
     source: 'src/components, in the colours of the brand',
-    groups: [appButtons, appFields, appLinks, appLoaders, appBars, appMessages],
+    groups: [appIcons, appButtons, appFields, appLinks, appLoaders, appBars, appMessages],
   },
 ];

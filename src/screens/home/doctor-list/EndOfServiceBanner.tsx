@@ -2,7 +2,7 @@ import { Touchable } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { HomeIcon } from '@/assets/home/icons';
+import { Icon } from '@/assets/kit/Icon';
 import { Text } from '@/components/text/Text';
 import { ThemeAssets } from '@/core/brand';
 import { environment } from '@/core/environment';
@@ -24,12 +24,12 @@ export function EndOfServiceBanner() {
   return (
     <View style={styles.box}>
       <View style={styles.top}>
-        <HomeIcon shape="info" color={colors.info[400]} />
+        <Icon name="info" color={colors.info[400]} />
         <Text face="bold" style={styles.heading}>
           {t('home:doctorList.oqImportant')}
         </Text>
         <Touchable aria-label={t('controls:close')} reach={20} onPress={() => setIsOpen(false)}>
-          <HomeIcon shape="close" color={colors.info[400]} />
+          <Icon name="close" color={colors.info[400]} />
         </Touchable>
       </View>
       <Text size="small">

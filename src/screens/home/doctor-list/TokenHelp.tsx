@@ -2,8 +2,8 @@ import { Touchable } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { HomeIcon } from '@/assets/home/icons';
 import { SecurityCode } from '@/assets/home/illustrations';
+import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
 import { Sheet } from '@/components/page/Sheet';
 import { Bullet } from '@/components/text/Bullet';
@@ -52,7 +52,7 @@ export function TokenHelp() {
           <Text size="small" style={styles.link}>
             {t('components:textUbrel.learnMore')}
           </Text>
-          <HomeIcon shape="help" size={16} color={colors.primary[300]} />
+          <Icon name="help" size={16} color={colors.primary[300]} />
         </View>
       </Touchable>
       <Sheet

@@ -2,7 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { HomeIcon } from '@/assets/home/icons';
+import { Icon, type IconName } from '@/assets/kit/Icon';
 import { Link } from '@/components/link/Link';
 import { Text } from '@/components/text/Text';
 import type { AttachmentSummary } from '@/core/api/types';
@@ -59,7 +59,7 @@ export function PersonalDataBanner() {
   if (!isWanted) return null;
   return (
     <Banner
-      icon="card"
+      icon="idCard"
       text={t('home:doctorList.textModal')}
       link={t('home:doctorList.confirmInformation')}
       onPress={() => navigation.navigate('Auth', personalDataForm)}
@@ -68,7 +68,7 @@ export function PersonalDataBanner() {
 }
 
 type BannerProps = {
-  icon: Parameters<typeof HomeIcon>[0]['shape'];
+  icon: IconName;
   text: string;
   link: string;
   onPress: () => void;
@@ -80,7 +80,7 @@ function Banner({ icon, text, link, onPress }: BannerProps): ReactElement {
   return (
     <View style={styles.card}>
       <View style={styles.line}>
-        <HomeIcon shape={icon} color={colors.primary[300]} />
+        <Icon name={icon} color={colors.primary[300]} />
         <Text size="small" style={styles.text}>
           {text}
         </Text>

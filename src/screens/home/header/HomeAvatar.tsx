@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, type ImageProps, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { LineIcon } from '@/assets/kit/LineIcon';
+import { Icon } from '@/assets/kit/Icon';
 import { Text } from '@/components/text/Text';
 import { makeStyles, useColors } from '@/core/theme';
 
@@ -57,7 +57,7 @@ export function HomeAvatar({ src, label, alt, hasNotifications, arrow, size = 'x
           />
         )}
       </View>
-      {arrow && <LineIcon d="M7 10l5 5 5-5" color={colors.neutral[300]} />}
+      {arrow && <Icon name="chevronDown" color={colors.neutral[300]} />}
       {label ? <Text style={styles.label}>{label}</Text> : null}
     </View>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { HomeIcon } from '@/assets/home/icons';
+import { Icon } from '@/assets/kit/Icon';
 import { Logo } from '@/assets/logos/Logo';
 import { orquiloLogo } from '@/assets/logos/orquilo';
 import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
@@ -89,7 +89,7 @@ function BrandCard({ about, ...card }: BrandCardProps) {
           <Text size="small" face="bold" style={{ color: colors.primary[300] }}>
             {t('components:professionalTypeList.knowMore')}
           </Text>
-          <HomeIcon shape="info" size={18} color={colors.primary[300]} />
+          <Icon name="info" size={18} color={colors.primary[300]} />
         </Tooltip>
       }
     />

@@ -2,8 +2,8 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Touchable } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { HomeIcon } from '@/assets/home/icons';
 import { AskOperator } from '@/assets/home/illustrations';
+import { Icon, type IconName } from '@/assets/kit/Icon';
 import { Text } from '@/components/text/Text';
 import { Tooltip } from '@/components/tooltip/Tooltip';
 import { finishedAppointments, type RootRoutes } from '@/core/navigation';
@@ -44,7 +44,7 @@ export function OperatorChoice({ onNewProfessional }: { onNewProfessional: () =>
           text={t('components:professionalTypeList.tooltip')}
           width={300}
         >
-          <HomeIcon shape="info" color={colors.primary[300]} />
+          <Icon name="info" color={colors.primary[300]} />
         </Tooltip>
       </View>
       <ChoiceButton
@@ -53,7 +53,7 @@ export function OperatorChoice({ onNewProfessional }: { onNewProfessional: () =>
         onPress={onNewProfessional}
       />
       <ChoiceButton
-        icon="chosen"
+        icon="userCheck"
         title={t('components:professionalTypeList.whantSchedule')}
         onPress={() => navigation.navigate('Home', finishedAppointments())}
       />
@@ -61,7 +61,7 @@ export function OperatorChoice({ onNewProfessional }: { onNewProfessional: () =>
   );
 }
 
-type ChoiceButtonProps = { icon: 'search' | 'chosen'; title: string; onPress: () => void };
+type ChoiceButtonProps = { icon: IconName; title: string; onPress: () => void };
 
 function ChoiceButton({ icon, title, onPress }: ChoiceButtonProps) {
   const styles = useStyles();
@@ -69,7 +69,7 @@ function ChoiceButton({ icon, title, onPress }: ChoiceButtonProps) {
   return (
     <Touchable style={styles.button} pressedStyle={styles.pressed} onPress={onPress}>
       <View style={styles.sign}>
-        <HomeIcon shape={icon} color={colors.primary[300]} />
+        <Icon name={icon} color={colors.primary[300]} />
       </View>
       <Text face="semiBold" style={styles.buttonTitle}>
         {title}

@@ -1,6 +1,6 @@
 import { Touchable } from 'kairu-app-components/shared';
 import { useWindowDimensions, View } from 'react-native';
-import { HomeIcon } from '@/assets/home/icons';
+import { Icon, type IconName } from '@/assets/kit/Icon';
 import { Text } from '@/components/text/Text';
 import { VersionFooter } from '@/components/version-footer/VersionFooter';
 import { ThemeAssets } from '@/core/brand';
@@ -17,6 +17,13 @@ const events: Record<Tab, string> = {
   appointments: 'Pac_Home_HeaderConsultas',
   plus: 'Pac_Home_HeaderVLMPlus',
   support: 'Pac_Home_HeaderSuporte',
+};
+
+const icons: Record<Tab, IconName> = {
+  start: 'home',
+  appointments: 'calendarCheck',
+  plus: 'heartPlus',
+  support: 'headset',
 };
 
 export function TabBar({ tabs, current, onOpen }: TabBarProps & { tabs: Tab[] }) {
@@ -44,7 +51,7 @@ export function TabBar({ tabs, current, onOpen }: TabBarProps & { tabs: Tab[] })
                 onOpen(name);
               }}
             >
-              <HomeIcon shape={tab} color={isCurrent ? colors.primary[300] : colors.extra.gray_icon} />
+              <Icon name={icons[tab]} color={isCurrent ? colors.primary[300] : colors.extra.gray_icon} />
               <Text
                 size="caption"
                 face={isCurrent ? 'semiBold' : 'regular'}

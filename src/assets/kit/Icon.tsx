@@ -1,0 +1,30 @@
+import { useStyleTheme } from 'kairu-app-components/theme';
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { type IconName, icons } from './icons';
+
+export type { IconName };
+
+type Props = {
+  name: IconName;
+  /** Without one, the quiet grey of explanations. */
+  color?: ColorValue;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A small sign, drawn in lines. It says nothing to screen readers: what it stands in has the name. */
+export function Icon({ name, color, size = 24, style }: Props) {
+  const { colors } = useStyleTheme();
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={style}>
+      <Path
+        d={icons[name]}
+        stroke={color ?? colors.neutral[300]}
+        strokeWidth={1.8}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+}
