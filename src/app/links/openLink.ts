@@ -1,6 +1,8 @@
 import { type LinkTarget, linkTarget } from '@/core/api/linkTarget';
 import { isInCall, navigationRef, personalDataForm, resetToFreshHome } from '@/core/navigation';
+import { leadOn } from '@/flows/gate/leadOn';
 import { offerRetry } from '@/flows/gate/offerRetry';
+import { newestRun } from '@/flows/loading/newestRun';
 import { readLaunchLink } from '@/platform/launchLink';
 import { crashes, tours } from '@/platform/telemetry';
 import { store } from '@/store';
@@ -35,7 +37,7 @@ export async function openLink(link: string) {
   if (target) await follow(link, target);
 }
 
-let newestRun = 0;
+const begin = newestRun();
 let underWay: string | undefined;
 
 /** One link at a time: a newer one takes the place of those before it. */
@@ -43,9 +45,7 @@ async function follow(link: string, target: LinkTarget) {
   // An impatient second tap would only sign out whom the first one is signing in.
   if (link === underWay) return;
   underWay = link;
-  newestRun += 1;
-  const run = newestRun;
-  const isNewest = () => run === newestRun;
+  const isNewest = begin();
   // The link itself holds a token.
   crashes.setAttribute('MagicLink', target.kind);
 
@@ -63,10 +63,7 @@ function lead(arrival: Arrival, retry: () => void) {
     case 'home':
       return openHome(arrival.page);
     case 'terms':
-      return navigationRef.navigate('Auth', {
-        screen: 'TermsOfUse',
-        params: { backToLogin: true, clinic: arrival.clinic },
-      });
+      return leadOn({ kind: 'terms', clinic: arrival.clinic }, 'link');
     case 'newPassword':
       return navigationRef.navigate('Auth', { screen: 'ChangePassword', params: arrival.params });
     case 'activation':

@@ -10,6 +10,7 @@ import { LogoImg, ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
 import { navigate, profileChoice, type RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { leadOn } from '@/flows/gate/leadOn';
 import { showAlert } from '@/platform/alert';
 import { crashes } from '@/platform/telemetry';
 import { useOpening } from '../links/opening';
@@ -109,18 +110,6 @@ async function showLogo(): Promise<boolean> {
 
 function follow(landing: Landing, navigation: SplashNavigation) {
   switch (landing.kind) {
-    case 'home':
-      return navigation.navigate('Home', { screen: 'BottomTabs' });
-    case 'secondFactor':
-      return navigation.navigate('Auth', {
-        screen: 'MFA',
-        params: { fromLogin: false, fromMultiprofile: false, fromUseTerms: false },
-      });
-    case 'terms':
-      return navigation.navigate('Auth', {
-        screen: 'TermsOfUse',
-        params: { backToLogin: true, clinic: landing.clinic },
-      });
     case 'profileChoice':
       return navigation.navigate('Auth', profileChoice(true));
     case 'refused':
@@ -128,6 +117,8 @@ function follow(landing: Landing, navigation: SplashNavigation) {
       return navigation.navigate('Auth', { screen: 'Login' });
     case 'signIn':
       return navigation.navigate('Auth', { screen: 'Login' });
+    default:
+      return leadOn(landing, 'startUp');
   }
 }
 

@@ -12,6 +12,7 @@ import { selectIsSignedIn, signInSetTokenUserOfMultiprofile, signInSuccess } fro
 import { chosenClinicc, selectPatientId } from '@/store/slices/chosenClinic';
 import { getClinicConfig } from '@/store/slices/clinicConfig';
 import { selectProfiles, signedInUserOf } from '@/store/slices/user';
+import { newestRun } from '../loading/newestRun';
 import { decideSecondFactor } from './secondFactor';
 
 /** What the checks between a sign-in and the home have led to. */
@@ -68,7 +69,7 @@ export type Candidate = {
   clinic?: ChosenProfile;
 };
 
-let newestRun = 0;
+const begin = newestRun();
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -77,9 +78,8 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
  * clinic want a second factor. One run at a time: a newer one ends those before it.
  */
 export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<GateResult> {
-  newestRun += 1;
-  const run = newestRun;
-  const isOvertaken = () => run !== newestRun || !selectIsSignedIn(store.getState());
+  const isNewest = begin();
+  const isOvertaken = () => !isNewest() || !selectIsSignedIn(store.getState());
   const way: Way = ways[wayIn];
   const { entry = {}, clinic } = candidate;
   const token = candidate.token ?? entry.token;

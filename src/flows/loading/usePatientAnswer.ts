@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { store, useAppSelector } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import { newestRun } from './newestRun';
 
 /** Outlives the screen, which then has its last answer at once. */
 const remembered = new Map<string, { patientId?: number; value: unknown }>();
@@ -28,14 +29,13 @@ export function usePatientAnswer<T>({ name, ask, isAsked = true }: Question<T>):
   const [answer, setAnswer] = useState(() => remembered.get(name));
   const [failed, setFailed] = useState<{ patientId?: number }>();
   const known = answer?.patientId === patientId ? answer : undefined;
-  const newest = useRef(0);
+  const [begin] = useState(newestRun);
 
   const update = useEffectEvent(async () => {
-    newest.current += 1;
-    const run = newest.current;
+    const isNewest = begin();
     setFailed(undefined);
     const value = await ask(selectClinicToken(store.getState()), known?.value as T | undefined);
-    if (run !== newest.current || patientId !== selectPatientId(store.getState())) return;
+    if (!isNewest() || patientId !== selectPatientId(store.getState())) return;
     if (value === undefined) return setFailed({ patientId });
     const fresh = { patientId, value };
     remembered.set(name, fresh);

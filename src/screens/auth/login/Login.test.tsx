@@ -48,7 +48,7 @@ it('sends the login exactly as typed, leads home and keeps nothing of it', async
   await signIn('529.982.247-25');
 
   expect(platform.sent[0]?.body).toMatchObject({ email: '529.982.247-25', senha: 'segredo' });
-  expect(inFront()).toEqual(['Home', { screen: 'BottomTabs', params: { path: undefined } }]);
+  expect(inFront()).toEqual(['Home', { screen: 'BottomTabs' }]);
   await wait(1000);
   expect(field('CPF ou Email').props.value).toBe('');
   expect(field('Senha').props.value).toBe('');

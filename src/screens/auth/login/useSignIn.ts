@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { ThemeAssets } from '@/core/brand';
 import { type AuthRoutes, profileChoice, type RootRoutes } from '@/core/navigation';
+import { leadOn } from '@/flows/gate/leadOn';
 import { offerRetry } from '@/flows/gate/offerRetry';
 import { showAlert } from '@/platform/alert';
 import { type Landing, signInAndEnter } from './signInAndEnter';
@@ -57,6 +58,9 @@ export function useSignIn() {
   }
 
   function land(landing: Landing) {
+    if (ThemeAssets.appType === 'orquilo' && landing.kind === 'home') {
+      return navigation.replace('Home', { screen: 'BottomTabs' });
+    }
     switch (landing.kind) {
       case 'unreachable':
         return offerRetry(signIn);
@@ -64,18 +68,10 @@ export function useSignIn() {
         return showAlert({ title: t('auth:login.authFail'), message: landing.msg });
       case 'profileChoice':
         return navigation.replace('Auth', profileChoice(true));
-      case 'terms':
-        return navigation.navigate('TermsOfUse', { backToLogin: true, clinic: landing.clinic });
-      case 'secondFactor':
-        return navigation.navigate('MFA', {
-          fromMultiprofile: false,
-          fromLogin: true,
-          fromUseTerms: false,
-          path,
-        });
-      case 'home':
-        if (ThemeAssets.appType === 'orquilo') return navigation.replace('Home', { screen: 'BottomTabs' });
-        return navigation.navigate('Home', { screen: 'BottomTabs', params: { path } });
+      case 'notSignedIn':
+        return;
+      default:
+        return leadOn(landing, 'signIn', path);
     }
   }
 

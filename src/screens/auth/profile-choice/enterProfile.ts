@@ -3,18 +3,18 @@ import { entryOf } from '@/core/api/isPatient';
 import type { ProfileEntry } from '@/core/api/types';
 import { requestSignIn } from '@/flows/gate/requestSignIn';
 import { type GateResult, passGate } from '@/flows/gate/sessionGate';
+import { newestRun } from '@/flows/loading/newestRun';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store } from '@/store';
 import { selectIsSigningIn, signInEnded } from '@/store/slices/auth';
 import { modalIn, modalOut } from '@/store/slices/modal';
 import { selectProfiles } from '@/store/slices/user';
 
-let newestChoice = 0;
+const begin = newestRun();
 
 /** Takes one of the login's patients through the session gate. The last one chosen wins. */
 export async function enterProfile(entry: ProfileEntry): Promise<GateResult> {
-  newestChoice += 1;
-  const choice = newestChoice;
+  const isNewest = begin();
   // Ending later, a silent sign-in would bring back the patient in use until now.
   if (selectIsSigningIn(store.getState())) store.dispatch(signInEnded());
 
@@ -23,10 +23,10 @@ export async function enterProfile(entry: ProfileEntry): Promise<GateResult> {
 
   // An app that has been open for days still lists the sessions of its last sign-in.
   const { password } = await rememberedCredentials.read();
-  if (choice !== newestChoice) return { kind: 'overtaken' };
+  if (!isNewest()) return { kind: 'overtaken' };
   if (!password) return result;
   const outcome = await requestSignIn({});
-  if (choice !== newestChoice) return { kind: 'overtaken' };
+  if (!isNewest()) return { kind: 'overtaken' };
   if (outcome === 'unanswered') {
     store.dispatch(modalOut());
     return { kind: 'unreachable' };
@@ -39,12 +39,12 @@ const readingTime = 2000;
 
 /** Says that the session is over and leads to the login, unless another choice or sign-in has begun by then. */
 export function leaveOverSession() {
-  const choice = newestChoice;
+  const isNewest = begin();
   const profiles = selectProfiles(store.getState());
   store.dispatch(modalIn());
   setTimeout(() => {
     const state = store.getState();
-    if (choice !== newestChoice || selectIsSigningIn(state) || selectProfiles(state) !== profiles) return;
+    if (!isNewest() || selectIsSigningIn(state) || selectProfiles(state) !== profiles) return;
     fullSignOut(['Splash']);
   }, readingTime);
 }

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ProfileEntry, SignedInUser } from '@/core/api/types';
 import type { AuthRoutes, RootRoutes } from '@/core/navigation';
+import { leadOn } from '@/flows/gate/leadOn';
 import { offerRetry } from '@/flows/gate/offerRetry';
 import type { GateResult } from '@/flows/gate/sessionGate';
 import { store } from '@/store';
@@ -43,20 +44,8 @@ export function useProfileChoice() {
         return offerRetry(retry);
       case 'refused':
         return result.isSessionOver ? leaveOverSession() : setRefusal(result.msg || t('auth:login.authFail'));
-      case 'terms':
-        return navigation.navigate('TermsOfUse', {
-          backToLogin: false,
-          clinicToken: result.clinicToken,
-          clinic: result.clinic,
-        });
-      case 'secondFactor':
-        return navigation.navigate('MFA', {
-          fromMultiprofile: true,
-          fromLogin: false,
-          fromUseTerms: false,
-        });
-      case 'home':
-        return navigation.navigate('Home', { screen: 'BottomTabs' });
+      default:
+        return leadOn(result, 'profileChoice');
     }
   }
 

@@ -7,6 +7,7 @@ import { checkCode, sendCode } from '@/core/api/secondFactor';
 import { type AuthRoutes, preventGoBack, type RootRoutes, resetToFreshHome } from '@/core/navigation';
 import { ThemeContext } from '@/core/theme';
 import { releaseDevice } from '@/flows/device/releaseDevice';
+import { newestRun } from '@/flows/loading/newestRun';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { showAlert } from '@/platform/alert';
 import { store, useAppSelector } from '@/store';
@@ -47,21 +48,14 @@ export function useSecondFactor() {
   const left = useCountdown(request);
   if (left === 0 && code && step !== 'verified') setCode('');
 
-  const newestRun = useRef(0);
-  /** Starts a step. The function that it returns tells whether the step is still the newest one. */
+  const [beginRun] = useState(newestRun);
   function begin(next: Step) {
-    newestRun.current += 1;
-    const run = newestRun.current;
     setStep(next);
     setMessage('');
-    return () => run === newestRun.current;
+    return beginRun();
   }
-  useEffect(
-    () => () => {
-      newestRun.current += 1;
-    },
-    [],
-  );
+  // Nothing that comes after the screen has gone counts.
+  useEffect(() => () => void beginRun(), [beginRun]);
 
   async function requestCode() {
     const isCurrent = begin('sending');

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { acceptTerms } from '@/core/api/terms';
 import { type AuthRoutes, preventGoBack, type RootRoutes } from '@/core/navigation';
 import type { TermsOfUseParams } from '@/core/navigation/routes/auth';
+import { leadOn } from '@/flows/gate/leadOn';
 import { type GateResult, passGate } from '@/flows/gate/sessionGate';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store } from '@/store';
@@ -27,11 +28,7 @@ export function useTermsOfUse() {
     setStep('accepting');
     const result = await accept(params, navigation.isFocused);
     setStep(result.kind === 'refused' || result.kind === 'unreachable' ? 'failed' : 'reading');
-    if (!navigation.isFocused()) return;
-    if (result.kind === 'home') navigation.navigate('Home', { screen: 'BottomTabs' });
-    if (result.kind === 'secondFactor') {
-      navigation.navigate('MFA', { fromMultiprofile: false, fromLogin: true, fromUseTerms: true });
-    }
+    if (navigation.isFocused()) leadOn(result, 'termsAccepted');
   }
 
   return {
