@@ -2,11 +2,11 @@ import { useIsPastSecondTap } from 'kairu-app-components/shared';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Logo } from '@/components/logo/Logo';
+import { Portrait, type PortraitProps } from '@/components/portrait/Portrait';
 import { Text } from '@/components/text/Text';
 import { makeStyles } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
-import { Portrait, type PortraitProps } from './Portrait';
 
 type Props = PortraitProps & {
   name: string;
