@@ -4,7 +4,7 @@ import type { Id } from './types';
 /** How the patient came into the app; who enters the queue says which of the link codes counts. */
 type LoginOrigin = 'APP' | 'LOGIN_MAGICO' | 'LOGIN_MAGICO_APP';
 
-type Entry = {
+export type Entry = {
   origin?: LoginOrigin;
   professionalType?: string;
   triageToken?: string;
@@ -18,7 +18,7 @@ type FreeEntry = Entry & {
   medicines?: { idMedicamento?: Id }[];
 };
 
-type PaidEntry = Entry & { cardId?: Id | null; transactionId?: Id | null; coupon?: string };
+export type PaidEntry = Entry & { cardId?: Id | null; transactionId?: Id | null; coupon?: string };
 
 const enter = (body: object, token?: string) =>
   patientApi.post<Id>('/atendimento/novo/imediato', body, { token });

@@ -10,6 +10,10 @@ export const professionalTypesID = {
   ORIENT_ACAD: 'ACADEMICO',
 } as const;
 
+/** Doctors and nurses want to know how the patient feels before an immediate consultation; the others ask her. */
+export const hasTriage = (typeId?: string) =>
+  typeId === professionalTypesID.MED || typeId === professionalTypesID.ENF;
+
 /** The platform's ids of medical specialties; the empty text stands where none is known and matches no id. */
 export const specialtiesID = {
   ALERG_IMUNO_PED: 77,
