@@ -1,7 +1,6 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
 import { Bottle, Heart, Shield, SunAndCloud } from '@/assets/kit/care';
-import { Stethoscope } from '@/assets/kit/clothes';
 import { HandWithPhone } from '@/assets/kit/hands';
 import { Calendar, Clock, Paper, Phone, Plant, SpeechBubble } from '@/assets/kit/office';
 import { Person } from '@/assets/kit/Person';
@@ -96,8 +95,7 @@ export const CareTeam = (props: DrawingProps) => (
           <Person skin="tan" hair="short" wears="scrubs" hasBeard />
         </At>
         <At x={78} y={17} size={0.77}>
-          <Person skin="deep" hair="bun" wears="coat" />
-          <Stethoscope />
+          <Person skin="deep" hair="bun" wears="coat" hasStethoscope />
         </At>
       </>
     )}

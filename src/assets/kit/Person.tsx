@@ -1,7 +1,6 @@
-import type { ReactNode } from 'react';
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { useTints } from './Canvas';
-import { type Clothes, clothing } from './clothes';
+import { type Clothes, clothing, Stethoscope } from './clothes';
 import { type Hair, hairstyles } from './hair';
 
 /** People keep natural colours; the brand tints what they wear and what stands around them. */
@@ -14,20 +13,28 @@ export const skins = {
 
 const hairColours = { black: '#2A2230', brown: '#4E3024', chestnut: '#8F4E2C', grey: '#B9B7C6' };
 
-type PersonProps = {
+export type PersonProps = {
   skin: keyof typeof skins;
   hair: Hair;
   hairColour?: keyof typeof hairColours;
   wears: Clothes;
   hasBeard?: boolean;
-  /** Drawn over the face, in the head's own units: eyes at 70.5 and 89.5, 65. */
-  children?: ReactNode;
+  hasGlasses?: boolean;
+  hasStethoscope?: boolean;
 };
 
 const headSize = 'translate(-16 -17) scale(1.2)';
 
 /** Head and shoulders, 160 wide and 170 high, cut by the lower edge. */
-export function Person({ skin, hair, hairColour = 'black', wears, hasBeard, children }: PersonProps) {
+export function Person({
+  skin,
+  hair,
+  hairColour = 'black',
+  wears,
+  hasBeard,
+  hasGlasses,
+  hasStethoscope,
+}: PersonProps) {
   const { face, shade, blush } = skins[skin];
   const colour = hairColours[hairColour];
   const { Back, Front, coversEars } = hairstyles[hair];
@@ -39,6 +46,7 @@ export function Person({ skin, hair, hairColour = 'black', wears, hasBeard, chil
       </G>
       <Path d="M68 88h24v20l4 6-16 26-16-26 4-6z" fill={shade} />
       <Clothing />
+      {hasStethoscope && <Stethoscope />}
       <G transform={headSize}>
         {!coversEars && (
           <>
@@ -63,13 +71,13 @@ export function Person({ skin, hair, hairColour = 'black', wears, hasBeard, chil
         )}
         <Path d="M73.5 79q6.5 1.8 13 0-1 6-6.5 6t-6.5-6z" fill="#fff" />
         <Front colour={colour} />
-        {children}
+        {hasGlasses && <Glasses />}
       </G>
     </G>
   );
 }
 
-export function Glasses() {
+function Glasses() {
   const { primary500 } = useTints();
   return (
     <G fill="none" stroke={primary500} strokeWidth={2}>

@@ -56,9 +56,11 @@ export type Clothes = keyof typeof clothing;
 export function Stethoscope() {
   const { primary500, secondary300 } = useTints();
   return (
-    <G fill="none" strokeLinecap="round">
-      <Path d="M61 108c-9 12-10 22-7 33M99 108c8 12 9 24 3 36" stroke={primary500} strokeWidth={3.2} />
-      <Circle cx={55} cy={146} r={5.5} fill={secondary300} stroke={primary500} strokeWidth={2} />
+    <G fill="none" strokeLinecap="round" stroke={primary500}>
+      <Path d="M61 108c-9 12-10 22-7 33M99 108c4 6 6 12 6 18" strokeWidth={3.2} />
+      <Circle cx={55} cy={146} r={5.5} fill={secondary300} strokeWidth={2} />
+      <Path d="M105 126c-6 4-7 10-5 16M105 126c6 4 7 10 5 16" strokeWidth={2.2} />
+      <Path d="M100 142.5l.3 1M110 142.5l-.3 1" strokeWidth={5} />
     </G>
   );
 }

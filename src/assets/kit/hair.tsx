@@ -90,6 +90,26 @@ const bob: Hairstyle = {
   ),
 };
 
-export const hairstyles = { short, long, bun, curly, bob };
+const cropped: Hairstyle = {
+  Back: nothing,
+  Front: ({ colour }) => (
+    <Path
+      d="M55 60c-4-8-3-16 1-21 0-6 5-11 11-12 4-4 11-5 15-2 5-2 11 0 14 4 6 1 10 6 10 12 3 6 2 13-1 19-2-3-3-7-3-11-2-1-4-4-4-6-5 1-9 0-12-2-5 3-10 3-14 0-3 3-8 4-11 3 0 3-1 5-3 6 0 4-1 7-3 10z"
+      fill={colour}
+    />
+  ),
+};
+
+const parted: Hairstyle = {
+  Back: nothing,
+  Front: ({ colour }) => (
+    <Path
+      d="M55 62c-6-12-5-26 4-33 4-7 14-10 25-7 16 0 25 14 21 30 0 4-1 7-3 10-1-4-2-8-2-12-12-1-25-6-31-15-4 6-8 10-11 14-1 5-2 9-3 13z"
+      fill={colour}
+    />
+  ),
+};
+
+export const hairstyles = { short, cropped, parted, long, bun, curly, bob };
 
 export type Hair = keyof typeof hairstyles;

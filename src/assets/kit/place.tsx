@@ -12,6 +12,6 @@ export const At = ({ x, y, size = 1, turn = 0, children }: AtProps) => (
 /** The light hill that a drawing 140 high stands on. It closes on both sides, however wide the card around it is. */
 export function Hill({ width = 220 }: { width?: number }) {
   const { primary100 } = useTints();
-  const top = width / 2;
-  return <Path d={`M0 140C0 52 ${top * 0.24} 38 ${top} 38S${width} 52 ${width} 140z`} fill={primary100} />;
+  const middle = width / 2;
+  return <Path d={`M0 140v-24C0 58 30 38 ${middle} 38s${middle} 20 ${middle} 78v24z`} fill={primary100} />;
 }

@@ -1,37 +1,30 @@
-import type { Drawing } from '@/assets/kit/Canvas';
-import {
-  BrandPsychologist,
-  Dentist,
-  Doctor,
-  HealthCoach,
-  Nurse,
-  Nutritionist,
-  Physiotherapist,
-  Psychiatrist,
-  Psychologist,
-  SocialWorker,
-  SpeechTherapist,
-} from '@/assets/professionals/professionals';
+import { Professional } from '@/assets/professionals/Professional';
+import type { Profession } from '@/assets/professionals/people';
 import { ThemedSvgImage } from '@/core/theme';
 
-const drawings: Record<string, Drawing> = {
-  MEDICO: Doctor,
-  ENFERMEIRO: Nurse,
-  PSICOLOGO: Psychologist,
-  NUTRICIONISTA: Nutritionist,
-  DENTISTA: Dentist,
-  FISIOTERAPEUTA: Physiotherapist,
-  FONOAUDIOLOGO: SpeechTherapist,
-  ASSISTENTE_SOCIAL: SocialWorker,
-  HEALTH_COACH: HealthCoach,
-  ACADEMICO: Doctor,
-  PSIQUIATRA: Psychiatrist,
+const professions: Record<string, Profession> = {
+  MEDICO: 'doctor',
+  ENFERMEIRO: 'nurse',
+  PSICOLOGO: 'psychologist',
+  PSICOLOGOOQ: 'partnerPsychologist',
+  NUTRICIONISTA: 'nutritionist',
+  DENTISTA: 'dentist',
+  FISIOTERAPEUTA: 'physiotherapist',
+  FONOAUDIOLOGO: 'speechTherapist',
+  ASSISTENTE_SOCIAL: 'socialWorker',
+  HEALTH_COACH: 'healthCoach',
+  ACADEMICO: 'doctor',
+  PSIQUIATRA: 'psychiatrist',
 };
 
-/** The drawing of a professional type, in the brand's colours. */
-export function GetSpecialistAssets(id?: string | null) {
-  // Lower than the others, because the brand's logo stands above it.
-  if (id === 'PSICOLOGOOQ') return <ThemedSvgImage svg={<BrandPsychologist height={102} />} />;
-  const Art = (id && Object.hasOwn(drawings, id) && drawings[id]) || Doctor;
-  return <ThemedSvgImage svg={<Art height={140} />} />;
+const sexes: Record<string, 'woman' | 'man'> = { F: 'woman', M: 'man' };
+
+/** The drawing of a professional type, in the brand's colours. `sex` is the platform's code, once somebody has come. */
+export function GetSpecialistAssets(id?: string | null, sex?: string | null) {
+  const profession = (id && Object.hasOwn(professions, id) && professions[id]) || 'doctor';
+  // The partner's is lower than the others, because the brand's logo stands above it.
+  const height = id === 'PSICOLOGOOQ' ? 102 : 140;
+  return (
+    <ThemedSvgImage svg={<Professional profession={profession} sex={sexes[sex ?? '']} height={height} />} />
+  );
 }

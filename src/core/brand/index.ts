@@ -1,4 +1,4 @@
-import { CallingMan, CallingWoman, WaitingRoomMan, WaitingRoomWoman } from '@/assets/professionals/portraits';
+import { DoctorMan, DoctorWoman } from '@/assets/professionals/Portrait';
 import { type Brand, environment } from '@/core/environment';
 
 const names: Record<Brand, { appName: string; appWhitelabel: string }> = {
@@ -15,10 +15,10 @@ export const ThemeAssets = {
   privacyPolicy: environment.privacyPolicyUrl,
 
   // Drawn while a professional has no photo.
-  doctorImgWaitingRoom: WaitingRoomMan,
-  doctorFemaleImgWaitingRoom: WaitingRoomWoman,
-  doctorImgCallScreen: CallingMan,
-  doctorFemaleCallScreen: CallingWoman,
+  doctorImgWaitingRoom: DoctorMan,
+  doctorFemaleImgWaitingRoom: DoctorWoman,
+  doctorImgCallScreen: DoctorMan,
+  doctorFemaleCallScreen: DoctorWoman,
 };
 
 export { brandColors } from './brandColors';

@@ -1,6 +1,6 @@
 import { Icon, type IconName } from '@/assets/kit/Icon';
 import { icons } from '@/assets/kit/icons';
-import { Doctor } from '@/assets/professionals/professionals';
+import { Professional } from '@/assets/professionals/Professional';
 import { Button } from '@/components/button/Button';
 import { Header } from '@/components/header/Header';
 import { Link } from '@/components/link/Link';
@@ -107,7 +107,7 @@ function MenuRow(texts: { title: string; subtitle?: string }) {
   return (
     <MenuRowButton
       {...texts}
-      Svg={<Doctor />}
+      Svg={<Professional profession="doctor" />}
       width="100%"
       minHeight={64}
       margin={0}

@@ -1,0 +1,26 @@
+import { Circle, Rect } from 'react-native-svg';
+import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
+import { Person } from '@/assets/kit/Person';
+import { At } from '@/assets/kit/place';
+import { type Profession, people, type Sex } from './people';
+
+type Props = DrawingProps & { profession: Profession; sex: Sex };
+
+/** Who is shown while a professional has no photo. Fills its square, to be shown round or with rounded corners. */
+export const Portrait = ({ profession, sex, ...given }: Props) => (
+  <Canvas size={[180, 180]} given={given}>
+    {({ primary100, primary200 }) => (
+      <>
+        <Rect width={180} height={180} fill={primary100} />
+        <Circle cx={90} cy={104} r={70} fill={primary200} opacity={0.5} />
+        <At x={10} y={18}>
+          <Person {...people[profession][sex]} />
+        </At>
+      </>
+    )}
+  </Canvas>
+);
+
+export const DoctorWoman = (props: DrawingProps) => <Portrait profession="doctor" sex="woman" {...props} />;
+
+export const DoctorMan = (props: DrawingProps) => <Portrait profession="doctor" sex="man" {...props} />;
