@@ -20,6 +20,8 @@ export type PageProps = {
   bar?: ReactNode;
   onBack?: () => void;
   backIcon?: 'back' | 'close';
+  /** Where the patient stands in a flow: a `ProgressStatus`. It stays in sight. */
+  progress?: ReactNode;
   /** The question of the screen. */
   heading?: string;
   /** Explains the question. */
@@ -42,6 +44,7 @@ export function Page({
   bar,
   onBack,
   backIcon = 'back',
+  progress,
   heading,
   text,
   ground = 'white',
@@ -93,6 +96,7 @@ export function Page({
             {...(onBack ? { icon: backIcon, handlePress: onBack } : { leftIcon: false })}
           />
         ) : null)}
+      {progress && <View style={styles.progress}>{progress}</View>}
       <View style={styles.fill} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {scrolls ? (
           <ScrollView
@@ -132,6 +136,7 @@ const useStyles = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: colors.common.white },
   light: { backgroundColor: colors.extra.ground },
   fill: { flex: 1 },
+  progress: { width: '100%', maxWidth: 480, alignSelf: 'center' },
   column: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 16 },
   body: { flexGrow: 1, gap: 24, paddingTop: 24, paddingBottom: 16 },
   question: { gap: 4 },

@@ -1,4 +1,5 @@
 import type { Section } from '../types';
+import { appRatings, appSteps, appTextboxes } from './appFeedback';
 import { appFields } from './appFields';
 import { appMessages } from './appMessages';
 import { appBars, appButtons, appIcons, appLinks, appLoaders } from './appWidgets';
@@ -37,6 +38,17 @@ export const sections: Section[] = [
   {
     name: "The app's own",
     source: 'src/components, in the colours of the brand',
-    groups: [appIcons, appButtons, appFields, appLinks, appLoaders, appBars, appMessages],
+    groups: [
+      appIcons,
+      appButtons,
+      appFields,
+      appLinks,
+      appLoaders,
+      appBars,
+      appMessages,
+      appSteps,
+      appRatings,
+      appTextboxes,
+    ],
   },
 ];

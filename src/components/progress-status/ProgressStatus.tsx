@@ -1,0 +1,127 @@
+import { NavigationContext } from '@react-navigation/native';
+import { Touchable } from 'kairu-app-components/shared';
+import { use } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { makeStyles } from '@/core/theme';
+import { useAppDispatch } from '@/store';
+import { couponName, discount } from '@/store/slices/discount';
+import { Text } from '../text/Text';
+
+type Props = {
+  /** The step the patient is at, or the share that is done where `percentage` is set. */
+  step?: number;
+  totalSteps?: number;
+  /** Stands before the step, or before the colon where there is a `leftText`. One blank leaves the word out. */
+  label?: string;
+  /** Names the step instead of counting it. */
+  leftText?: string;
+  percentage?: boolean;
+  /** How far the bar is filled. */
+  progress?: `${number}%`;
+  chevron?: boolean;
+  /** What the chevron does instead of going back. */
+  goBackFunction?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Where the patient stands in a flow of several screens, with the way back to the step before. */
+export function ProgressStatus({
+  progress = '0%',
+  chevron,
+  goBackFunction,
+  containerStyle,
+  ...place
+}: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const navigation = use(NavigationContext);
+
+  function goBack() {
+    // A discount belongs to the step that it was asked for in.
+    dispatch(discount(0));
+    dispatch(couponName(null));
+    if (goBackFunction) goBackFunction();
+    else navigation?.goBack();
+  }
+
+  return (
+    <View style={[styles.strip, containerStyle]}>
+      <Place {...place} />
+      <View style={styles.line}>
+        {chevron && (
+          <Touchable
+            aria-label={t('controls:back')}
+            onPress={goBack}
+            reach={chevronReach}
+            style={styles.chevron}
+          >
+            <Icon name="chevronLeft" style={styles.arrow} />
+          </Touchable>
+        )}
+        <View
+          accessible
+          role="progressbar"
+          aria-label={t('controls:progress')}
+          aria-valuemin={0}
+          aria-valuemax={100}
+          aria-valuenow={Math.round(Number.parseFloat(progress))}
+          style={styles.track}
+        >
+          <View style={[styles.fill, { width: progress }]} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Place({
+  step = 0,
+  totalSteps,
+  label,
+  leftText,
+  percentage,
+}: Pick<Props, 'step' | 'totalSteps' | 'label' | 'leftText' | 'percentage'>) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  if (!percentage && leftText !== undefined) {
+    return (
+      <Text face="semiBold" style={styles.title}>
+        {`${label}: ${leftText}`}
+      </Text>
+    );
+  }
+  return (
+    <Text quiet size="small" style={styles.count}>
+      {percentage ? (
+        `${Math.round(step)}%`
+      ) : (
+        <>
+          {`${label || t('components:progressStatus.step')} `}
+          <Text size="small" style={styles.step}>
+            {Math.round(step)}
+          </Text>
+          {` ${t('components:progressStatus.of')} ${totalSteps}`}
+        </>
+      )}
+    </Text>
+  );
+}
+
+// Together with the drawn 18 by 24, as large as a finger.
+const chevronReach = { top: 12, bottom: 10, left: 16, right: 10 };
+
+const useStyles = makeStyles((colors) => ({
+  strip: { width: '100%', marginBottom: 5, padding: 16, paddingBottom: 0, backgroundColor: 'transparent' },
+  title: { marginBottom: 8 },
+  count: { textAlign: 'center' },
+  step: { color: colors.primary[300] },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  chevron: { width: 18 },
+  // The sign has free room around it, which would hold the bar away.
+  arrow: { marginLeft: -6 },
+  track: { flex: 1, zIndex: 1, height: 6, borderRadius: 6, overflow: 'hidden', backgroundColor: '#eaeaea' },
+  fill: { height: 6, borderRadius: 6, backgroundColor: colors.secondary[300] },
+}));

@@ -1,0 +1,20 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { RatingComponent } from './RatingComponent';
+
+it('reports each new number of stars once, from the first touch on', () => {
+  const reported: number[] = [];
+  const strip = () => screen.getByLabelText('Avaliação');
+  const touch = (kind: string, x: number) =>
+    fireEvent(strip(), kind, { nativeEvent: { locationX: x, touches: [] } });
+  const drawing = (stars: number) => (
+    <RatingComponent initialValue={stars} onChangeValue={(value) => reported.push(value)} />
+  );
+  render(drawing(0));
+  fireEvent(strip(), 'layout', { nativeEvent: { layout: { width: 200 } } });
+  screen.rerender(drawing(4));
+  expect(strip()).toHaveAccessibilityValue({ now: 0 });
+
+  touch('responderGrant', 10);
+  for (const x of [41, 80, 81, 199, 201, -5]) touch('responderMove', x);
+  expect(reported).toEqual([1, 2, 3, 5, 1]);
+});

@@ -1,0 +1,93 @@
+import { Star } from '@/assets/kit/Star';
+import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
+import { RatingComponent } from '@/components/rating-component/RatingComponent';
+import { Textbox } from '@/components/textbox/Textbox';
+import { theme } from '@/core/theme';
+import type { Group } from '../types';
+
+const { neutral, warning } = theme.colors;
+const stay = () => {};
+
+export const appSteps: Group = {
+  name: 'ProgressStatus',
+  about: 'Where the patient stands in a flow of several screens.',
+  examples: [
+    {
+      state: 'step, totalSteps, chevron',
+      isWide: true,
+      sample: <ProgressStatus step={3} totalSteps={12} progress="25%" chevron goBackFunction={stay} />,
+    },
+    {
+      state: 'label',
+      isWide: true,
+      sample: <ProgressStatus label="Pergunta" step={4} totalSteps={4} progress="100%" />,
+    },
+    {
+      state: 'label, leftText, chevron',
+      isWide: true,
+      sample: (
+        <ProgressStatus label="2/6" leftText="Sintomas" progress="33.3%" chevron goBackFunction={stay} />
+      ),
+    },
+    {
+      state: 'percentage',
+      isWide: true,
+      sample: <ProgressStatus percentage step={16.67} progress="16.67%" chevron goBackFunction={stay} />,
+    },
+  ],
+};
+
+export const appRatings: Group = {
+  name: 'RatingComponent',
+  about: 'Stars that are given with a tap or a slide.',
+  examples: [
+    { state: 'plain', sample: <RatingComponent /> },
+    {
+      state: 'CustomActiveComponent, CustomInactiveComponent, initialValue 0',
+      isWide: true,
+      sample: (
+        <RatingComponent
+          initialValue={0}
+          distance={5}
+          CustomActiveComponent={<Star height={40} fill={warning[300]} />}
+          CustomInactiveComponent={<Star height={40} stroke={neutral[200]} />}
+        />
+      ),
+    },
+    {
+      state: 'CustomRatingComponent, starCount 3',
+      isWide: true,
+      sample: (
+        <RatingComponent
+          starCount={3}
+          initialValue={2}
+          fillColorActive={warning[300]}
+          fillColorInactive={neutral[100]}
+          CustomRatingComponent={<Star height={24} />}
+        />
+      ),
+    },
+  ],
+};
+
+export const appTextboxes: Group = {
+  name: 'Textbox',
+  about: 'Room for a comment.',
+  examples: [
+    {
+      state: 'plain',
+      isWide: true,
+      sample: <Textbox placeholder="Deixar comentário (opcional)" onChangeValue={stay} />,
+    },
+    {
+      state: 'numberOfLines 2, maxLength 30',
+      isWide: true,
+      sample: <Textbox placeholder="Motivo" numberOfLines={2} maxLength={30} onChangeValue={stay} />,
+    },
+    {
+      state: 'small',
+      isWide: true,
+      sample: <Textbox placeholder="Apelido" small onChangeValue={stay} />,
+    },
+  ],
+};
