@@ -39,9 +39,9 @@ test('Ana finds what her clinic offers, walks through the tabs and chooses a doc
   await look(page, 'home');
 
   await tab(page, 'Consultas').tap();
-  await expect(page.getByRole('heading', { name: 'Consultas' })).toBeVisible();
+  await expect(page.getByTestId('Consultas')).toBeVisible();
   await tab(page, 'Suporte').tap();
-  await expect(page.getByRole('heading', { name: 'Suporte' })).toBeVisible();
+  await expect(page.getByTestId('Suporte')).toBeVisible();
   await page.getByRole('button', { name: 'Voltar' }).tap();
   await expect(tab(page, 'Início')).toHaveAttribute('aria-selected', 'true');
 
@@ -54,7 +54,7 @@ test('Ana finds what her clinic offers, walks through the tabs and chooses a doc
   await look(page, 'home-question');
   const before = await configurations();
   await question.getByRole('button', { name: 'Sim' }).tap();
-  await expect(page.getByRole('heading', { name: 'ChooseAttendance' })).toBeVisible();
+  await expect(page.getByTestId('ChooseAttendance')).toBeVisible();
 
   await page.getByRole('button', { name: 'Voltar' }).tap();
   await expect(cards(page)).toHaveCount(3);
@@ -93,7 +93,7 @@ test('another clinic offers something else, and asks for what it does not know y
   await expect(cards(page)).toHaveText([/^Médico\(a\)/, /^Enfermeiro\(a\)/]);
   await card(page, 'Enfermeiro(a)').tap();
   await page.getByRole('button', { name: 'Sim' }).tap();
-  await expect(page.getByRole('heading', { name: 'SaveBasicInformations' })).toBeVisible();
+  await expect(page.getByTestId('SaveBasicInformations')).toBeVisible();
 });
 
 test('what concerns the patient now stands on her home', async ({ page, world }) => {
@@ -110,10 +110,10 @@ test('what concerns the patient now stands on her home', async ({ page, world })
   await expect(page.getByText('Para começar, escolha o time de profissionais')).toBeVisible();
   await look(page, 'home-news');
   await page.getByRole('button', { name: 'Acessar meu time' }).tap();
-  await expect(page.getByRole('heading', { name: 'ApsTeam' })).toBeVisible();
+  await expect(page.getByTestId('ApsTeam')).toBeVisible();
   await page.getByRole('button', { name: 'Voltar' }).tap();
   await page.getByRole('button', { name: 'Confirmar informações' }).tap();
-  await expect(page.getByRole('heading', { name: 'PersonalInformation' })).toBeVisible();
+  await expect(page.getByTestId('PersonalInformation')).toBeVisible();
 });
 
 test('where the operator books, a regular patient chooses with whom', async ({ page, world }) => {
@@ -172,7 +172,7 @@ test('on a slow network the home stands at once and answers every tap', async ({
   await look(page, 'home-slow');
   await card(page, 'Psicólogo(a)').tap();
   await page.getByRole('button', { name: 'Sim' }).tap({ timeout: 4000 });
-  await expect(page.getByRole('heading', { name: 'ChooseAttendance' })).toBeVisible({ timeout: 4000 });
+  await expect(page.getByTestId('ChooseAttendance')).toBeVisible({ timeout: 4000 });
 });
 
 test('a screen that could not be fetched leads back home', async ({ page, world, announceError }) => {
@@ -217,7 +217,7 @@ test('a mailed link opens the page that it names', async ({ page, world }) => {
 
   const booking = 'atendimento-agendado_1_MEDICO_agendamento-sem-preferencia';
   await page.goto(await world.link('one', `redirecionar/{token}/${booking}`));
-  await expect(page.getByRole('heading', { name: 'HasPreference' })).toBeVisible();
+  await expect(page.getByTestId('HasPreference')).toBeVisible();
 });
 
 test('as "orquilo" the home leads to the web office', async ({ page, context, baseURL, world }) => {

@@ -8,6 +8,7 @@ import { boxes, expansiveBoxes, tabs } from './boxes';
 import { buttons, links, modals } from './buttons';
 import { logos, vectorImages } from './drawings';
 import { ratings, switches, textAreas } from './fields';
+import { pageParts } from './pageParts';
 import { loaders, tags, texts } from './texts';
 
 /** The page shows these in order; a new component gets its group here. */
@@ -39,6 +40,7 @@ export const sections: Section[] = [
     name: "The app's own",
     source: 'src/components, in the colours of the brand',
     groups: [
+      pageParts,
       appIcons,
       appButtons,
       appFields,

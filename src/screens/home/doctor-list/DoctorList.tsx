@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { LostConnection } from '@/assets/home/illustrations';
-import { Button } from '@/components/button/Button';
 import { HandleExitApp } from '@/components/handle-exit-app/HandleExitApp';
 import { BusySign } from '@/components/loader/BusySign';
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
+import { Notice } from '@/components/page/Notice';
 import { Text } from '@/components/text/Text';
 import { ThemeAssets } from '@/core/brand';
-import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { makeStyles } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectGreetingName } from '@/store/patientName';
 import { selectClinicData } from '@/store/slices/clinicConfig';
@@ -59,7 +59,7 @@ export default function DoctorList() {
             <Text role="heading" aria-level={2} face="bold" style={styles.title}>
               {t('home:doctorList.howCanWeHelp')}
             </Text>
-            <Text style={styles.subtitle}>{t('home:doctorList.chooseTheAttendance')}</Text>
+            <Text quiet>{t('home:doctorList.chooseTheAttendance')}</Text>
           </View>
         )}
         <CareTeamBlock />
@@ -73,16 +73,12 @@ export default function DoctorList() {
         )}
         {view.types === 'loading' && <BusySign style={styles.centred} />}
         {view.types === 'unreachable' && (
-          <View role="alert" style={styles.centred}>
-            <ThemedSvgImage svg={<LostConnection />} />
-            <Text style={styles.message}>{t('auth:login.connectionProblem')}</Text>
-            <Button
-              title={t('auth:newSignup.signupFailure.tryAgain')}
-              onPress={retry}
-              width={200}
-              style={styles.retry}
-            />
-          </View>
+          <Notice
+            isUrgent
+            drawing={<LostConnection />}
+            title={t('auth:login.connectionProblem')}
+            action={{ title: t('auth:newSignup.signupFailure.tryAgain'), onPress: retry }}
+          />
         )}
       </ScrollView>
       <OverlayLoader loading={isBusy} />
@@ -93,13 +89,10 @@ export default function DoctorList() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.common.white },
+  screen: { flex: 1, backgroundColor: colors.extra.ground },
   content: { flexGrow: 1, gap: 24, paddingHorizontal: 16, paddingVertical: 24 },
   greeting: { fontSize: 22, lineHeight: 28 },
   name: { color: colors.primary[300] },
   title: { fontSize: 19, lineHeight: 24 },
-  subtitle: { marginTop: 4, color: colors.neutral[300] },
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, minHeight: 240 },
-  message: { textAlign: 'center' },
-  retry: { alignSelf: 'center' },
 }));

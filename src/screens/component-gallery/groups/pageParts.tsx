@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { LostConnection } from '@/assets/home/illustrations';
+import { Button } from '@/components/button/Button';
+import { Card } from '@/components/page/Card';
+import { Notice } from '@/components/page/Notice';
+import { Row } from '@/components/page/Row';
+import { Sheet } from '@/components/page/Sheet';
+import { Text } from '@/components/text/Text';
+import type { Group } from '../types';
+
+const stay = () => {};
+
+export const pageParts: Group = {
+  name: 'Pages',
+  about:
+    'What stands on a page: cards and rows on the light ground, a sheet over it, a notice where nothing is.',
+  examples: [
+    {
+      state: 'Card',
+      sample: (
+        <Card title="Helena Prado">
+          <Text quiet size="small">
+            Clínica geral, amanhã às 14:00
+          </Text>
+        </Card>
+      ),
+    },
+    {
+      state: 'Row',
+      sample: (
+        <View style={{ gap: 12 }}>
+          <Row title="Alterar senha" text="Escolha uma nova senha" onPress={stay} />
+          <Row title="Sair" onPress={stay} />
+        </View>
+      ),
+    },
+    {
+      state: 'Notice',
+      sample: (
+        <Notice
+          drawing={<LostConnection />}
+          title="Sem conexão"
+          text="Confira sua internet e tente de novo."
+          action={{ title: 'Tentar novamente', onPress: stay }}
+        />
+      ),
+    },
+    { state: 'Sheet', sample: <OpenedSheet /> },
+  ],
+};
+
+function OpenedSheet() {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <Button title="Uma folha" onPress={() => setIsOpen(true)} outline />
+      <Sheet
+        isVisible={isOpen}
+        title="Especialidades"
+        onClose={close}
+        foot={<Button title="Entendi" onPress={close} fullWidth />}
+      >
+        <Text>O que não cabe na tela rola; o botão fica à vista.</Text>
+      </Sheet>
+    </>
+  );
+}
