@@ -73,6 +73,7 @@ const useStyles = makeStyles((colors) => ({
     borderWidth: 1,
     borderColor: colors.neutral[100],
     borderRadius: 8,
+    backgroundColor: colors.common.white,
   },
   // About as high as the texts: what stands below must not slip away from under a finger.
   asking: { justifyContent: 'center', minHeight: 240 },
