@@ -1,0 +1,61 @@
+import type { ProfessionalType } from './clinic';
+import type { Id } from './envelope';
+import type { PlatformFile } from './files';
+import type { AppointmentPayment } from './payments';
+
+export type Appointment = {
+  /** Missing while the booking still waits for a professional; then `idPreFila` identifies it. */
+  idAtendimento?: Id;
+  idPreFila?: Id;
+  id?: Id;
+  token?: string;
+  tokenId?: string;
+  /** Year, month from 1, day, hour, minute, as the clock in Brasília shows them. */
+  dataAtendimento?: number[];
+  /** "dd/MM/yyyy HH:mm" */
+  dataAtendimentoFmt?: string;
+  nomeProfissional?: string;
+  idProfissional?: Id;
+  urlFoto?: string;
+  especialidade?: string;
+  especialidadelabel?: string;
+  idEspecialidade?: Id;
+  tipoProfissional?: ProfessionalType;
+  idTipoProfissional?: string;
+  flagConsultaConfirmada?: boolean;
+  flagProfissionalCorporate?: boolean;
+  atendimentoOrquilo?: boolean;
+  pagamento?: AppointmentPayment | null;
+  avaliacaoMedico?: { avaliacao?: number } | null;
+  qtdAnexosRecentes?: number;
+};
+
+export type AppointmentDetails = {
+  id?: Id;
+  idPreFila?: Id;
+  token?: string;
+  tokenId?: string;
+  /** "dd/MM/yyyy HH:mm" */
+  dataAgendamento?: string;
+  /** "dd/MM/yyyy", a text here */
+  dataAtendimento?: string;
+  /** "HH:mm" */
+  horaAtendimento?: string;
+  nomeProfissional?: string;
+  fotoProfissional?: string;
+  especialidadeProfissional?: string;
+  nomeTipoProfissional?: string;
+  idProfissional?: Id;
+  idEspecialidadeProfissional?: Id;
+  tipoProfissional?: ProfessionalType;
+  parecerDoMedico?: string;
+  avaliacaoMedico?: { avaliacao?: number } | null;
+  desfecho?: string;
+  pagamento?: AppointmentPayment | null;
+  anexosPaciente?: PlatformFile[] | null;
+  anexosProfissional?: PlatformFile[] | null;
+  prescricoes?: { arquivos?: PlatformFile[] | null }[] | null;
+  flagConsultaConfirmada?: boolean;
+  /** Added by the app: the record came from the partner's web office. */
+  isAppointmentFromOQ?: boolean;
+};

@@ -1,0 +1,81 @@
+import type { Id } from './envelope';
+
+export type ServiceRecord = {
+  /** Professional-type code, such as "MEDICO". */
+  id?: string;
+  descricao?: string;
+  descricaoGeral?: string;
+  descricaoServico?: string;
+  habilitado?: boolean;
+  atendimentoImediato?: boolean;
+  atendimentoAgendado?: boolean;
+  servicoAgendamentoManual?: boolean;
+  /** Spelled so by the platform. */
+  servicAgendamentoAutomatico?: boolean;
+};
+
+export type ServiceKey =
+  | 'servicoMedico'
+  | 'servicoEnfermagem'
+  | 'servicoPsicologia'
+  | 'servicoOrquilo'
+  | 'servicoNutricao'
+  | 'servicoDentista'
+  | 'servicoFisioterapeuta'
+  | 'servicoFonoaudiologo'
+  | 'servicoAssistenteSocial'
+  | 'servicoOrientacaoAcademica'
+  | 'servicoHealthCoach';
+
+export type ClinicServices = Partial<Record<ServiceKey, ServiceRecord | null>>;
+
+export type ClinicData = ClinicServices & {
+  idClinica?: Id;
+  urlsLogotipo?: { URL_LOGO_MOBILE?: string } | null;
+  minimoHorasCancelamento?: number;
+  textoPrimeiroAtendimento?: string;
+  textoPrimeiroAtendimentoComplemento?: string;
+  flagBloqueiaReagendamentoAtendimento?: boolean;
+  flagEnviarQrcodeWhatsapp?: boolean;
+  flagHabilitarAgendamentoOperadora?: boolean;
+  flagHabilitarAutenticacaoDoisFatoresLoginPaciente?: boolean;
+  flagHabilitarMultiplosCartoesConvenio?: boolean;
+  flagHabilitarPacienteConectarComLaboratoriosLirta?: boolean;
+  flagLiberarChamadaPorTokenAutorizacaoExterno?: boolean;
+  flagPermiteConsultaParticular?: boolean;
+  flagPermiteCriacaoUrlConvidado?: boolean;
+  flagPermiteEnvioBraze?: boolean;
+  flagPossuiAlgumServicoHabilitado?: boolean;
+  flagSmallBusiness?: boolean;
+  flagVerificaPrimeiroAtendimento?: boolean;
+  flagVlmPlus?: boolean;
+};
+
+export type SpecialtyRecord = {
+  id?: number;
+  nome?: string;
+  descricao?: string;
+  cbo?: number | null;
+  flagPediatria?: boolean;
+  imagem?: string;
+  linkImagem?: string;
+  linkImagemSanlo?: string;
+  tipoConselho?: string;
+  valorConsulta?: number;
+};
+
+export type ProfessionalType = { id?: string; descricao?: string; tipoConselho?: string };
+
+export type ProfessionalDetail = {
+  nome?: string;
+  urlFoto?: string;
+  conselho?: string;
+  tipoConselho?: string;
+  idEspecialidade?: Id;
+  nomeEspecialidade?: string;
+  sobre?: string;
+  qualificacoes?: { anoFormacao?: Id; nomeCurso?: string; nomeInstituicao?: string }[];
+};
+
+/** The patient's health-plan card; passed on whole. */
+export type HealthPlanCard = { id?: Id; numeroCartao?: string; paciente?: { name?: string } };

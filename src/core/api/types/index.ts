@@ -1,0 +1,13 @@
+/**
+ * The platform's records, as far as the app reads them. The platform may leave
+ * out any field, so only what identifies a record is required.
+ */
+
+export type * from './appointments';
+export type * from './clinic';
+export type * from './envelope';
+export type * from './files';
+export type * from './payments';
+export type * from './people';
+export type * from './queue';
+export type * from './triage';

@@ -1,0 +1,98 @@
+import type { ClinicServices } from './clinic';
+import type { Id } from './envelope';
+
+export type ProfileClinic = { id?: number; nome?: string; produto?: string };
+
+export type ProfilePatient = {
+  id?: number;
+  nome?: string;
+  nomeSocial?: string;
+  email?: string;
+  emailDescaracterizado?: string;
+  cpf?: string;
+  telefoneCelular?: string;
+  telefoneCelularSemFormatacao?: string;
+  dataNascimento?: string;
+  titularidade?: string;
+  clinica?: { nome?: string };
+};
+
+export type SignedInUser = {
+  id?: number;
+  nome?: string;
+  origin?: string;
+  urlFoto?: string;
+  clinica?: ProfileClinic;
+  paciente?: ProfilePatient;
+  /** Added on sign-in: renews the session. */
+  refreshToken?: string;
+  /** Added on sign-in: the session token of the brand "orquilo". */
+  authorization?: string;
+};
+
+export type ProfileEntry = {
+  token?: string;
+  /** Stands in for `token` in the answers to the brand "orquilo". */
+  authorization?: string;
+  refreshToken?: string;
+  flagDesabilitarHub?: boolean;
+  usuario?: SignedInUser;
+  servicosClinica?: ClinicServices;
+};
+
+export type ChosenProfile = {
+  /** The user account, not the patient. */
+  id?: number;
+  idDoPaciente?: number;
+  nome?: string;
+  login?: string;
+  urlFoto?: string;
+  perfil?: string;
+  isBrasil?: boolean;
+  acessoSMB?: boolean;
+  hasVelmoraIntegration?: boolean;
+  flagIsUbrel?: boolean;
+  clinica?: ProfileClinic;
+  paciente?: ProfilePatient;
+};
+
+export type PatientDetails = {
+  id?: number;
+  nome?: string;
+  nomeSocial?: string;
+  nomeMae?: string;
+  flagMaeDesconhecida?: boolean;
+  email?: string;
+  sexo?: string;
+  idGenero?: Id;
+  idRacaCor?: Id;
+  dataNascimento?: string;
+  dataNascimentoFmt?: string;
+  telefoneCelular?: string;
+  urlFoto?: string;
+  cpf?: string;
+  cpfFmt?: string;
+  cns?: string;
+  carteiraConvenio?: string;
+  identidade?: string;
+  dataEmissaoIdentidade?: string;
+  orgaoEmissorIdentidade?: string;
+  ufNascimento?: string;
+  municipioNascimento?: string;
+  idNacionalidade?: Id;
+  idPaisNascimentoEstrangeiro?: Id;
+  passaporte?: string;
+  dataEmissaoPassaporte?: string;
+  dataValidadePassaporte?: string;
+  cep?: string;
+  endereco?: string;
+  numeroLogradouro?: string;
+  complemento?: string;
+  bairro?: string;
+  cidade?: string;
+  uf?: string;
+  pais?: string;
+  flagAps?: boolean;
+  flagAutorizacaoDadosLaboratoriais?: boolean;
+  pendenteAtualizacaoDadosCadastrais?: boolean;
+};
