@@ -30,18 +30,30 @@ export type Judge = 'envelope' | 'http';
 
 export function toAnswer<T>(reply: Reply | Unanswered, judge: Judge = 'envelope'): Answer<T> {
   if (reply.kind === 'unanswered') return reply;
-  const { httpStatus, body } = reply;
-  const { status, msg, object = null } = envelopeOf<T>(body);
-  if (httpStatus === 401) return { kind: 'unauthorized', msg };
-  // Without an envelope the error comes from a gateway, and the platform has not decided anything.
-  if (httpStatus >= 500 && status === undefined) return { kind: 'unanswered', isCancelled: false };
+  const { status, msg, object = null } = envelopeOf<T>(reply.body);
+  if (reply.httpStatus === 401) return { kind: 'unauthorized', msg };
+  // What comes without an envelope, as from a gateway or a firewall, is not the platform's verdict.
+  if (status === undefined && (judge === 'envelope' || reply.httpStatus >= 400)) return noAnswer;
+  // Trouble may be told by the envelope alone.
+  const httpStatus = status !== undefined && status >= 500 ? status : reply.httpStatus;
   const verdict = judge === 'http' ? httpStatus : status;
   return { kind: verdict === 200 ? 'accepted' : 'refused', httpStatus, status, msg, object } as Answer<T>;
 }
 
 /** A server in trouble may answer with a page instead of an envelope. */
-const envelopeOf = <T>(body: unknown): Partial<ApiEnvelope<T>> =>
-  typeof body === 'object' && body !== null ? body : {};
+function envelopeOf<T>(body: unknown): Partial<ApiEnvelope<T>> {
+  const envelope = (typeof body === 'object' && body !== null ? body : {}) as Partial<ApiEnvelope<T>>;
+  return typeof envelope.status === 'number' ? envelope : { msg: envelope.msg };
+}
+
+const noAnswer: Unanswered = { kind: 'unanswered', isCancelled: false };
+
+/** A server in trouble, or with too much to do, refuses nobody, though it may give a reason. */
+export const isOutage = (answer: Answer<unknown>) =>
+  answer.kind === 'refused' && (answer.httpStatus >= 500 || answer.httpStatus === 429);
+
+/** For questions whose refusal costs the patient something: an outage is no answer to them. */
+export const decided = <T>(answer: Answer<T>): Answer<T> => (isOutage(answer) ? noAnswer : answer);
 
 /**
  * The `object` of an accepted answer and null after a refusal. Undefined when the request was not decided (no
@@ -49,5 +61,5 @@ const envelopeOf = <T>(body: unknown): Partial<ApiEnvelope<T>> =>
  */
 export function resultOf<T>(answer: Answer<T>): T | null | undefined {
   if (answer.kind === 'accepted') return answer.object;
-  return answer.kind === 'refused' && answer.httpStatus < 500 ? null : undefined;
+  return answer.kind === 'refused' && !isOutage(answer) ? null : undefined;
 }

@@ -1,15 +1,16 @@
+import { decided } from './answer';
 import { path } from './path';
 import { plainPatientApi, plainPlatformApi } from './plainClients';
 
 type PasswordLinkRecord = { url?: string; token?: string; usuario?: { login?: string; token?: string } };
 
 /** Where a password link leads; `linkToken` is already decoded. */
-export const lookUpLink = (linkToken: string) =>
-  plainPlatformApi.get<PasswordLinkRecord>(path`/usuario/auth/redirecionamento/${linkToken}`);
+export const lookUpLink = async (linkToken: string) =>
+  decided(await plainPlatformApi.get<PasswordLinkRecord>(path`/usuario/auth/redirecionamento/${linkToken}`));
 
 /** Exchanges a link for a session token. That doesn't use the link up, so it also serves to check it. */
-export const checkLink = (linkToken: string) =>
-  plainPatientApi.get<string>(path`/usuario/autenticacao-tokenid/${linkToken}`);
+export const checkLink = async (linkToken: string) =>
+  decided(await plainPatientApi.get<string>(path`/usuario/autenticacao-tokenid/${linkToken}`));
 
 /** Confirms the admission that a link stands for; the answer brings a text for the patient. */
 export const confirmAdmission = (linkToken: string) =>

@@ -1,4 +1,4 @@
-import type { Judge } from './answer';
+import { decided, type Judge } from './answer';
 import { patientApi } from './client';
 import type { ChosenProfile } from './types';
 
@@ -6,5 +6,5 @@ import type { ChosenProfile } from './types';
  * The profile behind a session token. It counts only when it is the patient who was meant: compare with
  * `isPatient(profile.idDoPaciente, patientId)`.
  */
-export const checkToken = (token?: string, judge: Judge = 'envelope') =>
-  patientApi.get<ChosenProfile>('/usuario/validar-token', { token, judge });
+export const checkToken = async (token?: string, judge: Judge = 'envelope') =>
+  decided(await patientApi.get<ChosenProfile>('/usuario/validar-token', { token, judge }));

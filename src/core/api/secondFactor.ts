@@ -1,4 +1,4 @@
-import type { Unanswered, Unauthorized } from './answer';
+import { decided, type Unanswered, type Unauthorized } from './answer';
 import { apiBaseURL } from './client';
 import { path } from './path';
 
@@ -9,9 +9,11 @@ export const sendCode = (token?: string) =>
 type CodeAnswer = { kind: 'valid' | 'wrong' | 'tooManyAttempts' } | Unauthorized | Unanswered;
 
 export async function checkCode(code: string, token?: string): Promise<CodeAnswer> {
-  const answer = await apiBaseURL.get(
-    path`/integration/app-paciente/autenticacao2fa/verificar-codigo/${code}`,
-    { token, judge: 'http' },
+  const answer = decided(
+    await apiBaseURL.get(path`/integration/app-paciente/autenticacao2fa/verificar-codigo/${code}`, {
+      token,
+      judge: 'http',
+    }),
   );
   if (answer.kind === 'unauthorized' || answer.kind === 'unanswered') return answer;
   if (answer.kind === 'accepted') return { kind: 'valid' };

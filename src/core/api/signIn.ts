@@ -1,5 +1,5 @@
 import { ThemeAssets } from '@/core/brand';
-import type { Failure } from './answer';
+import { type Answer, decided, type Failure } from './answer';
 import { entryOf } from './isPatient';
 import { checkLink } from './links';
 import { plainPatientApi, plainPlatformApi } from './plainClients';
@@ -17,16 +17,29 @@ export const signIn = ({ login, password }: Credentials) =>
   });
 
 /** The same for a session that has run out. */
-export const signInAgain = ({ login, password }: Credentials) =>
-  plainPatientApi.post<ProfileEntry[]>('/usuario/login/', {
-    email: login,
-    senha: password,
-    utilizaRefreshToken: true,
-    audience: 'APP',
-  });
+export async function signInAgain({ login, password }: Credentials): Promise<Answer<ProfileEntry[]>> {
+  const answer = decided(
+    await plainPatientApi.post<ProfileEntry[]>('/usuario/login/', {
+      email: login,
+      senha: password,
+      utilizaRefreshToken: true,
+      audience: 'APP',
+    }),
+  );
+  return answer.kind === 'accepted' && !profilesOf(answer)
+    ? { kind: 'unanswered', isCancelled: false }
+    : answer;
+}
 
-export const checkNewToken = (token: string) =>
-  plainPatientApi.get<ChosenProfile>('/usuario/validar-token', { token });
+/** The patients of an accepted sign-in; undefined when the answer can't be read. */
+export function profilesOf({ object }: { object: ProfileEntry[] | null }): ProfileEntry[] | undefined {
+  const profiles = object ?? [];
+  const isReadable = Array.isArray(profiles) && profiles.every((entry) => entry?.usuario);
+  return isReadable ? profiles : undefined;
+}
+
+export const checkNewToken = async (token: string) =>
+  decided(await plainPatientApi.get<ChosenProfile>('/usuario/validar-token', { token }));
 
 type LinkSession = { kind: 'accepted'; token: string; user: SignedInUser; profiles: ProfileEntry[] };
 

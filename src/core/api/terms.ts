@@ -1,11 +1,11 @@
-import type { Unanswered, Unauthorized } from './answer';
+import { decided, type Unanswered, type Unauthorized } from './answer';
 import { patientApi } from './client';
 
 type TermsAnswer = { kind: 'accepted' | 'open' } | Unauthorized | Unanswered;
 
 /** Only an answer that plainly says so counts as an acceptance of the clinic's terms. */
 export async function checkTerms(token?: string): Promise<TermsAnswer> {
-  const answer = await patientApi.get<unknown>('/usuario/termo-aceito', { token, judge: 'http' });
+  const answer = decided(await patientApi.get<unknown>('/usuario/termo-aceito', { token, judge: 'http' }));
   if (answer.kind === 'unauthorized' || answer.kind === 'unanswered') return answer;
   return { kind: answer.kind === 'accepted' && answer.object === true ? 'accepted' : 'open' };
 }

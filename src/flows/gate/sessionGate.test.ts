@@ -97,10 +97,17 @@ it.each<Case>([
   { case: 'open terms', answers: { [terms]: ok(false) }, requests: first(2), leadsTo: openTerms },
   { case: 'terms that are "true"', answers: { [terms]: ok('true') }, requests: first(2), leadsTo: openTerms },
   {
-    case: 'terms that came with an error',
+    case: 'trouble with the terms, which she may have accepted long ago',
     answers: { [terms]: refuse(500, '', true) },
     requests: first(2),
-    leadsTo: openTerms,
+    leadsTo: unreachable,
+  },
+  {
+    case: 'trouble with the token',
+    wayIn: 'startUp',
+    answers: { [check]: refuse(500, 'Erro interno.') },
+    requests: first(1),
+    leadsTo: unreachable,
   },
 
   {

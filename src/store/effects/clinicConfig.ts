@@ -92,7 +92,12 @@ function watchPatient(getState: () => RootState, token: string) {
   };
 }
 
+function loadFailed({ dispatch, getState }: Run) {
+  dispatch(storeClinicConfig(selectClinicData(getState())));
+  tell('failed');
+}
+
 export function watchClinicConfig() {
-  newestWins(getClinicConfig, getClinicData, signOut.match);
+  newestWins(getClinicConfig, getClinicData, { isEnd: signOut.match, onFailure: loadFailed });
   newestWins(signOut, async () => tell('overtaken'));
 }

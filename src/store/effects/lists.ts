@@ -28,16 +28,18 @@ import { newestWins, type Run } from './runner';
 import { arrangeUpcoming } from './upcoming';
 
 /** Loads a list of the patient in use. A failure is told to the slice, which knows what to keep. */
-const loadsList =
-  <T>(
-    read: (token: string) => Promise<Answer<T[]>>,
-    succeeded: (list: T[] | null) => UnknownAction,
-    failed: () => UnknownAction,
-  ) =>
-  async (_: unknown, { dispatch, getState, pause }: Run) => {
+function loadList<T>(
+  request: Parameters<typeof newestWins>[0],
+  read: (token: string) => Promise<Answer<T[]>>,
+  succeeded: (list: T[] | null) => UnknownAction,
+  failed: () => UnknownAction,
+) {
+  async function load(_: unknown, { dispatch, getState, pause }: Run) {
     const list = resultOf(await pause(read(selectClinicToken(getState()))));
     dispatch(list === undefined ? failed() : succeeded(Array.isArray(list) ? list : null));
-  };
+  }
+  newestWins(request, load, { onFailure: ({ dispatch }) => void dispatch(failed()) });
+}
 
 function upcomingLoaded(list: Appointment[] | null) {
   if (!list) return appointmentsSuccess(list, [], []);
@@ -47,14 +49,18 @@ function upcomingLoaded(list: Appointment[] | null) {
 }
 
 export function watchLists() {
-  newestWins(appointmentsRequest, loadsList(listUpcomingAppointments, upcomingLoaded, appointmentsFailure));
-  newestWins(
+  loadList(appointmentsRequest, listUpcomingAppointments, upcomingLoaded, appointmentsFailure);
+  loadList(
     completedAppointmentsRequest,
-    loadsList(listCompletedAppointments, completedAppointmentsSuccess, completedAppointmentsFailure),
+    listCompletedAppointments,
+    completedAppointmentsSuccess,
+    completedAppointmentsFailure,
   );
-  newestWins(
+  loadList(
     canceledAppointmentsRequest,
-    loadsList(listCanceledAppointments, canceledAppointmentsSuccess, canceledAppointmentsFailure),
+    listCanceledAppointments,
+    canceledAppointmentsSuccess,
+    canceledAppointmentsFailure,
   );
-  newestWins(creditCardListRequest, loadsList(listCards, creditCardListSuccess, creditCardListFailure));
+  loadList(creditCardListRequest, listCards, creditCardListSuccess, creditCardListFailure);
 }

@@ -19,6 +19,12 @@ export type Run = Pick<ListenerEffectAPI<RootState, Dispatch>, 'dispatch' | 'get
 type Creator<Payload> = { type: string; match(action: UnknownAction): action is PayloadAction<Payload> };
 type Ending = (action: UnknownAction, state: RootState, before: RootState) => boolean;
 
+type Rest = {
+  isEnd?: Ending;
+  /** Ends the loading of a run that an answer in no known form has thrown out of its way. */
+  onFailure?: (run: Run) => void;
+};
+
 /** What was asked for one patient is of no use to the next. */
 const isPatientGone: Ending = (action, state, before) =>
   signOut.match(action) || hasPatientLeft(before, state);
@@ -27,13 +33,19 @@ const isPatientGone: Ending = (action, state, before) =>
 export function newestWins<Payload>(
   creator: Creator<Payload>,
   work: (payload: Payload, run: Run) => Promise<void>,
-  isEnd: Ending = isPatientGone,
+  { isEnd = isPatientGone, onFailure }: Rest = {},
 ) {
   listeners.startListening({
     predicate: (action, state, before) => creator.match(action) || isEnd(action, state, before),
-    effect: (action, run) => {
+    async effect(action, run) {
       run.cancelActiveListeners();
-      if (creator.match(action)) return work(action.payload, run);
+      if (!creator.match(action)) return;
+      try {
+        await work(action.payload, run);
+      } catch (error) {
+        if (!run.signal.aborted) onFailure?.(run);
+        throw error;
+      }
     },
   });
 }

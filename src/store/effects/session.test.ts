@@ -144,6 +144,8 @@ it.each([
   ['at the sign-in', { [login]: 'offline' as const }],
   ['by an outage of the platform', { [login]: refuse(500, 'Erro interno.') }],
   ['behind a gateway', { [login]: { httpStatus: 503, body: '<h1>Service Unavailable</h1>' } }],
+  ['by a firewall', { [login]: { httpStatus: 403, body: '<h1>Forbidden</h1>' } }],
+  ['by an answer that can not be read', { [login]: ok({}) }],
   ['at the profile check', { [login]: ok(family), 'GET P/usuario/validar-token': 'offline' as const }],
 ])('a connection lost %s keeps the session and the login', async (_, routes) => {
   beSignedIn();
@@ -163,6 +165,24 @@ it('a server error without a reason is no wrong password', async () => {
   await signInWith(typed);
 
   expect(state().auth.msg).toBe(connectionProblem);
+});
+
+it('an answer that can not be read ends a typed sign-in, too', async () => {
+  fakePlatform({ [login]: ok({}) });
+
+  await signInWith(typed);
+
+  expect(state().auth).toMatchObject({ signed: false, loading: false });
+  expect(state().modal.modal).toBe(true);
+});
+
+it('a sign-in that breaks off leaves nobody waiting', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(rememberedCredentials, 'read').mockRejectedValueOnce(new Error('locked'));
+
+  await signInWith(typed);
+
+  expect(state().auth).toMatchObject({ loading: false, msg: connectionProblem });
 });
 
 /** Holds the first answer back until the test lets it come. */

@@ -1,7 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { isOutage } from '@/core/api/answer';
 import { rememberedCredentials } from '@/core/api/credentials';
 import { entryOf, isPatient } from '@/core/api/isPatient';
-import { checkNewToken, signIn, signInByLink } from '@/core/api/signIn';
+import { checkNewToken, profilesOf, signIn, signInByLink } from '@/core/api/signIn';
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
 import { navigate } from '@/core/navigation';
@@ -31,12 +32,14 @@ async function signInWorker(request: SignInRequest, run: Run) {
   const password = request.password || remembered.password;
 
   const answer = await pause(finishInBackground(() => signIn({ login, password })));
+  if (answer.kind === 'unanswered') return connectionFailed(request, run);
   // A server error refuses nobody, unless it gives a reason to someone who has typed her login.
-  const isOutage = answer.kind === 'refused' && answer.httpStatus >= 500 && !(request.email && answer.msg);
-  if (answer.kind === 'unanswered' || isOutage) return connectionFailed(request, run);
-  const profiles = (answer.kind === 'accepted' && answer.object) || [];
-  const [first] = profiles;
-  if (!first) return refused(answer.msg, request, run);
+  if (isOutage(answer) && !(request.email && answer.msg)) return connectionFailed(request, run);
+  const profiles = answer.kind === 'accepted' ? profilesOf(answer) : [];
+  // Whoever has typed her login can try another; nobody else is signed out by what can't be read.
+  if (!profiles && !request.email) return connectionFailed(request, run);
+  const [first] = profiles ?? [];
+  if (!profiles || !first) return refused(answer.msg, request, run);
   if (login && password) await pause(rememberedCredentials.remember(login, password));
 
   const patientId = selectPatientId(getState());
@@ -103,11 +106,8 @@ const endsSignIn = (other: { match(action: UnknownAction): boolean }) => (action
   signOut.match(action) || signInEnded.match(action) || other.match(action);
 
 export function watchSession() {
-  newestWins(signInRequest, signInWorker, endsSignIn(signInToken));
-  newestWins(signInToken, signInTokenWorker, endsSignIn(signInRequest));
-  newestWins(
-    signOut,
-    async () => void rememberedCredentials.forget(),
-    () => false,
-  );
+  const onFailure = ({ dispatch }: Run) => void dispatch(signInEnded(t('auth:login.connectionProblem')));
+  newestWins(signInRequest, signInWorker, { isEnd: endsSignIn(signInToken), onFailure });
+  newestWins(signInToken, signInTokenWorker, { isEnd: endsSignIn(signInRequest), onFailure });
+  newestWins(signOut, async () => void rememberedCredentials.forget(), { isEnd: () => false });
 }
