@@ -46,7 +46,7 @@ export async function followLink(
     if (target.kind === 'admission') return admit(target.token);
     const failure = await failureOf(target);
     if (failure) return failure;
-    if (!isNewest() || !(await fullSignOut(['Splash']))) return { at: 'samePlace' };
+    if (!isNewest() || !fullSignOut(['Splash'])) return { at: 'samePlace' };
   }
 
   // Only now: a sign-out forgets both, and a session that goes on may need the link that it came by.

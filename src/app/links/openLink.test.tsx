@@ -33,7 +33,6 @@ const lookUp = 'GET R/usuario/auth/redirecionamento/abc';
 const check = 'GET P/usuario/validar-token';
 const terms = 'GET P/usuario/termo-aceito';
 const admission = 'POST R/integration/app-paciente/admissao/confirmar';
-const removal = 'PUT P/usuario/remover-token-dispositivo';
 const target = { url: 'https://app.example/nova-senha', token: 'new', usuario: { login: 'ana@example.com' } };
 const good = {
   [exchange]: ok('session'),
@@ -46,7 +45,6 @@ const good = {
   'GET P/paciente/detalhar/7': ok({ id: 7 }),
   [lookUp]: ok(target),
   [admission]: ok({ mensagem: 'Admissão confirmada.' }),
-  [removal]: ok(),
 };
 type Routes = Parameters<typeof fakePlatform>[0];
 
@@ -186,7 +184,7 @@ it('a good link takes the place of whoever was signed in, and its session counts
 
   await open('redirecionar/abc');
 
-  expect(platform.log().slice(0, 2)).toEqual([exchange, `${removal} tom`]);
+  expect(platform.log().slice(0, 2)).toEqual([exchange, exchange]);
   expect(stack()).toEqual(home('qualquer valor'));
   const state = store.getState();
   expect(state.auth).toMatchObject({ token: 'session', signedMagic: true });
@@ -225,7 +223,7 @@ it.each<[string, Routes, string | undefined]>([
 });
 
 it('a lost connection signs nobody out', async () => {
-  fakePlatform({ ...good, [removal]: 'offline', [lookUp]: 'offline', [admission]: 'offline' });
+  fakePlatform({ ...good, [exchange]: 'offline', [lookUp]: 'offline', [admission]: 'offline' });
   beSignedIn();
 
   await open('redirecionar/abc');

@@ -12,6 +12,7 @@ import { ConnectionModal } from './ConnectionModal';
 import { RootStack } from './RootStack';
 import { requestForScreens } from './requestForScreens';
 import { routeInFront } from './routeInFront';
+import { useSessionEnd } from './useSessionEnd';
 import { useTourIdentity } from './useTourIdentity';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
@@ -21,6 +22,7 @@ export function RootNavigator() {
   const hasPatient = useAppSelector((state) => selectPatientId(state) !== undefined);
 
   useTourIdentity();
+  useSessionEnd(routeName);
   useEffect(() => {
     if (routeName && routeName !== 'Splash') requestForScreens();
   }, [routeName]);

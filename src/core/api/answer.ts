@@ -46,7 +46,7 @@ function envelopeOf<T>(body: unknown): Partial<ApiEnvelope<T>> {
   return typeof envelope.status === 'number' ? envelope : { msg: envelope.msg };
 }
 
-const noAnswer: Unanswered = { kind: 'unanswered', isCancelled: false };
+export const noAnswer: Unanswered = { kind: 'unanswered', isCancelled: false };
 
 /** A server in trouble, or with too much to do, refuses nobody, though it may give a reason. */
 export const isOutage = (answer: Answer<unknown>) =>

@@ -1,6 +1,11 @@
 import { rememberedCredentials } from '@/core/api/credentials';
 import { store } from '@/store';
-import { signInSuccess, signInSuccessToken, signOut } from '@/store/slices/auth';
+import {
+  signInSetTokenUserOfMultiprofile,
+  signInSuccess,
+  signInSuccessToken,
+  signOut,
+} from '@/store/slices/auth';
 import { chosenClinicc, selectClinicToken } from '@/store/slices/chosenClinic';
 import { setMagicLink } from '@/store/slices/magicLinks';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
@@ -55,22 +60,22 @@ it.each<Row>([
     'new',
   ],
   [
-    'after a refresh that worked there is no new sign-in, whatever the repetition answers',
+    'a refusal of the repeated request is the platform’s answer to it',
     {
-      'GET P/dados': [over, refuse(500)],
+      'GET P/dados': [over, refuse(409, 'Horário ocupado.')],
       'POST R/token/refresh': refreshed,
       'GET P/usuario/validar-token': ok(ana),
     },
-    isOver,
+    { kind: 'refused', msg: 'Horário ocupado.' },
     [asked, refresh, check('new'), 'GET P/dados new'],
-    'old',
+    'new',
   ],
   [
     'a request is renewed once only',
     { 'GET P/dados': over, 'POST R/token/refresh': refreshed, 'GET P/usuario/validar-token': ok(ana) },
     isOver,
     [asked, refresh, check('new'), 'GET P/dados new'],
-    'old',
+    'new',
   ],
   [
     'a failed refresh leads to a silent sign-in for the same patient',
@@ -104,7 +109,7 @@ it.each<Row>([
       [login]: ok([entry(6, 'fresh-6')]),
     },
     isOver,
-    [asked, refresh, login, 'GET P/dados '],
+    [asked, refresh, login],
     'old',
   ],
   [
@@ -130,7 +135,7 @@ it.each<Row>([
     },
     { kind: 'unanswered' },
     [asked, refresh, check('new'), 'GET P/dados new'],
-    'old',
+    'new',
   ],
 ])('%s', async (_, routes, result, sent, token) => {
   const platform = fakePlatform(routes);
@@ -161,7 +166,9 @@ it('the refresh names the chosen patient and uses her own refresh token', async 
 it.each<[string, string | undefined]>([
   ['without a session, such as a sign-in with a wrong password', undefined],
   ['of another patient', 'token-of-6'],
+  ['of another patient, who was the first of the last sign-in', 'account'],
 ])('a request %s is not repeated in the name of the chosen patient', async (_, token) => {
+  store.dispatch(signInSetTokenUserOfMultiprofile({ token: 'account' }));
   const platform = fakePlatform({ 'GET P/dados': over });
 
   expect(await patientApi.get('/dados', { token })).toEqual(isOver);
@@ -174,6 +181,49 @@ it('nobody signed in: nothing is renewed', async () => {
 
   expect(await patientApi.get('/dados', { token: 'old' })).toEqual(isOver);
   expect(platform.sent).toHaveLength(1);
+});
+
+it('one renewal serves all requests of a patient, the late ones, too', async () => {
+  const late = () => new Promise<typeof over>((done) => setTimeout(done, 20, over));
+  const platform = fakePlatform({
+    'GET P/dados': ({ token }) => (token === 'new' ? ok('mine') : over),
+    'GET P/exames': ({ token }) => (token === 'new' ? ok('mine') : late()),
+    'POST R/token/refresh': refreshed,
+    'GET P/usuario/validar-token': ok(ana),
+  });
+
+  const paths = ['/dados', '/dados', '/exames'];
+  const answers = await Promise.all(paths.map((path) => patientApi.get(path, { token: 'old' })));
+
+  expect(answers.map(({ kind }) => kind)).toEqual(['accepted', 'accepted', 'accepted']);
+  expect(platform.log().filter((line) => line === refresh)).toHaveLength(1);
+});
+
+it.each<[string, Routes[string], string[], boolean]>([
+  ['refused', refuse(400, 'Senha inválida.'), [login], true],
+  ['not answered', 'offline', [login, login], false],
+  ['answered by a server in trouble', refuse(500, 'Erro interno.'), [login, login], false],
+])('a renewal that is %s: is the session over?', async (_, answer, signIns, isSessionOver) => {
+  const platform = fakePlatform({
+    'GET P/dados': over,
+    'POST R/token/refresh': refuse(401),
+    [login]: answer,
+  });
+
+  await patientApi.get('/dados', { token: 'old' });
+  await patientApi.get('/dados', { token: 'old' });
+
+  // Each refused sign-in brings the account nearer to being locked.
+  expect(platform.log().filter((line) => line === login)).toEqual(signIns);
+  expect(store.getState().auth).toMatchObject({ isSessionOver });
+});
+
+it('without a password to sign in with, a lost connection ends no session', async () => {
+  await rememberedCredentials.forget();
+  fakePlatform({ 'GET P/dados': over, 'POST R/token/refresh': 'offline' });
+
+  expect(await patientApi.get('/dados', { token: 'old' })).toMatchObject({ kind: 'unanswered' });
+  expect(store.getState().auth.isSessionOver).toBe(false);
 });
 
 it('a renewed session is not given to the patient chosen meanwhile', async () => {

@@ -1,14 +1,13 @@
 import { ThemeAssets } from '@/core/brand';
-import type { Reply, Unanswered } from './answer';
+import { noAnswer, type Reply, toAnswer, type Unanswered, type Unauthorized } from './answer';
 import { rememberedCredentials } from './credentials';
 import { entryOf, isPatient } from './isPatient';
 import { linkTarget } from './linkTarget';
-import { type Session, session } from './session';
+import { type Renewable, type Session, session } from './session';
 import { checkNewToken, signInAgain, signInByLink } from './signIn';
 import { type ApiRequest, send } from './transport';
 import type { TokenRefreshAnswer } from './types';
 
-/** `token` is empty when the login no longer holds the patient. */
 type Outcome = { kind: 'token'; token: string } | { kind: 'refused' } | Unanswered;
 
 /**
@@ -19,37 +18,49 @@ export async function sendRenewing(request: ApiRequest): Promise<Reply | Unanswe
   const before = session.read();
   const refusal = await send(request);
   if (refusal.kind === 'unanswered' || refusal.httpStatus !== 401) return refusal;
+  // A request that speaks for somebody else must not be repeated in the name of the patient in use.
+  const isInUse = Boolean(request.token) && request.token === before.token;
+  if (ThemeAssets.appType === 'orquilo' || !isInUse) return refusal;
 
-  const present = session.read();
-  if (!isRenewable(request, before, present)) return refusal;
-  const outcome = await renew(request, present);
+  const outcome = await renewedSession(request, before, refusal);
   if (outcome.kind === 'unanswered') return outcome;
   if (outcome.kind === 'refused') return refusal;
-
-  const { token } = outcome;
-  const repeated = await send({ ...request, token });
-  if (repeated.kind === 'unanswered') return repeated;
-  if (repeated.httpStatus >= 300) return refusal;
-  if (token) session.renewed({ by: 'refresh', patientId: present.patientId, token });
-  return repeated;
+  const repeated = await send({ ...request, token: outcome.token });
+  return repeated.kind === 'reply' && repeated.httpStatus === 401 ? refusal : repeated;
 }
 
-/** A request that speaks for somebody else must not be repeated in the name of the patient in use. */
-const isRenewable = ({ token }: ApiRequest, before: Session, present: Session) =>
-  ThemeAssets.appType !== 'orquilo' &&
-  Boolean(token && present.token) &&
-  !present.otherTokens.includes(token) &&
-  String(before.patientId) === String(present.patientId);
+let running: { patientId: Session['patientId']; outcome: Promise<Outcome> } | undefined;
+
+/** What has become of the session by now, or will: one renewal at a time serves all requests of a patient. */
+async function renewedSession(request: ApiRequest, before: Session, refusal: Reply): Promise<Outcome> {
+  const present = session.read();
+  const { patientId, token } = present;
+  // Each further attempt would be one more refused sign-in, and too many of them lock the account.
+  if (!isPatient(patientId, before.patientId) || present.isOver) return { kind: 'refused' };
+  if (token !== request.token) return { kind: 'token', token };
+  if (running && isPatient(running.patientId, patientId)) return running.outcome;
+
+  const renewal = { patientId, outcome: renew(request, present) };
+  running = renewal;
+  const outcome = await renewal.outcome;
+  if (running === renewal) running = undefined;
+  if (outcome.kind === 'refused') session.ended({ patientId, msg: (toAnswer(refusal) as Unauthorized).msg });
+  return outcome;
+}
 
 async function renew(request: ApiRequest, present: Session): Promise<Outcome> {
-  const token = await refresh(request, present);
-  if (token) return { kind: 'token', token };
-  return present.isByLink ? reopenByLink(present) : reopenByPassword(present);
+  const refreshed = await refresh(present, request.root);
+  if (refreshed.kind === 'token') {
+    session.renewed({ by: 'refresh', patientId: present.patientId, token: refreshed.token });
+    return refreshed;
+  }
+  if (present.isByLink) return reopenByLink(present, refreshed);
+  return reopenByPassword(present, refreshed);
 }
 
-/** Undefined after any failure: then the session has to be opened anew. */
-async function refresh({ root }: ApiRequest, present: Session): Promise<string | undefined> {
-  const { token, patientId, refreshToken } = present;
+/** After any failure the session has to be opened anew. */
+export async function refresh(session: Renewable, root: ApiRequest['root']): Promise<Outcome> {
+  const { token, patientId, refreshToken } = session;
   const reply = await send({
     root: 'platform',
     method: 'post',
@@ -62,9 +73,11 @@ async function refresh({ root }: ApiRequest, present: Session): Promise<string |
       audience: 'APP',
     },
   });
-  if (reply.kind === 'unanswered' || reply.httpStatus < 200 || reply.httpStatus >= 300) return;
+  if (reply.kind === 'unanswered' || reply.httpStatus >= 500) return noAnswer;
   const { accessToken } = (reply.body ?? {}) as TokenRefreshAnswer;
-  if (accessToken && (await profileOf(accessToken, patientId)).kind === 'found') return accessToken;
+  if (reply.httpStatus >= 300 || !accessToken) return { kind: 'refused' };
+  const check = await profileOf(accessToken, patientId);
+  return check.kind === 'found' ? { kind: 'token', token: accessToken } : check;
 }
 
 /** The profile behind a new token, provided that it is the patient's. */
@@ -76,16 +89,15 @@ async function profileOf(token: string, patientId: Session['patientId']) {
   return { kind: 'found', profile } as const;
 }
 
-async function reopenByPassword({ patientId }: Session): Promise<Outcome> {
+async function reopenByPassword({ patientId }: Session, refreshed: Outcome): Promise<Outcome> {
   const credentials = await rememberedCredentials.read();
-  if (!credentials.login || !credentials.password) return { kind: 'refused' };
+  if (!credentials.login || !credentials.password) return refreshed;
   const answer = await signInAgain(credentials);
   if (answer.kind === 'unanswered') return answer;
-  if (answer.kind === 'unauthorized' || answer.httpStatus >= 300) return { kind: 'refused' };
 
-  const profiles = answer.kind === 'accepted' ? (answer.object ?? []) : [];
+  const profiles = (answer.kind === 'accepted' && answer.object) || [];
   const entry = entryOf(profiles, patientId);
-  if (!entry?.token) return { kind: 'token', token: '' };
+  if (!entry?.token) return { kind: 'refused' };
   const { token, refreshToken, usuario } = entry;
   const check = await profileOf(token, patientId);
   if (check.kind !== 'found') return check;
@@ -94,9 +106,9 @@ async function reopenByPassword({ patientId }: Session): Promise<Outcome> {
   return { kind: 'token', token };
 }
 
-async function reopenByLink({ patientId, link }: Session): Promise<Outcome> {
+async function reopenByLink({ patientId, link }: Session, refreshed: Outcome): Promise<Outcome> {
   const tokenId = tokenIdOf(link);
-  if (!tokenId) return { kind: 'refused' };
+  if (!tokenId) return refreshed;
   const answer = await signInByLink(tokenId);
   if (answer.kind === 'unanswered') return answer;
   if (answer.kind !== 'accepted' || !isPatient(answer.user.paciente?.id, patientId))

@@ -6,12 +6,15 @@ export type Session = {
   token: string;
   patientId?: Id;
   refreshToken?: string;
-  /** Sessions of the login's other patients: renewing this one cannot help their requests. */
-  otherTokens: (string | undefined)[];
   /** Whether the session was opened by a link, and which. */
   isByLink: boolean;
   link: string;
+  /** The platform has refused to renew it. */
+  isOver: boolean;
 };
+
+/** What the renewal of a session takes. */
+export type Renewable = Pick<Session, 'token' | 'patientId' | 'refreshToken'>;
 
 /** What a renewal brought for `patientId`. */
 type Renewal = { patientId?: Id; token: string } & (
@@ -24,12 +27,14 @@ export type SessionPort = {
   read(): Session;
   /** Nothing is stored when another patient has been chosen meanwhile. */
   renewed(renewal: Renewal): void;
+  /** The platform refuses to renew the session; `msg` is its reason. */
+  ended(end: { patientId?: Id; msg?: string }): void;
 };
 
-const nobody: Session = { token: '', otherTokens: [], isByLink: false, link: '' };
+const nobody: Session = { token: '', isByLink: false, link: '', isOver: false };
 
 /** Set by the store, which this folder must not import. */
-export let session: SessionPort = { read: () => nobody, renewed: () => {} };
+export let session: SessionPort = { read: () => nobody, renewed: () => {}, ended: () => {} };
 
 export function connectSession(port: SessionPort) {
   session = port;

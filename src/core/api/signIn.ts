@@ -1,5 +1,5 @@
 import { ThemeAssets } from '@/core/brand';
-import { type Answer, decided, type Failure } from './answer';
+import { type Answer, decided, type Failure, noAnswer } from './answer';
 import { entryOf } from './isPatient';
 import { checkLink } from './links';
 import { plainPatientApi, plainPlatformApi } from './plainClients';
@@ -26,9 +26,7 @@ export async function signInAgain({ login, password }: Credentials): Promise<Ans
       audience: 'APP',
     }),
   );
-  return answer.kind === 'accepted' && !profilesOf(answer)
-    ? { kind: 'unanswered', isCancelled: false }
-    : answer;
+  return answer.kind === 'accepted' && !profilesOf(answer) ? noAnswer : answer;
 }
 
 /** The patients of an accepted sign-in; undefined when the answer can't be read. */

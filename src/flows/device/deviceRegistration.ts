@@ -1,16 +1,15 @@
-import { registerDevice, removeDevice } from '@/core/api/device';
+import { registerDevice } from '@/core/api/device';
 import { ThemeAssets } from '@/core/brand';
 import { push } from '@/platform/push';
 import { store } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
-
-const shortestPause = 2000;
-const longestPause = 5 * 60 * 1000;
+import { growingPause } from './growingPause';
+import { endRelease, releaseDevice } from './releaseDevice';
 
 const patientInUse = () => selectPatientId(store.getState());
 
 let running: Promise<void> | undefined;
-let endPause = () => {};
+let pauses = growingPause();
 
 /**
  * Gives the device a new push token and tells the platform, so that it rings for the patient in use. Without that
@@ -18,7 +17,7 @@ let endPause = () => {};
  */
 export function sendFirebaseTokenToBackend(): Promise<void> {
   if (ThemeAssets.appType === 'orquilo') return Promise.resolve();
-  endPause();
+  pauses.end();
   running ??= registerUntilKnown().finally(() => {
     running = undefined;
   });
@@ -26,14 +25,12 @@ export function sendFirebaseTokenToBackend(): Promise<void> {
 }
 
 async function registerUntilKnown() {
-  let time = shortestPause;
+  pauses = growingPause();
   let patient = patientInUse();
   while (patient !== undefined) {
     const isSettled = await register(patient);
-    if (!isSettled) {
-      await pause(time);
-      time = Math.min(time * 2, longestPause);
-    } else if (patient === patientInUse()) return;
+    if (!isSettled) await pauses.wait();
+    else if (patient === patientInUse()) return;
     // Meanwhile another patient may have been chosen, or nobody.
     patient = patientInUse();
   }
@@ -41,6 +38,7 @@ async function registerUntilKnown() {
 
 /** True when another attempt would change nothing. */
 async function register(patient: number): Promise<boolean> {
+  await endRelease(patient);
   const pushToken = await push
     .deleteToken()
     .then(push.getToken)
@@ -48,18 +46,9 @@ async function register(patient: number): Promise<boolean> {
   if (pushToken === undefined) return false;
   // A browser may have no push token. Nor is there anything to do for a patient who has left meanwhile.
   if (!pushToken || patient !== patientInUse()) return true;
-  const token = selectClinicToken(store.getState());
-  const answer = await registerDevice(pushToken, token);
+  const state = store.getState();
+  const answer = await registerDevice(pushToken, selectClinicToken(state));
   // She has left meanwhile: the next person to hold the phone must not get her calls.
-  if (patient !== patientInUse()) await removeDevice(token);
+  if (patient !== patientInUse()) releaseDevice(state);
   return answer.kind === 'accepted' || answer.kind === 'unauthorized';
 }
-
-const pause = (time: number) =>
-  new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, time);
-    endPause = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-  });

@@ -12,7 +12,6 @@ jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 const check = 'GET P/usuario/validar-token';
 const terms = 'GET P/usuario/termo-aceito';
 const config = 'GET P/clinica/configuracoes/';
-const removal = 'PUT P/usuario/remover-token-dispositivo';
 
 const entry: ProfileEntry = {
   token: 'ana',
@@ -182,18 +181,19 @@ it('who is let in is the patient in use from then on, and the second factor know
   });
 });
 
-it.each<[string, number, Routes[string], string[], object]>([
-  ['herself again', 7, ok(), [], { kind: 'home' }],
-  ['another one', 8, ok(), [`${removal} in use`], { kind: 'home' }],
-  ['another one, unheard by the platform', 8, 'offline', [`${removal} in use`], unreachable],
-])('calls reach the patient in use until she has chosen: %s', async (_, inUse, answer, removals, leadsTo) => {
-  const platform = fakePlatform({ ...good, [removal]: answer });
-  store.dispatch(chosenClinicc({ idDoPaciente: inUse }, 'in use'));
+it('a session that was renewed on the way is the one that stays in use', async () => {
+  store.dispatch(chosenClinicc(profile, 'ana'));
+  const isNew = ({ token }: { token?: string }) => (token === 'new' ? ok(profile) : refuse(401));
+  const platform = fakePlatform({
+    ...good,
+    [check]: isNew,
+    'POST R/token/refresh': { httpStatus: 200, body: { accessToken: 'new' } },
+  });
 
-  expect(await pass('profileChoice')).toEqual(leadsTo);
+  expect(await pass('profileChoice')).toEqual({ kind: 'home' });
 
-  expect(platform.log().filter((line) => line.startsWith(removal))).toEqual(removals);
-  expect(store.getState().chosenClinic.clinicToken).toBe(leadsTo === unreachable ? 'in use' : 'ana');
+  expect(platform.log().slice(-2)).toEqual([`${terms} new`, `${config} new`]);
+  expect(store.getState().chosenClinic.clinicToken).toBe('new');
 });
 
 it.each<[WayIn, number, string[]]>([

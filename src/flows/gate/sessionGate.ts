@@ -4,12 +4,11 @@ import { checkToken } from '@/core/api/profile';
 import { checkTerms } from '@/core/api/terms';
 import type { ChosenProfile, ProfileEntry } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
-import { releaseDevice } from '@/flows/device/releaseDevice';
 import { store } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { loadClinicConfig } from '@/store/effects';
 import { selectIsSignedIn, signInSetTokenUserOfMultiprofile, signInSuccess } from '@/store/slices/auth';
-import { chosenClinicc, selectPatientId } from '@/store/slices/chosenClinic';
+import { chosenClinicc, selectClinicToken } from '@/store/slices/chosenClinic';
 import { getClinicConfig } from '@/store/slices/clinicConfig';
 import { selectProfiles, signedInUserOf } from '@/store/slices/user';
 import { newestRun } from '../loading/newestRun';
@@ -82,14 +81,17 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
   const isOvertaken = () => !isNewest() || !selectIsSignedIn(store.getState());
   const way: Way = ways[wayIn];
   const { entry = {}, clinic } = candidate;
-  const token = candidate.token ?? entry.token;
+  const given = candidate.token ?? entry.token;
+  const isInUse = given === selectClinicToken(store.getState());
 
   if (ThemeAssets.appType === 'orquilo') return enterUnchecked(candidate, wayIn);
 
-  const check = await checkToken(token, way.judge);
+  const check = await checkToken(given, way.judge);
   if (isOvertaken()) return { kind: 'overtaken' };
   if (check.kind === 'unanswered') return { kind: 'unreachable' };
 
+  // The check may have renewed the session of the patient in use.
+  const token = isInUse ? selectClinicToken(store.getState()) : given;
   const refusal = { kind: 'refused', msg: check.msg, isSessionOver: check.kind === 'unauthorized' } as const;
   // Patients of this origin have no token that the check would know, but a session of theirs can still be over.
   const isExempt = wayIn === 'termsAccepted' && entry.usuario?.origin === 'OQ' && check.kind === 'refused';
@@ -109,8 +111,6 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
     if (terms.kind === 'open') return { kind: 'terms', clinic: profile, clinicToken: token };
   }
 
-  if (!(await releaseFormerPatient(profile))) return { kind: 'unreachable' };
-  if (isOvertaken()) return { kind: 'overtaken' };
   store.dispatch(chosenClinicc(profile, token));
   const [outcome] = await Promise.all([loadClinicConfig(token ?? ''), pause(way.settle)]);
   if (isOvertaken() || outcome === 'overtaken') return { kind: 'overtaken' };
@@ -118,12 +118,6 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
 
   if (way.event) logCustomEvent(way.event(entry));
   return decideSecondFactor(wayIn === 'link');
-}
-
-/** The device no longer rings for the patient in use until now. False when the platform could not be told. */
-async function releaseFormerPatient({ idDoPaciente }: ChosenProfile) {
-  const former = selectPatientId(store.getState());
-  return former === undefined || isPatient(former, idDoPaciente) || releaseDevice();
 }
 
 function setUser(entry: ProfileEntry, token?: string) {

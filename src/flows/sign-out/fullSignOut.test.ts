@@ -1,15 +1,13 @@
 import { navigationRef } from '@/core/navigation';
-import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { signInSuccess } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { setMagicLink } from '@/store/slices/magicLinks';
 import { storeOverlayPermission } from '@/store/slices/overlayPermission';
-import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { fakePlatform } from '../../../test/fakePlatform';
 import { fullSignOut } from './fullSignOut';
 
 jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
-jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const splash = { name: 'Splash', key: 's' };
 const login = { name: 'Auth', params: { screen: 'Login' } };
@@ -33,16 +31,11 @@ beforeEach(() => {
   store.dispatch(storeOverlayPermission(true));
 });
 
-it.each([
-  ['agrees', ok()],
-  ['refuses', refuse(500)],
-  ['no longer knows the session', refuse(401)],
-])('leads to the login when the platform %s', async (_, answer) => {
-  const platform = fakePlatform({ 'PUT P/usuario/remover-token-dispositivo': answer });
+it('leads to the login at once, also without a network', () => {
+  fakePlatform({});
 
-  expect(await fullSignOut(['Splash'])).toBe(true);
+  expect(fullSignOut(['Splash'])).toBe(true);
 
-  expect(platform.sent[0]).toMatchObject({ token: 'ana', body: { dispositivo: 'IOS' } });
   expect(store.getState()).toMatchObject({
     auth: { signed: false },
     chosenClinic: { clinicToken: '' },
@@ -52,27 +45,11 @@ it.each([
   expect(navigationRef.reset).toHaveBeenCalledWith({ index: 1, routes: [splash, login] });
 });
 
-it('changes nothing and says so when the platform can not be reached', async () => {
-  fakePlatform({ 'PUT P/usuario/remover-token-dispositivo': 'offline' });
+it('leaves a patient alone who is in a call', () => {
+  open('Torvix');
   const before = store.getState();
 
-  expect(await fullSignOut()).toBe(false);
-
-  expect(store.getState()).toBe(before);
-  expect(navigationRef.reset).not.toHaveBeenCalled();
-  expect(showAlert).toHaveBeenCalledWith({ title: 'Problema com a conexão. Tente novamente.' });
-});
-
-it('leaves a patient alone who has entered a call meanwhile', async () => {
-  fakePlatform({
-    'PUT P/usuario/remover-token-dispositivo': async () => {
-      open('Torvix');
-      return ok();
-    },
-  });
-  const before = store.getState();
-
-  expect(await fullSignOut()).toBe(false);
+  expect(fullSignOut()).toBe(false);
 
   expect(store.getState()).toBe(before);
   expect(navigationRef.reset).not.toHaveBeenCalled();

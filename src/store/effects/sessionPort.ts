@@ -3,8 +3,9 @@ import { isPatient } from '@/core/api/isPatient';
 import type { SessionPort } from '@/core/api/session';
 import type { RootState } from '../rootReducer';
 import {
-  selectAccountToken,
+  selectIsSessionOver,
   selectIsSignedInByLink,
+  sessionEnded,
   signInSetTokenUserOfMultiprofile,
   signInSuccess,
   signInSuccessToken,
@@ -16,24 +17,19 @@ import {
   selectPatientId,
 } from '../slices/chosenClinic';
 import { selectMagicLinkAddress } from '../slices/magicLinks';
-import { selectProfiles, selectRefreshToken } from '../slices/user';
+import { selectRefreshToken } from '../slices/user';
 
 /** What the REST client may know of the session, and how it hands a renewed one back. */
 export const sessionPort = ({ getState, dispatch }: MiddlewareAPI<Dispatch, RootState>): SessionPort => ({
   read() {
     const state = getState();
-    const patientId = selectPatientId(state);
     return {
       token: selectClinicToken(state),
-      patientId,
+      patientId: selectPatientId(state),
       refreshToken: selectRefreshToken(state),
-      // The account's token speaks for the login, whichever of its patients it was given for.
-      otherTokens: selectProfiles(state)
-        .filter(({ usuario }) => !isPatient(usuario?.paciente?.id, patientId))
-        .map(({ token }) => token)
-        .filter((token) => token !== selectAccountToken(state)),
       isByLink: selectIsSignedInByLink(state),
       link: selectMagicLinkAddress(state),
+      isOver: selectIsSessionOver(state),
     };
   },
 
@@ -49,10 +45,15 @@ export const sessionPort = ({ getState, dispatch }: MiddlewareAPI<Dispatch, Root
     if (renewal.by === 'link') {
       dispatch(signInSetTokenUserOfMultiprofile({ token }));
       dispatch(signInSuccessToken(result));
+      dispatch(chosenClinicc(selectChosenProfile(getState()), token));
       return;
     }
     dispatch(signInSuccess(result));
     dispatch(signInSetTokenUserOfMultiprofile({ token }));
     dispatch(chosenClinicc(renewal.profile, token));
+  },
+
+  ended({ patientId, msg }) {
+    if (isPatient(selectPatientId(getState()), patientId)) dispatch(sessionEnded({ msg }));
   },
 });

@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ProfileEntry, SignedInUser } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
+import { chosenClinicc } from './chosenClinic';
 
 type AuthState = {
   token?: string;
@@ -11,6 +12,8 @@ type AuthState = {
   /** The last sign-in got no answer. That is no refusal: whoever was signed in stays so. */
   isUnanswered: boolean;
   captcha: string;
+  /** The platform has ended the session in use and refuses to renew it. */
+  isSessionOver: boolean;
 };
 
 export type SignInRequest = {
@@ -54,6 +57,9 @@ export const signFailure = createAction('@auth/SIGN_FAILURE', ({ msg }: { msg?: 
 /** Ends a sign-in without a verdict: who was signed in stays so. `msg` tells the patient why. */
 export const signInEnded = createAction('@auth/SIGN_IN_ENDED', (msg = '') => ({ payload: { msg } }));
 export const signOut = createAction('@auth/SIGN_OUT');
+export const sessionEnded = createAction('@auth/SESSION_ENDED', ({ msg = '' }: { msg?: string }) => ({
+  payload: { msg },
+}));
 
 const initialState: AuthState = {
   token: undefined,
@@ -63,6 +69,7 @@ const initialState: AuthState = {
   msg: '',
   isUnanswered: false,
   captcha: '',
+  isSessionOver: false,
 };
 
 export const authReducer = createReducer(initialState, (builder) => {
@@ -95,6 +102,13 @@ export const authReducer = createReducer(initialState, (builder) => {
       state.msg = payload.msg;
       state.isUnanswered = payload.msg !== '';
     })
+    .addCase(sessionEnded, (state, { payload }) => {
+      state.isSessionOver = true;
+      state.msg = payload.msg;
+    })
+    .addCase(chosenClinicc, (state) => {
+      state.isSessionOver = false;
+    })
     .addCase(signOut, () => initialState);
 });
 
@@ -112,4 +126,5 @@ export const selectIsSignedIn = (state: RootState) => state.auth.signed;
 export const selectIsSignedInByLink = (state: RootState) => state.auth.signedMagic;
 export const selectIsSigningIn = (state: RootState) => state.auth.loading;
 export const selectSignInMessage = (state: RootState) => state.auth.msg ?? '';
+export const selectIsSessionOver = (state: RootState) => state.auth.isSessionOver;
 export const selectIsSignInUnanswered = (state: RootState) => state.auth.isUnanswered;

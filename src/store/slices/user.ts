@@ -3,7 +3,7 @@ import { entryOf } from '@/core/api/isPatient';
 import type { ProfileEntry, SignedInUser } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 import { signInSuccess, signInSuccessToken, signOut } from './auth';
-import { selectPatientId } from './chosenClinic';
+import { chosenClinicc, selectPatientId } from './chosenClinic';
 
 type UserState = {
   user?: SignedInUser;
@@ -18,6 +18,11 @@ const noProfiles: ProfileEntry[] = [];
 export const userReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(signOut, () => initialState)
+    // The list keeps up with a renewed session, or a later pick of the same patient would come with the old one.
+    .addCase(chosenClinicc, (state, { payload: { chosenClinic, clinicToken } }) => {
+      const entry = entryOf(state.multiUser ?? [], chosenClinic?.paciente?.id ?? chosenClinic?.idDoPaciente);
+      if (entry?.token) entry.token = clinicToken;
+    })
     .addMatcher(isAnyOf(signInSuccess, signInSuccessToken), (state, { payload }) => {
       state.user = payload.user;
       state.multiUserLength = payload.multiUserLength;

@@ -14,7 +14,6 @@ jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const byLink = 'POST P/usuario/modificar-senha';
 const inApp = 'POST P/dados-pessoais/alterar-perfil';
-const removal = { 'PUT P/usuario/remover-token-dispositivo': ok() };
 
 const reset: ChangePasswordParams = { URLToken: 'link', URLType: 'ChangePassword' };
 const change: ChangePasswordParams = { ...reset, URLType: 'ChangePasswordNew', email: 'ana@example.com' };
@@ -67,7 +66,7 @@ it.each([
   ],
 ] as const)('%s: a new password signs out, says so and leads to the login', async (...row) => {
   const [, params, route, token, body, answer, message] = row;
-  const platform = fakePlatform({ ...removal, [route]: answer });
+  const platform = fakePlatform({ [route]: answer });
   if (!params) beSignedIn();
   await open(params);
 
@@ -140,7 +139,6 @@ it.each([
 it('who does not wait for the answer learns of it where she is, and needs her new password', async () => {
   let answer = (_: ReturnType<typeof ok>) => {};
   fakePlatform({
-    ...removal,
     [inApp]: () =>
       new Promise((resolve) => {
         answer = resolve;

@@ -1,11 +1,9 @@
 import { changePassword, changePasswordByLink } from '@/core/api/password';
 import { t } from '@/core/i18n';
 import type { ChangePasswordParams } from '@/core/navigation/routes/auth';
-import { releaseDevice } from '@/flows/device/releaseDevice';
 import { endSession } from '@/flows/sign-out/endSession';
 import { store } from '@/store';
-import { selectAccountToken } from '@/store/slices/auth';
-import { selectChosenProfile, selectPatientId } from '@/store/slices/chosenClinic';
+import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 
 type Typed = { password: string; confirmation: string };
 type Saving = { kind: 'changed' | 'refused'; message: string } | { kind: 'unanswered' };
@@ -18,7 +16,7 @@ export async function savePassword(
   const state = store.getState();
   const answer = URLType
     ? await changePasswordByLink({ ...typed, login: email }, URLToken)
-    : await changePassword({ ...typed, login: selectChosenProfile(state).login }, selectAccountToken(state));
+    : await changePassword({ ...typed, login: selectChosenProfile(state).login }, selectClinicToken(state));
 
   if (answer.kind === 'accepted') {
     leave(selectPatientId(state));
@@ -33,6 +31,5 @@ export async function savePassword(
 function leave(patientId: ReturnType<typeof selectPatientId>) {
   // Whoever has signed in meanwhile stays so.
   if (patientId === undefined || patientId !== selectPatientId(store.getState())) return;
-  releaseDevice();
   endSession();
 }

@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Link } from '@/components/link/Link';
-import { OverlayLoader } from '@/components/loader/OverlayLoader';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { Page } from '@/components/page/Page';
 import { Row } from '@/components/page/Row';
@@ -28,7 +27,7 @@ export default function ProfileMenu() {
   const navigation = useNavigation<ProfileNavigation>();
   const firstName = useAppSelector(selectGreetingName);
   const hasOtherProfiles = useAppSelector((state) => selectProfiles(state).length > 1);
-  const [step, setStep] = useState<'menu' | 'confirming' | 'leaving'>('menu');
+  const [step, setStep] = useState<'menu' | 'confirming'>('menu');
   useFreshDetails();
 
   // Going back always leads home: at most the login lies below the menu.
@@ -59,10 +58,9 @@ export default function ProfileMenu() {
     setStep('confirming');
   }
 
-  async function signOut() {
-    setStep('leaving');
-    if (await fullSignOut(['Splash'])) logCustomEvent('clique_sair_t');
+  function signOut() {
     setStep('menu');
+    if (fullSignOut(['Splash'])) logCustomEvent('clique_sair_t');
   }
 
   return (
@@ -102,7 +100,6 @@ export default function ProfileMenu() {
         titleButton2={t('auth:profile.goOut')}
         onPress2={signOut}
       />
-      <OverlayLoader loading={step === 'leaving'} />
     </>
   );
 }

@@ -15,7 +15,6 @@ jest.mock('@/platform/keyValue', () => require('../../../../test/keyValue'));
 const record = '@rudovevivuve:mfaLastRequest';
 const send = 'GET R/integration/app-paciente/autenticacao2fa/enviar-codigo';
 const check = (code: string) => `GET R/integration/app-paciente/autenticacao2fa/verificar-codigo/${code}`;
-const release = 'PUT P/usuario/remover-token-dispositivo';
 
 const fromLogin = { fromLogin: true };
 const fromChoice = { fromMultiprofile: true };
@@ -131,7 +130,7 @@ it('a code that could not be sent is asked for again by hand only', async () => 
 
 it('too many attempts end the session and the code', async () => {
   const tooMany = refuse(400, '', 'TENTATIVAS_EXECEDIDAS');
-  fakePlatform({ [send]: ok(), [check('AAAAAA')]: tooMany, [release]: ok() });
+  fakePlatform({ [send]: ok(), [check('AAAAAA')]: tooMany });
   await open(fromLogin);
 
   await validate('AAAAAA');
@@ -146,7 +145,7 @@ it.each([
   ['the sign-in', fromLogin, 'MFA', 'Login', false],
   ['the profile choice', fromChoice, 'Multiprofile', 'Multiprofile', true],
 ])('the ways back to %s', async (_, params, bySystem, byArrow, isSignedIn) => {
-  fakePlatform({ [send]: ok(), [release]: refuse(500) });
+  fakePlatform({ [send]: ok() });
   await open(params);
   act(() => navigationRef.goBack());
   expect(inFront()[0]).toBe(bySystem);
@@ -163,7 +162,7 @@ it.each([
 
 it('an answer that comes after she has left lets nobody in', async () => {
   const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 5000, ok(true)));
-  fakePlatform({ [send]: ok(), [check('AAAAAA')]: late, [release]: ok() });
+  fakePlatform({ [send]: ok(), [check('AAAAAA')]: late });
   await open(fromChoice);
   await validate('AAAAAA');
   fireEvent.press(screen.getByLabelText('Voltar'));

@@ -9,7 +9,6 @@ import { ThemeContext } from '@/core/theme';
 import { releaseDevice } from '@/flows/device/releaseDevice';
 import { newestRun } from '@/flows/loading/newestRun';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
-import { showAlert } from '@/platform/alert';
 import { store, useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicToken } from '@/store/slices/chosenClinic';
 import { mfa, selectMfa } from '@/store/slices/mfa';
@@ -23,7 +22,7 @@ import {
 import { useCountdown } from './useCountdown';
 
 type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'MFA'>;
-type Step = 'ready' | 'sending' | 'checking' | 'verified' | 'leaving';
+type Step = 'ready' | 'sending' | 'checking' | 'verified';
 
 const readingTime = 2000;
 
@@ -96,25 +95,21 @@ export function useSecondFactor() {
     }
   }
 
-  async function signOut() {
-    const isCurrent = begin('leaving');
-    const hasLeft = await fullSignOut();
-    if (!hasLeft && isCurrent()) setStep('ready');
+  function signOut() {
+    begin('ready');
+    fullSignOut();
   }
 
   /** The clinic goes on waiting for the code, so that no way home leads past it. */
-  async function handleChangeProfile() {
-    const isCurrent = begin('leaving');
-    const hasLeft = await releaseDevice();
-    if (!isCurrent()) return;
-    setStep('ready');
-    if (!hasLeft) return showAlert({ title: t('auth:login.connectionProblem') });
+  function handleChangeProfile() {
+    begin('ready');
+    releaseDevice();
     changeColors();
     navigation.goBack();
   }
 
   function goBack() {
-    if (step === 'verified' || step === 'leaving') return;
+    if (step === 'verified') return;
     if (fromMultiprofile) handleChangeProfile();
     else signOut();
   }

@@ -81,6 +81,21 @@ it.each([
   expect(inFront()[0]).toBe('Home');
 });
 
+it.each([
+  ['the list', { clinic: ofTom, clinicToken: 'tom' }, 'Multiprofile', true],
+  ['the login', { clinic: ofAna, backToLogin: true }, 'Login', false],
+])('a session that is over leads back to %s by itself', async (_, params, route, signed) => {
+  signIn('ana', [ana, tom]);
+  const platform = fakePlatform({ ...good, [accept]: refuse(401, 'Sua sessão expirou.') });
+  await open(params);
+
+  await agree();
+
+  expect(inFront()[0]).toBe(route);
+  expect(store.getState()).toMatchObject({ auth: { signed }, modal: { modal: !signed } });
+  expect(platform.log()).toEqual([`${accept} ${params.clinicToken ?? 'ana'}`]);
+});
+
 it('an origin that knows no terms gets past a refused acceptance', async () => {
   signIn('ana', [{ ...ana, usuario: { ...ana.usuario, origin: 'OQ' } }]);
   fakePlatform({ ...good, [accept]: refuse(400), [check]: refuse(400) });

@@ -7,6 +7,7 @@ import type { TermsOfUseParams } from '@/core/navigation/routes/auth';
 import { leadOn } from '@/flows/gate/leadOn';
 import { type GateResult, passGate } from '@/flows/gate/sessionGate';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
+import { leaveOverSession } from '@/flows/sign-out/leaveOverSession';
 import { store } from '@/store';
 import { selectAccountToken } from '@/store/slices/auth';
 import { selectProfiles } from '@/store/slices/user';
@@ -27,8 +28,13 @@ export function useTermsOfUse() {
   async function handleTermsOfUse() {
     setStep('accepting');
     const result = await accept(params, navigation.isFocused);
-    setStep(result.kind === 'refused' || result.kind === 'unreachable' ? 'failed' : 'reading');
-    if (navigation.isFocused()) leadOn(result, 'termsAccepted');
+    const isFailed = result.kind === 'unreachable' || (result.kind === 'refused' && !result.isSessionOver);
+    setStep(isFailed ? 'failed' : 'reading');
+    if (!navigation.isFocused()) return;
+    if (result.kind !== 'refused' || !result.isSessionOver) return leadOn(result, 'termsAccepted');
+    // The list opens a new session for whom she picks; without one, only the login can.
+    if (backToLogin) leaveOverSession(result.msg);
+    else navigation.goBack();
   }
 
   return {
@@ -47,7 +53,7 @@ async function accept(
   isStillWanted: () => boolean,
 ): Promise<GateResult> {
   const state = store.getState();
-  const token = selectAccountToken(state);
+  const token = clinicToken ?? selectAccountToken(state);
   const [entry, ...others] = selectProfiles(state);
   const only = others.length === 0 ? entry : undefined;
 
@@ -56,6 +62,8 @@ async function accept(
   if (!isStillWanted()) return { kind: 'overtaken' };
   const isExempt = answer.kind === 'refused' && only?.usuario?.origin === 'OQ';
   if (answer.kind === 'unanswered') return { kind: 'unreachable' };
-  if (answer.kind !== 'accepted' && !isExempt) return { kind: 'refused', isSessionOver: false };
-  return passGate(only ? { entry: only, clinic } : { token: clinicToken ?? token, clinic }, 'termsAccepted');
+  if (answer.kind !== 'accepted' && !isExempt) {
+    return { kind: 'refused', msg: answer.msg, isSessionOver: answer.kind === 'unauthorized' };
+  }
+  return passGate(only ? { entry: only, clinic } : { token, clinic }, 'termsAccepted');
 }

@@ -1,0 +1,38 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { navigationRef } from '@/core/navigation';
+import { store } from '@/store';
+import { sessionEnded, signInSuccess } from '@/store/slices/auth';
+import { useSessionEnd } from './useSessionEnd';
+
+jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
+
+const open = (name: string) =>
+  jest
+    .spyOn(navigationRef, 'getRootState')
+    .mockReturnValue({ routes: [{ name, key: name }] } as ReturnType<typeof navigationRef.getRootState>);
+
+it('a session that is over leads to the login once, with the reason, and never out of a call', () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const reset = jest.spyOn(navigationRef, 'reset').mockImplementation(() => {});
+  store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 1, multiUser: [] }));
+  open('Torvix');
+  const { rerender } = renderHook((route: string) => useSessionEnd(route), {
+    initialProps: 'Torvix',
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+
+  act(() => void store.dispatch(sessionEnded({ msg: 'Sua sessão expirou.' })));
+  expect(reset).not.toHaveBeenCalled();
+  expect(store.getState().auth.signed).toBe(true);
+
+  open('Home');
+  rerender('Home');
+  rerender('Login');
+
+  expect(reset).toHaveBeenCalledTimes(1);
+  expect(store.getState()).toMatchObject({
+    auth: { signed: false, msg: 'Sua sessão expirou.' },
+    modal: { modal: true },
+  });
+});

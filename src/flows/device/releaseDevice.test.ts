@@ -1,0 +1,91 @@
+import { ok, refuse } from '../../../test/fakePlatform';
+
+const mockPhone = require('../../../test/secureStore');
+// One phone for all runs of the app.
+jest.mock('@/platform/secureStore', () => mockPhone);
+
+const registration = 'POST P/usuario/update-token-dispositivo';
+const removal = 'PUT P/usuario/remover-token-dispositivo';
+
+type App = ReturnType<typeof startApp>;
+
+/** A run of the app on a phone whose secure store outlives it. */
+function startApp() {
+  jest.resetModules();
+  const { push } = require('@/platform/push') as typeof import('@/platform/push');
+  const deleteToken = jest.spyOn(push, 'deleteToken').mockResolvedValue();
+  jest.spyOn(push, 'getToken').mockResolvedValue('push-token');
+  const { store } = require('@/store') as typeof import('@/store');
+  const { chosenClinicc } =
+    require('@/store/slices/chosenClinic') as typeof import('@/store/slices/chosenClinic');
+  const { signOut } = require('@/store/slices/auth') as typeof import('@/store/slices/auth');
+  const { fakePlatform } =
+    require('../../../test/fakePlatform') as typeof import('../../../test/fakePlatform');
+  const registrations = require('./deviceRegistration') as typeof import('./deviceRegistration');
+  const { watchPatientInUse } = require('./releaseDevice') as typeof import('./releaseDevice');
+  return {
+    deleteToken,
+    fakePlatform,
+    end: watchPatientInUse(),
+    choose: (id: number) => store.dispatch(chosenClinicc({ paciente: { id } }, `token-${id}`)),
+    signOut: () => store.dispatch(signOut()),
+    register: registrations.sendFirebaseTokenToBackend,
+  };
+}
+
+const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it.each<[string, (app: App) => void]>([
+  ['a sign-out', (app) => app.signOut()],
+  ['another patient', (app) => app.choose(7)],
+])('%s is told to the platform until it has heard of it', async (_, leave) => {
+  const app = startApp();
+  const platform = app.fakePlatform({ [removal]: ['offline', refuse(500), ok()] });
+  app.choose(6);
+
+  leave(app);
+  await pass(60_000);
+
+  expect(platform.log()).toEqual(Array(3).fill(`${removal} token-6`));
+  expect(app.deleteToken).toHaveBeenCalledTimes(1);
+});
+
+it('the next run of the app goes on with it, and renews the session for it', async () => {
+  const before = startApp();
+  before.fakePlatform({ [removal]: 'offline' });
+  before.choose(6);
+  before.signOut();
+  await pass(0);
+  jest.clearAllTimers();
+
+  const app = startApp();
+  const platform = app.fakePlatform({
+    [removal]: [refuse(401), ok()],
+    'POST R/token/refresh': { httpStatus: 200, body: { accessToken: 'new' } },
+    'GET P/usuario/validar-token': ok({ idDoPaciente: 6 }),
+  });
+  await pass(0);
+
+  expect(platform.log().filter((line) => line.startsWith(removal))).toEqual([
+    `${removal} token-6`,
+    `${removal} new`,
+  ]);
+});
+
+it('no late removal takes away a new registration of the same patient', async () => {
+  const app = startApp();
+  const slow = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, refuse(500)));
+  const platform = app.fakePlatform({ [removal]: slow, [registration]: ok() });
+  app.choose(6);
+  app.signOut();
+  await pass(100);
+
+  app.choose(6);
+  app.register();
+  await pass(60_000);
+
+  expect(platform.log()).toEqual([`${removal} token-6`, `${registration} token-6`]);
+});
