@@ -8,12 +8,12 @@ import { App } from '../App';
 
 jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('../navigators/rootScreens', () => ({
-  rootScreens: [
-    ['Splash', mockPart('Logo')],
-    ['Auth', mockPart('Acesse sua conta')],
-    ['Home', mockPart('Olá, Ana')],
-    ['FAQ', mockPart('Perguntas')],
-  ],
+  rootScreens: {
+    Splash: mockPart('Logo'),
+    Auth: mockPart('Acesse sua conta'),
+    Home: mockPart('Olá, Ana'),
+    FAQ: mockPart('Perguntas'),
+  },
 }));
 jest.mock('../navigators/ConnectionModal', () => ({ ConnectionModal: mockPart('Sem conexão') }));
 jest.mock('../queue/QueueWatcher', () => ({ QueueWatcher: mockPart('Chamada') }));

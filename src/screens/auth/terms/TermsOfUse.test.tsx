@@ -82,9 +82,9 @@ it.each([
 });
 
 it.each([
-  ['the list', { clinic: ofTom, clinicToken: 'tom' }, 'Multiprofile', true],
-  ['the login', { clinic: ofAna, backToLogin: true }, 'Login', false],
-])('a session that is over leads back to %s by itself', async (_, params, route, signed) => {
+  ['the list', { clinic: ofTom, clinicToken: 'tom' }, 'tom', 'Multiprofile', true],
+  ['the login', { clinic: ofAna, backToLogin: true }, 'ana', 'Login', false],
+])('a session that is over leads back to %s by itself', async (_, params, token, route, signed) => {
   signIn('ana', [ana, tom]);
   const platform = fakePlatform({ ...good, [accept]: refuse(401, 'Sua sessão expirou.') });
   await open(params);
@@ -93,7 +93,7 @@ it.each([
 
   expect(inFront()[0]).toBe(route);
   expect(store.getState()).toMatchObject({ auth: { signed }, modal: { modal: !signed } });
-  expect(platform.log()).toEqual([`${accept} ${params.clinicToken ?? 'ana'}`]);
+  expect(platform.log()).toEqual([`${accept} ${token}`]);
 });
 
 it('an origin that knows no terms gets past a refused acceptance', async () => {
