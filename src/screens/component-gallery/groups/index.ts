@@ -9,6 +9,7 @@ import { buttons, links, modals } from './buttons';
 import { logos, vectorImages } from './drawings';
 import { ratings, switches, textAreas } from './fields';
 import { pageParts } from './pageParts';
+import { appCheckboxes, appPickers, appRadios } from './selection';
 import { loaders, tags, texts } from './texts';
 
 /** The page shows these in order; a new component gets its group here. */
@@ -44,6 +45,9 @@ export const sections: Section[] = [
       appIcons,
       appButtons,
       appFields,
+      appPickers,
+      appCheckboxes,
+      appRadios,
       appLinks,
       appLoaders,
       appBars,

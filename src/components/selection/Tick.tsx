@@ -1,0 +1,18 @@
+import { Path } from 'react-native-svg';
+import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
+
+/** White: it shows on a filled square only. */
+export const Tick = (props: DrawingProps) => (
+  <Canvas size={[8, 8]} given={props}>
+    {() => (
+      <Path
+        d="M1 4.2l2 2 4-4.4"
+        fill="none"
+        stroke="#fff"
+        strokeWidth={1.4}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    )}
+  </Canvas>
+);
