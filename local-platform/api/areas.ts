@@ -6,6 +6,7 @@ export * as links from './links';
 export * as push from './push';
 export * as queue from './queue';
 export * as rating from './rating';
+export * as scheduling from './scheduling';
 export * as secondFactor from './secondFactor';
 export * as signIn from './signIn';
 export * as triage from './triage';

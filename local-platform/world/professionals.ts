@@ -1,58 +1,82 @@
 import type { Professional } from './types';
 
-const doctor = { id: 'MEDICO', descricao: 'Médico(a)', tipoConselho: 'CRM' };
-const nurse = { id: 'ENFERMEIRO', descricao: 'Enfermeiro(a)', tipoConselho: 'COREN' };
-const psychologist = { id: 'PSICOLOGO', descricao: 'Psicólogo(a)', tipoConselho: 'CRP' };
-const nutritionist = { id: 'NUTRICIONISTA', descricao: 'Nutricionista', tipoConselho: 'CRN' };
+const types = {
+  MEDICO: { id: 'MEDICO', descricao: 'Médico(a)', tipoConselho: 'CRM' },
+  ENFERMEIRO: { id: 'ENFERMEIRO', descricao: 'Enfermeiro(a)', tipoConselho: 'COREN' },
+  PSICOLOGO: { id: 'PSICOLOGO', descricao: 'Psicólogo(a)', tipoConselho: 'CRP' },
+  NUTRICIONISTA: { id: 'NUTRICIONISTA', descricao: 'Nutricionista', tipoConselho: 'CRN' },
+};
 
-/** They work for every clinic of every world. The first of each type answers the queue. */
-export const professionals: Professional[] = [
-  {
-    id: 1,
-    name: 'Helena Prado',
-    sex: 'F',
-    registration: 'CRM 104233 SP',
-    specialty: 'Clínica geral',
-    specialtyId: 1,
-    type: doctor,
-  },
+type Specialty = { id: number; name: string; about: string; typeId: keyof typeof types; count: number };
+
+/** What the professionals do, and how many of them do it. */
+export const specialties: Specialty[] = [
   {
     id: 2,
-    name: 'Marcos Teixeira',
-    sex: 'M',
-    registration: 'CRM 88120 SP',
-    specialty: 'Dermatologia',
-    specialtyId: 2,
-    type: doctor,
+    name: 'Clínica geral',
+    about: 'Para cuidar da sua saúde como um todo.',
+    typeId: 'MEDICO',
+    count: 6,
   },
-  {
-    id: 3,
-    name: 'Luísa Barros',
-    sex: 'F',
-    registration: 'COREN 55871 SP',
-    specialty: 'Enfermagem',
-    specialtyId: 3,
-    type: nurse,
-  },
-  {
-    id: 4,
-    name: 'Renato Dias',
-    sex: 'M',
-    registration: 'CRP 30911 SP',
-    specialty: 'Psicologia',
-    specialtyId: 4,
-    type: psychologist,
-  },
-  {
-    id: 5,
-    name: 'Sofia Meireles',
-    sex: 'F',
-    registration: 'CRN 21045 SP',
-    specialty: 'Nutrição',
-    specialtyId: 5,
-    type: nutritionist,
-  },
+  { id: 1, name: 'Cardiologia', about: 'Coração, pressão e circulação.', typeId: 'MEDICO', count: 30 },
+  { id: 11, name: 'Dermatologia', about: 'Pele, cabelos e unhas.', typeId: 'MEDICO', count: 4 },
+  { id: 4, name: 'Gastroenterologia', about: 'Estômago, fígado e intestinos.', typeId: 'MEDICO', count: 3 },
+  { id: 6, name: 'Ginecologia', about: 'Saúde da mulher em todas as fases.', typeId: 'MEDICO', count: 4 },
+  { id: 3, name: 'Neurologia', about: 'Dores de cabeça, memória e sono.', typeId: 'MEDICO', count: 2 },
+  { id: 5, name: 'Pediatria', about: 'Saúde de bebês, crianças e adolescentes.', typeId: 'MEDICO', count: 4 },
+  { id: 101, name: 'Enfermagem', about: 'Orientação do seu tratamento.', typeId: 'ENFERMEIRO', count: 2 },
+  { id: 102, name: 'Psicologia', about: 'Conversas sobre o que você sente.', typeId: 'PSICOLOGO', count: 4 },
+  { id: 103, name: 'Nutrição', about: 'Hábitos e alimentação saudáveis.', typeId: 'NUTRICIONISTA', count: 3 },
 ];
+
+/** The first of each type answers the queue. */
+const first: Record<string, [name: string, sex: string]> = {
+  'Clínica geral': ['Helena Prado', 'F'],
+  Dermatologia: ['Marcos Teixeira', 'M'],
+  Enfermagem: ['Luísa Barros', 'F'],
+  Psicologia: ['Renato Dias', 'M'],
+  Nutrição: ['Sofia Meireles', 'F'],
+};
+const women = ['Alice', 'Bianca', 'Cecília', 'Débora', 'Elisa', 'Fernanda', 'Isabel', 'Joana', 'Lívia'];
+const men = ['André', 'Bruno', 'Caio', 'Davi', 'Fábio', 'Gustavo', 'Heitor', 'Ivan'];
+const families = [
+  'Silva',
+  'Moreira',
+  'Campos',
+  'Figueira',
+  'Nogueira',
+  'Silveira',
+  'Queiroz',
+  'Duarte',
+  'Lacerda',
+  'Ramos',
+  'Pires',
+];
+
+const pick = (list: string[], index: number) => list[index % list.length] as string;
+
+/** They work for every clinic of every world. */
+export const professionals: Professional[] = specialties.flatMap(
+  ({ id: specialtyId, name: specialty, typeId, count }) =>
+    Array.from({ length: count }, (_, index): Professional => {
+      const id = specialtyId * 100 + index;
+      const isWoman = (id + index) % 2 === 0;
+      const [name, sex] = (index === 0 && first[specialty]) || [
+        `${pick(isWoman ? women : men, id)} ${pick(families, id + index * 3)}`,
+        isWoman ? 'F' : 'M',
+      ];
+      const type = types[typeId];
+      return {
+        id,
+        name,
+        sex,
+        registration: `${type.tipoConselho} ${80_000 + id * 7} SP`,
+        specialty,
+        specialtyId,
+        type,
+      };
+    }),
+);
 
 export const professionalFor = (typeId: string): Professional =>
   professionals.find(({ type }) => type.id === typeId) ?? (professionals[0] as Professional);

@@ -7,8 +7,8 @@ import { waysEnum } from '@/core/codes/attendance';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { navigate, type RootRoutes } from '@/core/navigation';
 import { Sheet } from '../page/Sheet';
+import { Photo } from '../photo/Photo';
 import { getSpecialistLabel } from '../professional-types/specialistTexts';
-import { ProfessionalPhoto } from './ProfessionalPhoto';
 
 /** The screens that take the parameters of an attendance. */
 type NoticeRoute = 'AppointmentGuide' & keyof RootRoutes;
@@ -62,7 +62,7 @@ export function ScheduledNotice({ visible, atendance, routeName, text }: Schedul
   return (
     <Sheet isVisible={isOpen} label={sentence}>
       <View style={styles.row}>
-        <ProfessionalPhoto source={queue.fotoProfissional} />
+        <Photo source={queue.fotoProfissional} />
         <View style={styles.texts}>
           <Text style={styles.text}>{sentence}</Text>
           <View style={styles.rule} />
@@ -74,7 +74,7 @@ export function ScheduledNotice({ visible, atendance, routeName, text }: Schedul
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1 },
   text: {
     fontFamily: ThemePalette.nexaBold,

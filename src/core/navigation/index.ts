@@ -7,3 +7,4 @@ export { returnToScreen } from './returnToScreen';
 export type { AuthRoutes, HomeRoutes, QueueRedirectParams, RootRoutes } from './routes';
 export { isWhiteLabel, tabNames } from './tabNames';
 export { type ScreenNavigation, useScreen } from './useScreen';
+export { useWhileInFront } from './useWhileInFront';

@@ -10,4 +10,5 @@ export type * from './files';
 export type * from './payments';
 export type * from './people';
 export type * from './queue';
+export type * from './scheduling';
 export type * from './triage';

@@ -1,12 +1,15 @@
 import type { Open } from './open';
 
-/** The booking of an appointment, step by step. */
+/** The booking of an appointment, step by step. The steps find what was chosen so far in the store. */
 export type SchedulingRoutes = {
-  HasPreference: Open;
-  Specialties: Open;
-  Professionals: Open;
-  FirstAttendance: Open;
-  Schedule: Open;
+  /** `chooseRedirect`: the choice between now and later lies behind it. */
+  HasPreference: { chooseRedirect?: boolean } | undefined;
+  Specialties: undefined;
+  Professionals: undefined;
+  FirstAttendance:
+    | { textoPrimeiroAtendimento?: string; textoPrimeiroAtendimentoComplemento?: string }
+    | undefined;
+  Schedule: undefined;
   Attachment: Open;
   ContactData: Open;
   Cnu: Open;

@@ -1,0 +1,133 @@
+import type { ProfessionalSearchEntry, SpecialtyRecord } from '@/core/api/types';
+import { attendancesOf } from '../attendances';
+import { fieldsOf } from '../http';
+import type { Professional, World } from '../world';
+import { brasiliaNow } from '../world/moment';
+import { professionals, specialties } from '../world/professionals';
+import { forPatients, ok, refuse } from './answers';
+
+const pageSize = 10;
+
+const searchEntry = (professional: Professional): ProfessionalSearchEntry => {
+  const { id, name, sex, registration, specialty, specialtyId, type } = professional;
+  const [, number, state] = registration.split(' ');
+  return {
+    id,
+    nome: name,
+    nomeCompletoComSaudacao: `${type.id === 'MEDICO' ? (sex === 'M' ? 'Dr. ' : 'Dra. ') : ''}${name}`,
+    especialidade: specialty,
+    idEspecialidade: specialtyId,
+    urlFoto: '',
+    sexo: sex,
+    tipoProfissional: type,
+    flagProfissionalCorporate: false,
+    tipoConselho: type.tipoConselho,
+    numeroConselho: number,
+    conselhoUf: state,
+  };
+};
+
+const plainText = (text: unknown) =>
+  String(text ?? '')
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
+
+function search(body: unknown) {
+  const { nome, tipoProfissional, idEspecialidade, orderby, pagina } = fieldsOf(body);
+  const found = professionals.filter(
+    ({ name, type, specialtyId }) =>
+      type.id === tipoProfissional &&
+      (!idEspecialidade || specialtyId === Number(idEspecialidade)) &&
+      plainText(name).includes(plainText(nome)),
+  );
+  // Whoever is free soonest comes first, unless the patient wants the alphabet.
+  if (orderby === 'NAME') found.sort((a, b) => a.name.localeCompare(b.name, 'pt'));
+  const start = Number(pagina ?? 0) * pageSize;
+  return ok(found.slice(start, start + pageSize).map(searchEntry));
+}
+
+const two = (part: number) => String(part).padStart(2, '0');
+
+const hours: Record<string, string[]> = {
+  MANHA: ['08:00', '08:30', '09:00', '10:30', '11:00'],
+  TARDE: ['13:30', '14:00', '14:30', '16:00', '17:30'],
+  NOITE: ['18:30', '19:00', '20:00'],
+};
+
+/** Everybody works from tomorrow on, but nobody at weekends, nor in the third month from now. */
+function daysOf(year: number, month: number): string[] {
+  const [thisYear, thisMonth, today] = brasiliaNow();
+  const distance = (year - thisYear) * 12 + month - thisMonth;
+  if (distance < 0 || distance > 3 || distance === 2) return [];
+  const length = new Date(Date.UTC(year, month, 0)).getUTCDate();
+  const days: string[] = [];
+  for (let day = distance === 0 ? today + 1 : 1; day <= length; day += 1) {
+    const weekday = new Date(Date.UTC(year, month - 1, day)).getUTCDay();
+    if (weekday !== 0 && weekday !== 6) days.push(`${year}-${two(month)}-${two(day)}`);
+  }
+  return days;
+}
+
+/** A booked time is free for nobody else in this world. `day` as "DD-MM-YYYY". */
+function timesOf(world: World, day: string, professionalId?: string) {
+  const [date = 0, month = 0, year = 0] = day.split('-').map(Number);
+  const isOpen = daysOf(year, month).includes(`${year}-${two(month)}-${two(date)}`);
+  const taken = world.accounts
+    .flatMap(({ patients }) => patients)
+    .flatMap(attendancesOf)
+    .filter(({ stage, professional }) => stage === 'open' && String(professional.id) === professionalId)
+    .filter(({ startsAt }) => String(startsAt.slice(0, 3)) === String([year, month, date]))
+    .map(({ startsAt: [, , , hour, minute] }) => `${two(hour)}:${two(minute)}`);
+  return Object.fromEntries(
+    Object.entries(hours).map(([period, times]) => [
+      period,
+      isOpen ? times.filter((time) => !taken.includes(time)) : [],
+    ]),
+  );
+}
+
+const freeDays = ({ query }: { query: URLSearchParams }) =>
+  ok({ datasDisponiveis: daysOf(Number(query.get('ano')), Number(query.get('mes'))) });
+
+export const routes = forPatients({
+  'GET P/clinica/listar/especialidades': () =>
+    ok(
+      specialties
+        .filter(({ typeId }) => typeId === 'MEDICO')
+        .map(
+          ({ id, name, about }): SpecialtyRecord => ({ id, nome: name, descricao: about, linkImagem: '' }),
+        ),
+    ),
+
+  'POST P/profissional/buscar/por/especialidade': ({ body }) => search(body),
+  'POST P/profissional/buscar/por/nome': ({ body }) => search(body),
+
+  'GET P/profissional/detalhar/:id': ({ params }) => {
+    const professional = professionals.find(({ id }) => String(id) === params.id);
+    if (!professional) return refuse(404, 'Não encontramos este profissional.');
+    const { name, specialty, specialtyId, type, registration } = professional;
+    return ok({
+      nome: name,
+      urlFoto: '',
+      conselho: registration,
+      tipoConselho: type.tipoConselho,
+      idEspecialidade: specialtyId,
+      nomeEspecialidade: specialty,
+      sobre: `Atendo em ${specialty.toLowerCase()} há mais de dez anos e gosto de explicar tudo com calma.`,
+      qualificacoes: [
+        { anoFormacao: 2012, nomeCurso: specialty, nomeInstituicao: 'Universidade de São Paulo' },
+      ],
+    });
+  },
+
+  'GET P/atendimento/primeiro-atendimento/respondido/:id': ({ patient, params }) =>
+    ok(attendancesOf(patient).some(({ professional }) => String(professional.id) === params.id)),
+
+  'GET P/profissional/datas-disponiveis': freeDays,
+  'GET P/agenda/sem-preferencia/datas-disponiveis': freeDays,
+  'GET P/profissional/horarios-livres': ({ world, query }) =>
+    ok(timesOf(world, query.get('data') ?? '', query.get('idProfissional') ?? '')),
+  'GET P/agenda/sem-preferencia/horarios-disponiveis': ({ world, query }) =>
+    ok(timesOf(world, query.get('data') ?? '')),
+});

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Text } from '../text/Text';
+
+type Props = { heading?: string; text?: ReactNode };
+
+/** What the screen asks, and why. */
+export const Question = ({ heading, text }: Props) => (
+  <View style={{ gap: 4 }}>
+    {heading && (
+      <Text role="heading" aria-level={1} face="bold" size="heading">
+        {heading}
+      </Text>
+    )}
+    {text && <Text quiet>{text}</Text>}
+  </View>
+);

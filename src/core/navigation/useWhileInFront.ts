@@ -1,0 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+
+/**
+ * A value from the store as it was when the screen was last in front. The next screen may empty a part of the store
+ * while this one is still leaving.
+ */
+export function useWhileInFront<T extends string | number | undefined>(value: T): T {
+  const isInFront = useIsFocused();
+  const [kept, setKept] = useState(value);
+  if (isInFront && kept !== value) setKept(value);
+  return isInFront ? value : kept;
+}

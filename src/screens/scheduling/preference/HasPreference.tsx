@@ -1,0 +1,90 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { Page } from '@/components/page/Page';
+import { Row } from '@/components/page/Row';
+import { professionalTypesID } from '@/core/codes/professionals';
+import { useScreen } from '@/core/navigation';
+import { useColors } from '@/core/theme';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+import {
+  selectScheduled,
+  storeAttendanceData,
+  storeProfessionalData,
+  storeProfessionalDetails,
+  storeScheduleData,
+} from '@/store/slices/scheduled';
+import { canLeaveChoice } from './canLeaveChoice';
+
+/** Does the patient want a certain professional, or the next one who is free? */
+export default function HasPreference() {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const dispatch = useAppDispatch();
+  const { navigation, params } = useScreen<'HasPreference'>();
+  const { professionalTypeId, professionalTypeLabel } = useAppSelector(
+    (state) => selectScheduled(state).attendanceData,
+  );
+  const isDoctor = professionalTypeId === professionalTypesID.MED;
+  const canLeaveItOpen = useAppSelector((state) =>
+    canLeaveChoice(selectClinicData(state), professionalTypeId),
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(storeProfessionalData({}));
+      dispatch(storeProfessionalDetails({}));
+      dispatch(storeScheduleData({}));
+    }, [dispatch]),
+  );
+
+  const goOn =
+    (screen: 'Schedule' | 'Specialties' | 'Professionals', hasPreference: boolean, event?: string) => () => {
+      if (event) logCustomEvent(event);
+      dispatch(storeAttendanceData({ hasPreference, professionalTypeId, professionalTypeLabel }));
+      navigation.navigate(screen);
+    };
+
+  return (
+    <Page
+      ground="light"
+      title={professionalTypeLabel}
+      onBack={() =>
+        params.chooseRedirect ? navigation.goBack() : navigation.replace('Home', { screen: 'BottomTabs' })
+      }
+      heading={t(
+        isDoctor
+          ? 'home:newScheduledAttendance.hasPreference.hasPreferenceSpecialty'
+          : 'home:newScheduledAttendance.hasPreference.hasPreference',
+      )}
+      // Only for doctors is there somebody general who sees whoever has no preference.
+      text={isDoctor ? t('home:newScheduledAttendance.hasPreference.inCase') : undefined}
+    >
+      <View style={{ gap: 12 }}>
+        {canLeaveItOpen && (
+          <Row
+            picture={<Icon name="calendarCheck" color={colors.primary[300]} />}
+            title={t('home:newScheduledAttendance.hasPreference.noPreference')}
+            onPress={goOn('Schedule', false)}
+          />
+        )}
+        {isDoctor && (
+          <Row
+            picture={<Icon name="search" color={colors.primary[300]} />}
+            title={t('home:newScheduledAttendance.hasPreference.searchSpecialty')}
+            onPress={goOn('Specialties', true, 'Pac_Especialidade_CliqueEspecialidade')}
+          />
+        )}
+        <Row
+          picture={<Icon name="user" color={colors.primary[300]} />}
+          title={t('home:newScheduledAttendance.hasPreference.searchName')}
+          onPress={goOn('Professionals', true, 'Pac_Especialidade_CliqueProfissional')}
+        />
+      </View>
+    </Page>
+  );
+}

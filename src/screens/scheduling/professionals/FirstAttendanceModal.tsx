@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
+import { Sheet } from '@/components/page/Sheet';
+
+type Props = {
+  modalVisible: boolean;
+  professionalName?: string;
+  professionalGender?: string;
+  /** It is her first consultation. */
+  onPress: () => void;
+  onPressDismiss: () => void;
+  onRequestClose: () => void;
+};
+
+/** Some clinics have something to say before the first consultation with a doctor. */
+export function FirstAttendanceModal({
+  modalVisible,
+  professionalName,
+  professionalGender,
+  onPress,
+  onPressDismiss,
+  onRequestClose,
+}: Props) {
+  const { t } = useTranslation();
+  const salutation = t(`components:firstAttendanceModal.${professionalGender === 'M' ? 'dr' : 'zaz'}`);
+  return (
+    <Sheet
+      isVisible={modalVisible}
+      title={`${t('components:firstAttendanceModal.itsFirstQueryWith')} ${salutation} ${professionalName}?`}
+      onClose={onRequestClose}
+      foot={
+        <>
+          <Button title={t('components:firstAttendanceModal.firstQuery')} onPress={onPress} fullWidth />
+          <Link label={t('components:firstAttendanceModal.imPatient')} onPress={onPressDismiss} />
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import type { Appointment, ProfessionalSearchEntry } from '@/core/api/types';
+import { professionalTypesID } from '@/core/codes/professionals';
+
+/**
+ * A clinic's corporate contract covers one appointment at a time for each specialty: the one that stands in the way
+ * of another with this professional.
+ */
+export const appointmentInTheWay = (appointments: Appointment[], professional: ProfessionalSearchEntry) =>
+  appointments.find(({ flagProfissionalCorporate, idEspecialidade, tipoProfissional }) => {
+    if (!flagProfissionalCorporate || !professional.flagProfissionalCorporate) return false;
+    const typeId = professional.tipoProfissional?.id;
+    if (typeId === professionalTypesID.MED) return professional.idEspecialidade === idEspecialidade;
+    return typeId === professionalTypesID.NUTRI && tipoProfissional?.id === professionalTypesID.NUTRI;
+  });

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { searchProfessionals } from '@/core/api/scheduling';
+import type { Id } from '@/core/api/types';
+import { store } from '@/store';
+import { selectClinicToken } from '@/store/slices/chosenClinic';
+import { nothingYet, withPage } from './searchPages';
+
+export type SortOrder = 'DATE' | 'NAME';
+
+export type Wanted = {
+  typeId?: string;
+  name: string;
+  /** Undefined before a choice, null for all of them. */
+  specialtyId?: Id | null;
+  orderBy?: SortOrder;
+};
+
+/** `searching`: a new list is on its way; `more`: its next page. */
+type Step = 'searching' | 'more' | 'ready' | 'failed';
+
+/** The professionals that match, page by page. Each change of what is wanted begins anew, and ends what still runs. */
+export function useProfessionalSearch(wanted: Wanted) {
+  const [found, setFound] = useState(nothingYet);
+  const [step, setStep] = useState<Step>('searching');
+  const running = useRef<AbortController>(undefined);
+  const asked = useRef(0);
+
+  async function load(page: number) {
+    running.current?.abort();
+    const request = new AbortController();
+    running.current = request;
+    asked.current = page;
+    setStep(page === 0 ? 'searching' : 'more');
+    const token = selectClinicToken(store.getState());
+    const answer = await searchProfessionals({ ...wanted, page }, token, request.signal);
+    if (request.signal.aborted) return;
+    if (answer.kind !== 'accepted') return setStep('failed');
+    setFound((before) => withPage(before, page, answer.object ?? []));
+    setStep('ready');
+  }
+
+  const { typeId, name, specialtyId, orderBy } = wanted;
+  const begin = useEffectEvent(() => void load(0));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another wish, another search.
+  useEffect(() => {
+    begin();
+    return () => running.current?.abort();
+  }, [typeId, name, specialtyId, orderBy]);
+
+  return {
+    entries: found.entries,
+    step,
+    loadMore() {
+      if (step === 'ready' && found.hasMore) load(found.nextPage);
+    },
+    /** Asks again for what failed: the list itself, or its next page. */
+    retry: () => void load(asked.current),
+  };
+}

@@ -1,0 +1,119 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { Touchable } from 'kairu-app-components/shared';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { Card } from '@/components/page/Card';
+import { Loaded } from '@/components/page/Loaded';
+import { Picker } from '@/components/selection/Picker';
+import { Text } from '@/components/text/Text';
+import { makeStyles, useColors } from '@/core/theme';
+import { daysAround } from './daysAround';
+import type { useFreeTimes } from './useFreeTimes';
+
+type Props = Pick<
+  ReturnType<typeof useFreeTimes>,
+  'months' | 'month' | 'chooseMonth' | 'days' | 'day' | 'chooseDay'
+>;
+
+const texts = 'home:newScheduledAttendance.schedule.dateCard';
+
+/** The month, and three of its free days at a time. */
+export function DateCard({ months: [first, ...others], month, chooseMonth, days, day, chooseDay }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Card title={t(`${texts}.date`)}>
+      <Picker
+        label={t(`${texts}.month`)}
+        initialValue={first}
+        options={others}
+        value={month.value}
+        onValueSelected={chooseMonth}
+        style={{ marginTop: 12 }}
+      />
+      <Loaded from={days}>
+        {(list) =>
+          list.length === 0 ? (
+            <Text quiet style={{ paddingVertical: 16 }}>
+              Não há horários para o mês selecionado.
+            </Text>
+          ) : (
+            <DayStrip days={[...list].sort()} day={day} onChoose={chooseDay} />
+          )
+        }
+      </Loaded>
+    </Card>
+  );
+}
+
+type StripProps = { days: string[]; day: string; onChoose: (day: string) => void };
+
+function DayStrip({ days, day, onChoose }: StripProps) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const index = days.indexOf(day);
+  const before = days[index - 1];
+  const after = days[index + 1];
+  return (
+    <View style={styles.strip}>
+      <Arrow label={t('controls:previousDay')} isLeft onPress={before ? () => onChoose(before) : undefined} />
+      {daysAround(days, day).map((other) => {
+        const date = parseISO(other);
+        const isChosen = other === day;
+        return (
+          <Touchable
+            key={other}
+            role="radio"
+            aria-checked={isChosen}
+            aria-label={format(date, 'EEEE, d MMMM')}
+            onPress={() => onChoose(other)}
+            style={[styles.day, isChosen && styles.chosen]}
+          >
+            <Text size="caption" face="semiBold" style={[styles.text, isChosen && styles.chosenText]}>
+              {format(date, 'EEEE').slice(0, 3).toUpperCase()}
+            </Text>
+            <Text size="title" face="bold" style={[styles.text, isChosen && styles.chosenText]}>
+              {format(date, 'd')}
+            </Text>
+          </Touchable>
+        );
+      })}
+      <Arrow label={t('controls:nextDay')} onPress={after ? () => onChoose(after) : undefined} />
+    </View>
+  );
+}
+
+type ArrowProps = { label: string; isLeft?: boolean; onPress?: () => void };
+
+function Arrow({ label, isLeft, onPress }: ArrowProps) {
+  const colors = useColors();
+  return (
+    <Touchable
+      aria-label={label}
+      disabled={!onPress}
+      onPress={onPress}
+      reach={8}
+      style={{ transform: [{ rotate: isLeft ? '180deg' : '0deg' }], opacity: onPress ? 1 : 0.3 }}
+    >
+      <Icon name="chevron" size={30} color={colors.primary[300]} />
+    </Touchable>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  strip: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
+  day: {
+    flex: 1,
+    alignItems: 'center',
+    maxWidth: 96,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderColor: colors.neutral[100],
+    borderRadius: 8,
+    backgroundColor: colors.common.white,
+  },
+  chosen: { borderColor: colors.primary[300], backgroundColor: colors.primary[300] },
+  text: { color: colors.primary[300] },
+  chosenText: { color: colors.common.white },
+}));

@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { Text } from '@/components/text/Text';
+import { useBrasiliaTime } from '@/components/version-footer/useBrasiliaTime';
+import { makeStyles } from '@/core/theme';
+
+/** All times are Brazil's, wherever the patient is. */
+export function TimezoneCard() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const clock = useBrasiliaTime();
+  return (
+    <View style={styles.card}>
+      <Icon name="clock" />
+      <View style={styles.texts}>
+        <Text size="small" face="semiBold">
+          {t('home:newScheduledAttendance.schedule.timezoneCard.scheduleTimezone')}
+        </Text>
+        <Text quiet size="caption" style={styles.clock}>
+          {clock && `${clock}, ${t('components:versionFooter.brazilTime')}`}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: colors.primary[100],
+  },
+  texts: { flex: 1 },
+  // Room for the clock before its first tick.
+  clock: { minHeight: 16 },
+}));
