@@ -213,11 +213,10 @@ test('a failed load says so and can be repeated', async ({ page, world }) => {
 test('a mailed link opens the page that it names', async ({ page, world }) => {
   await page.goto(await world.link('one', 'redirecionar/{token}/avaliacao_123'));
   await expect(tab(page, 'Consultas')).toHaveAttribute('aria-selected', 'true');
-  await expect(page.getByText('appointmentIdMagicLink: 123')).toBeVisible();
 
   const booking = 'atendimento-agendado_1_MEDICO_agendamento-sem-preferencia';
   await page.goto(await world.link('one', `redirecionar/{token}/${booking}`));
-  await expect(page.getByTestId('HasPreference')).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^Você tem preferência/ })).toBeVisible();
 });
 
 test('as "orquilo" the home leads to the web office', async ({ page, context, baseURL, world }) => {

@@ -70,21 +70,23 @@ export function Picker<V extends Value = string>({
   return (
     <View style={[styles.container, style]}>
       <Touchable
-        aria-label={`${label}: ${shown}`}
         aria-expanded={isOpen}
         {...(hasError && describe(errorId, errorMessage))}
         onPress={() => setIsOpen(true)}
         style={[styles.box, fromTriage && styles.filled, !isValid && styles.refused, large.box]}
       >
+        <View style={[styles.label, large.label]}>
+          <View style={[styles.gap, large.gap]} />
+          <Text numberOfLines={1} quiet size="small">
+            {label}
+          </Text>
+        </View>
         <Text numberOfLines={1} size="small" style={[styles.shown, chosen === 0 && styles.placeholder]}>
           {shown}
         </Text>
         <View style={styles.arrow}>
           <Icon name="chevronDown" color="#9292A9" />
         </View>
-        <Text numberOfLines={1} quiet size="small" style={[styles.label, large.label]}>
-          {label}
-        </Text>
       </Touchable>
       {hasError && (
         <Text id={errorId} aria-live="polite" size="caption" style={styles.error}>
@@ -106,7 +108,7 @@ export function Picker<V extends Value = string>({
 /** With the system's letters enlarged, the label would cover the choice below it and what stands above. */
 function useRoomForLetters() {
   const scale = useFontScale();
-  return { box: { marginTop: 22 * (scale - 1) }, label: { top: -11 * scale } };
+  return { box: { marginTop: 22 * (scale - 1) }, label: { top: -12 * scale }, gap: { top: 11 * scale } };
 }
 
 const describe = (errorId: string, message?: string) =>
@@ -131,10 +133,12 @@ const useStyles = makeStyles((colors) => ({
   arrow: { width: '15%', alignItems: 'center' },
   label: {
     position: 'absolute',
+    zIndex: 1,
     left: 20,
     maxWidth: '85%',
     paddingHorizontal: 5,
-    backgroundColor: colors.common.white,
   },
+  // Opens the border for the label, whatever ground the field stands on.
+  gap: { position: 'absolute', left: 0, right: 0, height: 2, backgroundColor: colors.common.white },
   error: { marginTop: 4, color: colors.danger[300] },
 }));

@@ -40,9 +40,9 @@ describe('Picker', () => {
   });
 
   it.each<[about: string, props: Partial<ComponentProps<typeof Picker>>, shown: string]>([
-    ['shows the option of its value', { value: 'BA' }, 'Estado: Bahia'],
-    ['shows no choice for an empty value', { value: '', placeholder: 'Escolha' }, 'Estado: Escolha'],
-    ['shows no choice for a value that no option has', { value: 'ZZ' }, 'Estado: Selecione'],
+    ['shows the option of its value', { value: 'BA' }, 'Bahia'],
+    ['shows no choice for an empty value', { value: '', placeholder: 'Escolha' }, 'Escolha'],
+    ['shows no choice for a value that no option has', { value: 'ZZ' }, 'Selecione'],
   ])('%s', (_, props, shown) => {
     show(props);
     expect(screen.getByRole('button', { name: shown })).toBeVisible();
@@ -51,7 +51,7 @@ describe('Picker', () => {
   it('keeps the choice itself when the caller gives no value', async () => {
     show({});
     await choose('Bahia');
-    expect(screen.getByRole('button', { name: 'Estado: Bahia' })).toBeVisible();
+    expect(screen.getByRole('button', { name: 'Bahia' })).toBeVisible();
   });
 });
 

@@ -137,7 +137,8 @@ export default function Professionals() {
       <FirstAttendanceModal
         modalVisible={choice.step.kind === 'firstTime'}
         professionalName={
-          choice.step.kind === 'firstTime' ? choice.step.professional.nomeCompletoComSaudacao : undefined
+          // Without the salutation, which the question brings itself.
+          choice.step.kind === 'firstTime' ? choice.step.professional.nome : undefined
         }
         professionalGender={choice.step.kind === 'firstTime' ? choice.step.professional.sexo : undefined}
         onPress={choice.openGuidance}
