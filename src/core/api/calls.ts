@@ -27,8 +27,13 @@ type AuthorizationRequest = {
 
 type Eligibility = { elegivel?: boolean; dadosAutorizacao?: { authorized?: boolean } | null };
 
+type AuthorizationAnswer = { kind: 'authorized' | 'wrong' } | Unauthorized | Unanswered;
+
 /** Whether the insurer's token opens the call. */
-export async function checkAuthorization(request: AuthorizationRequest, token?: string): Promise<boolean> {
+export async function checkAuthorization(
+  request: AuthorizationRequest,
+  token?: string,
+): Promise<AuthorizationAnswer> {
   const answer = await apiBaseURL.post<Eligibility>(
     '/integration/app-empresa-externa/elegibilidade/chamada/validar-token',
     {
@@ -39,8 +44,9 @@ export async function checkAuthorization(request: AuthorizationRequest, token?: 
     },
     { token },
   );
-  if (answer.kind !== 'accepted') return false;
-  return Boolean(answer.object?.elegivel && answer.object.dadosAutorizacao?.authorized);
+  if (answer.kind === 'unauthorized' || answer.kind === 'unanswered') return answer;
+  const { elegivel, dadosAutorizacao } = (answer.object ?? {}) as Eligibility;
+  return { kind: elegivel === true && dadosAutorizacao?.authorized === true ? 'authorized' : 'wrong' };
 }
 
 type CallMetric = {

@@ -4,16 +4,31 @@ import { resetToTarget } from '@/core/navigation';
 import { device } from '@/platform/device';
 import { readPosition } from '@/platform/position';
 import { store } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
 import type { Call } from './types';
 
 /** How the call has reached the patient. */
 export type Ringing = { ringCount: number; status?: string };
 
-/** Opens the call's screen in place of all others. Without a provider there is none, and nothing happens. */
-export function goToCall(call: Call, ringing?: Ringing) {
-  if (ringing && call.idAtendimento) report(call.idAtendimento, ringing);
+/** What differs between the places from which a patient enters her call. */
+type Entrance = {
+  /** Told to the platform, where the place knows it. */
+  ringing?: Ringing;
+  /** Told to analytics. */
+  event?: string;
+};
 
+/** Opens the call's screen in place of all others. False: its provider has no screen here, and nothing happens. */
+export function goToCall(call: Call, { ringing, event }: Entrance = {}): boolean {
+  if (ringing && call.idAtendimento) report(call.idAtendimento, ringing);
+  if (event) logCustomEvent(event);
+  const screen = screenOf(call);
+  if (screen) resetToTarget(screen);
+  return screen !== undefined;
+}
+
+function screenOf(call: Call): Parameters<typeof resetToTarget>[0] | undefined {
   const params = {
     idProfissional: call.idProfissional,
     id_chamada: call.tokenChamada,
@@ -25,14 +40,11 @@ export function goToCall(call: Call, ringing?: Ringing) {
     case 'VONAGE':
     case 'VONAGE_EXPRESS': {
       const { isSchedule, registroProfissional } = call;
-      return resetToTarget({ name: 'Vonage', params: { ...params, isSchedule, registroProfissional } });
+      return { name: 'Vonage', params: { ...params, isSchedule, registroProfissional } };
     }
     case 'TORVIX': {
       const { fotoProfissional, sexoProfissional, zoomMeetingUrl } = call;
-      return resetToTarget({
-        name: 'Torvix',
-        params: { ...params, fotoProfissional, sexoProfissional, zoomMeetingUrl },
-      });
+      return { name: 'Torvix', params: { ...params, fotoProfissional, sexoProfissional, zoomMeetingUrl } };
     }
   }
 }

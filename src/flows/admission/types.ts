@@ -3,6 +3,7 @@ import type { Id } from '@/core/api/types';
 /** A call that the patient can enter, whichever way it has reached her. */
 export type Call = {
   idAtendimento?: Id;
+  idChamada?: Id;
   status?: string;
   /** The provider; without one there is no room to enter yet. */
   tipoMeeting?: string;

@@ -51,7 +51,8 @@ export function Room({ entry, isSchedule }: Props) {
   const { message, action } = states[status ?? ''] ?? {};
   const professional = filaAtendimento?.nomeProfissional ?? chamada?.nomeProfissional;
   const { step, accept, askAgain } = useAdmission(chamada?.idAtendimento, () => {
-    if (entry) goToCall(callOf(entry, isSchedule), isSchedule ? undefined : { ringCount: 0, status });
+    if (entry)
+      goToCall(callOf(entry, isSchedule), { ringing: isSchedule ? undefined : { ringCount: 0, status } });
   });
 
   const isPastSecondTap = useIsPastSecondTap();
@@ -81,7 +82,7 @@ export function Room({ entry, isSchedule }: Props) {
           onPress={() => resetToSupport({})}
         />
       </View>
-      <TokenModal showModal={step === 'token'} nomeProfissional={professional} onClose={askAgain} />
+      <TokenModal showModal={step === 'token'} startCall={accept} onClose={askAgain} {...filaAtendimento} />
     </View>
   );
 }
