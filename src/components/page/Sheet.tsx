@@ -49,7 +49,7 @@ export function Sheet({ isVisible, title, label = title, onClose, foot, scrolls 
           )}
         </View>
       )}
-      {scrolls ? (
+      {scrolls && children ? (
         <ScrollView
           style={styles.body}
           contentContainerStyle={styles.content}
@@ -86,6 +86,6 @@ const useStyles = makeStyles((colors) => ({
   },
   title: { flex: 1 },
   body: { flexGrow: 0, flexShrink: 1 },
-  content: { gap: 16, padding: 16 },
-  foot: { gap: 12, padding: 16, paddingTop: 8 },
+  content: { gap: 16, padding: 16, paddingBottom: 8 },
+  foot: { gap: 12, padding: 16 },
 }));
