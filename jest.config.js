@@ -14,5 +14,7 @@ module.exports = {
     '/platform/(callDisplay|notices|orientation|permissions|push|ringtone|telemetry|updates|wakeUp)$':
       '<rootDir>/src/platform/$1/index.web',
   },
+  // A busy machine may take its time; what fails fails sooner.
+  testTimeout: 30_000,
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
 };

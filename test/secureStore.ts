@@ -2,7 +2,6 @@ import type { SecureStore } from '@/platform/secureStore/types';
 
 const kept = new Map<string, string>();
 
-/** Keeps its entries in memory: `jest.mock('@/platform/secureStore', () => require('…/test/secureStore'))`. */
 export const secureStore: SecureStore = {
   read: async (name) => kept.get(name) ?? null,
   write: async (name, text) => Boolean(kept.set(name, text)),

@@ -8,3 +8,7 @@ jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'pt-BR' }] }));
+
+// What the phone keeps lives in memory here, for one test file.
+jest.mock('@/platform/secureStore', () => require('./secureStore'));
+jest.mock('@/platform/keyValue', () => require('./keyValue'));

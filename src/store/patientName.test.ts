@@ -1,5 +1,3 @@
-jest.mock('@/platform/secureStore', () => require('../../test/secureStore'));
-
 import { store } from '.';
 import { selectGreetingName } from './patientName';
 import { chosenClinicc } from './slices/chosenClinic';

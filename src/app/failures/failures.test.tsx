@@ -6,7 +6,6 @@ import { store } from '@/store';
 import { chosenClinicc, resetChosenClinicc } from '@/store/slices/chosenClinic';
 import { App } from '../App';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('../navigators/rootScreens', () => ({
   rootScreens: {
     Splash: mockPart('Logo'),

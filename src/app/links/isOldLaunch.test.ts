@@ -3,8 +3,6 @@ import { store } from '@/store';
 import { signInSuccess, signInSuccessToken, signOut } from '@/store/slices/auth';
 import { isOldLaunch } from './isOldLaunch';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
-
 const patient = { token: 'ana', user: {}, multiUserLength: 1, multiUser: [] };
 const link = 'https://app.example/redirecionar/abc';
 

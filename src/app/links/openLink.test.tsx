@@ -11,12 +11,11 @@ import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { selectIsFromMagicLink } from '@/store/slices/fromMagicLinks';
 import { setMagicLink } from '@/store/slices/magicLinks';
-import { wait } from '../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { wait } from '../../../test/openScreens';
 import { MagicLinks } from './MagicLinks';
 import { openLink } from './openLink';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/launchLink', () => ({ readLaunchLink: async () => null, watchLinks: () => () => {} }));
 

@@ -7,7 +7,6 @@ import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { modalConnectionIn } from '@/store/slices/modalConnection';
 import { RootNavigator } from './RootNavigator';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.useFakeTimers();
 jest.mock('./RootStack', () => ({ RootStack: () => null }));
 

@@ -5,7 +5,6 @@ import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { type MfaData, mfa } from '@/store/slices/mfa';
 import { RealtimeListeners } from './listeners';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('@/platform/realtime', () => ({
   firebaseApp: {
     watchValue(path: string, listener: (value: unknown) => void) {

@@ -9,12 +9,11 @@ import { store } from '@/store';
 import { signInEnded, signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc, resetChosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
-import { wait } from '../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { wait } from '../../../test/openScreens';
 import CodePushUpdateScreen from './CodePushUpdateScreen';
 import { Splash } from './Splash';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('@/platform/updates', () => ({
   isUpdateAvailable: jest.fn(async () => false),
   forbidRestart: jest.fn(),

@@ -11,8 +11,6 @@ import { setMagicLink } from '@/store/slices/magicLinks';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { apiBaseURL, patientApi } from './client';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
-
 const ana = { idDoPaciente: 7, paciente: { id: 7 } };
 const entry = (id: number, token: string) => ({
   token,

@@ -1,11 +1,8 @@
-import { fakePlatform, ok } from '../../../test/fakePlatform';
-
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
-
 import { push } from '@/platform/push';
 import { store } from '@/store';
 import { signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { fakePlatform, ok } from '../../../test/fakePlatform';
 import { sendFirebaseTokenToBackend } from './deviceRegistration';
 
 const route = 'POST P/usuario/update-token-dispositivo';

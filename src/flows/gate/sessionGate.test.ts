@@ -7,8 +7,6 @@ import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { type Candidate, passGate, type WayIn } from './sessionGate';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
-
 const check = 'GET P/usuario/validar-token';
 const terms = 'GET P/usuario/termo-aceito';
 const config = 'GET P/clinica/configuracoes/';

@@ -7,8 +7,6 @@ import { storeOverlayPermission } from '@/store/slices/overlayPermission';
 import { fakePlatform } from '../../../test/fakePlatform';
 import { fullSignOut } from './fullSignOut';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
-
 const splash = { name: 'Splash', key: 's' };
 const login = { name: 'Auth', params: { screen: 'Login' } };
 

@@ -1,7 +1,6 @@
 import { Linking, Platform } from 'react-native';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/browserSheet', () => ({ openInSheet: jest.fn(async () => true) }));
 jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));

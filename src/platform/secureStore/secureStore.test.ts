@@ -2,6 +2,8 @@ import { webcrypto } from 'node:crypto';
 import { secureStore } from '.';
 import { sealedStore } from './sealed';
 
+jest.unmock('@/platform/secureStore');
+
 const mockDevice = { secrets: new Map<string, string>(), files: new Map<string, string>() };
 
 jest.mock('expo-secure-store', () => {

@@ -5,8 +5,6 @@ import { chosenClinicc } from '../slices/chosenClinic';
 import { logCustomBrazeEvent, logCustomEvent } from '.';
 import { recursiveScreenName } from './screenInFocus';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
-
 const user = { origin: 'APP WEB', clinica: { produto: 'PLANO A' }, paciente: { id: 7 } };
 const profile = { clinica: { id: 3, nome: 'Clínica Boa Vista' }, paciente: { id: 7 } };
 const unknown = { id_clinic: 'undefined', clinic_name: 'undefined', origin: 'undefined' };

@@ -10,8 +10,6 @@ import { getUserDetails } from '../slices/userDetails';
 import { loadClinicConfig } from '.';
 import { arrangeUpcoming } from './upcoming';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
-
 const config = 'GET P/clinica/configuracoes/';
 const mother = { idDoPaciente: 6, paciente: { id: 6 } };
 const child = { idDoPaciente: 7, paciente: { id: 7 } };

@@ -12,7 +12,6 @@ import {
 } from '../slices/auth';
 import { chosenClinicc } from '../slices/chosenClinic';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
 
 const login = 'POST P/usuario/login/oq/';

@@ -5,11 +5,10 @@ import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
-import { inFront, openAuth, wait } from '../../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import ChangePassword from './ChangePassword';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const byLink = 'POST P/usuario/modificar-senha';
@@ -19,7 +18,7 @@ const reset: ChangePasswordParams = { URLToken: 'link', URLType: 'ChangePassword
 const change: ChangePasswordParams = { ...reset, URLType: 'ChangePasswordNew', email: 'ana@example.com' };
 
 const open = (params?: ChangePasswordParams) =>
-  openAuth({ ChangePassword }, { name: params ? 'Login' : 'Profile' }, { name: 'ChangePassword', params });
+  openScreens({ ChangePassword }, { name: params ? 'Login' : 'Profile' }, { name: 'ChangePassword', params });
 
 function beSignedIn() {
   store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 1, multiUser: [] }));

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { isConnected } from '@/platform/connectivity';
 import type { WebPageProps } from '@/platform/webPage/types';
-import { inFront, openAuth, wait } from '../../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import ForgotPassword from './ForgotPassword';
 import VerifyEmail from './VerifyEmail';
 
@@ -42,7 +42,7 @@ async function answerCheck(message: string) {
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.mocked(isConnected).mockResolvedValue(true);
-  await openAuth({ ForgotPassword, VerifyEmail }, { name: 'Login' }, { name: 'ForgotPassword' });
+  await openScreens({ ForgotPassword, VerifyEmail }, { name: 'Login' }, { name: 'ForgotPassword' });
 });
 afterEach(() => jest.useRealTimers());
 

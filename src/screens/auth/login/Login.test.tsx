@@ -5,11 +5,10 @@ import { isConnected } from '@/platform/connectivity';
 import { store } from '@/store';
 import { signOut } from '@/store/slices/auth';
 import { modalIn } from '@/store/slices/modal';
-import { inFront, openAuth, wait } from '../../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import Login from './Login';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 jest.mock('@/platform/connectivity', () => ({ isConnected: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
@@ -22,7 +21,7 @@ const good = {
   'GET P/clinica/configuracoes/': ok({ idClinica: 1 }),
 };
 
-const open = () => openAuth({ Login }, { name: 'Login' });
+const open = () => openScreens({ Login }, { name: 'Login' });
 
 async function signIn(email = 'ana@example.com', password = 'segredo') {
   fireEvent.changeText(screen.getByLabelText('CPF ou Email'), email);

@@ -6,12 +6,11 @@ import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { storeResume } from '@/store/slices/triage';
-import { inFront, openAuth, wait } from '../../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import Multiprofile from './Multiprofile';
 import { isReloginDue } from './useRelogin';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const signIn = 'POST P/usuario/login/oq/';
@@ -34,7 +33,7 @@ const afterSignIn = { showModal: true, fromLogin: true };
 const fromMenu = { showModal: false, fromLogin: false, labelPerfis: 'O que deseja fazer?' };
 
 const open = (params: object) =>
-  openAuth({ Multiprofile }, { name: 'Profile' }, { name: 'Multiprofile', params });
+  openScreens({ Multiprofile }, { name: 'Profile' }, { name: 'Multiprofile', params });
 const card = (name: string) => screen.getByRole('button', { name: new RegExp(name) });
 const choose = (name: string) => fireEvent.press(card(name));
 

@@ -5,12 +5,9 @@ import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { mfa, selectOwesCode } from '@/store/slices/mfa';
-import { inFront, openAuth, wait } from '../../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import MFA from './MFA';
-
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
-jest.mock('@/platform/keyValue', () => require('../../../../test/keyValue'));
 
 const record = '@rudovevivuve:mfaLastRequest';
 const send = 'GET R/integration/app-paciente/autenticacao2fa/enviar-codigo';
@@ -28,7 +25,7 @@ const remembered = () => JSON.parse(keyValue.read(record) ?? '[]');
 const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 const open = (params: object) =>
-  openAuth({ MFA }, { name: params === fromChoice ? 'Multiprofile' : 'Login' }, { name: 'MFA', params });
+  openScreens({ MFA }, { name: params === fromChoice ? 'Multiprofile' : 'Login' }, { name: 'MFA', params });
 
 const field = () => screen.getByLabelText('Informe o código de validação');
 const type = (code: string) => fireEvent.changeText(field(), code);

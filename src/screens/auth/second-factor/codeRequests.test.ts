@@ -7,8 +7,6 @@ import {
   secondsLeft,
 } from './codeRequests';
 
-jest.mock('@/platform/keyValue', () => require('../../../../test/keyValue'));
-
 const name = '@rudovevivuve:mfaLastRequest';
 const now = Date.parse('2026-03-04T12:00:00.000Z');
 const sentAgo = (seconds: number, authenticated = false) => ({

@@ -2,11 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
-import { inFront, openAuth, wait } from '../../../../test/authScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import TermsOfUse from './TermsOfUse';
-
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 
 const accept = 'GET P/usuario/aceitar-termo';
 const check = 'GET P/usuario/validar-token';
@@ -24,7 +22,7 @@ function signIn(token: string, multiUser: object[]) {
   store.dispatch(signInSuccess({ token, user: {}, multiUserLength: multiUser.length, multiUser }));
 }
 const open = (params: object) =>
-  openAuth({ TermsOfUse }, { name: 'Multiprofile' }, { name: 'TermsOfUse', params });
+  openScreens({ TermsOfUse }, { name: 'Multiprofile' }, { name: 'TermsOfUse', params });
 async function agree() {
   fireEvent.press(screen.getByText('Li e aceito o termo de uso'));
   await wait(600);

@@ -10,7 +10,6 @@ import { fakePlatform, ok } from '../../../../test/fakePlatform';
 import { pastSecondTap } from '../../../../test/pastSecondTap';
 import { ModalCall } from './ModalCall';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 jest.mock('@/platform/position', () => ({ readPosition: async () => null }));
 jest.mock('@/core/navigation', () => ({ resetToTarget: jest.fn() }));
 

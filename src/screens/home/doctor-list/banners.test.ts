@@ -1,5 +1,3 @@
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
-
 import { attachedText } from './banners';
 
 it.each([

@@ -1,0 +1,84 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { authScreens } from '@/app/navigators/authScreens';
+import { homeScreens } from '@/app/navigators/homeScreens';
+import { rootScreens } from '@/app/navigators/rootScreens';
+import {
+  type AuthRoutes,
+  type HomeRoutes,
+  navigationRef,
+  type RootRoutes,
+  returnToScreen,
+} from '@/core/navigation';
+import { ThemeProviderLocal } from '@/core/theme';
+import { store } from '@/store';
+
+const stacks = { Auth: authScreens, Home: homeScreens };
+
+type Name = keyof AuthRoutes | keyof HomeRoutes | keyof RootRoutes;
+// biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters.
+type Screens = Partial<Record<Name, ComponentType<any>>>;
+type Opened = { name: Name; params?: object };
+
+const Stack = createNativeStackNavigator();
+const Elsewhere = () => null;
+
+export const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/**
+ * Opens `routes` one above the other, the last one in front, within the app's store, theme and stacks:
+ * `openScreens({ Symptoms }, { name: 'BottomTabs' }, { name: 'Symptoms', params })`. Only `screens` are drawn;
+ * whatever else the app has can be reached and stays empty. Needs fake timers.
+ */
+export async function openScreens(screens: Screens, ...routes: Opened[]) {
+  const stackOf = (table: object, inner: Screens = {}) => (
+    <Stack.Navigator UNSTABLE_router={returnToScreen}>
+      {(Object.keys(table) as Name[]).map((name) => (
+        <Stack.Screen key={name} name={name} component={inner[name] ?? screens[name] ?? Elsewhere} />
+      ))}
+    </Stack.Navigator>
+  );
+  // A stack that no route belongs to is one empty screen.
+  const inner = Object.entries(stacks)
+    .filter(([, table]) => routes.some(({ name }) => name in table))
+    .map(([name, table]) => [name, () => stackOf(table)]);
+
+  render(
+    <Provider store={store}>
+      <ThemeProviderLocal profile={null} askForColors={() => {}}>
+        <NavigationContainer ref={navigationRef} initialState={stateWith(routes)}>
+          {stackOf(rootScreens, Object.fromEntries(inner))}
+        </NavigationContainer>
+      </ThemeProviderLocal>
+    </Provider>,
+  );
+  // A page's buttons take no taps at first: they could belong to the screen before.
+  await wait(500);
+}
+
+/** The root stack's state, with neighbours of an inner stack side by side in it. */
+function stateWith(opened: Opened[]) {
+  // The app's first screen lies below all others.
+  const routes: (Opened & { state?: { index: number; routes: Opened[] } })[] = [{ name: 'Splash' }];
+  for (const route of opened) {
+    const stack = Object.entries(stacks).find(([, screens]) => route.name in screens)?.[0] as
+      | Name
+      | undefined;
+    const last = routes.at(-1);
+    if (!stack) routes.push(route);
+    else if (last?.name === stack && last.state) {
+      last.state.routes.push(route);
+      last.state.index += 1;
+    } else routes.push({ name: stack, state: { index: 0, routes: [route] } });
+  }
+  return { index: routes.length - 1, routes };
+}
+
+/** What stands in front. */
+export const inFront = () => {
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  return [name, params];
+};
