@@ -7,7 +7,6 @@ import { fromMagicLinks } from '@/store/slices/fromMagicLinks';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { getInQueue, getInQueueWithoutPayment, reservePaymentImmediate } from './enterQueue';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const entry = 'POST P/atendimento/novo/imediato';
