@@ -6,6 +6,7 @@ import { HeadlessCheck } from './src/app/push/HeadlessCheck';
 installBackgroundHandler();
 
 // The bundler drops the page with all components from every build that is not for the local platform.
-const isGallery = process.env.EXPO_PUBLIC_LOCAL_PLATFORM && globalThis.location?.pathname === '/components';
+const isGallery =
+  process.env.EXPO_PUBLIC_LOCAL_PLATFORM && /^\/components(\/|$)/.test(globalThis.location?.pathname ?? '');
 
 registerRootComponent(isGallery ? onFirstOpening(() => import('./src/app/GalleryPage')) : HeadlessCheck);

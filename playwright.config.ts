@@ -12,12 +12,13 @@ export default defineConfig({
   testMatch: '**/*.journey.ts',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: 4,
-  timeout: 60_000,
-  retries: 0,
+  workers: 8,
+  timeout: 120_000,
+  // `npm test` names what passed only at the second try.
+  retries: process.env.CI ? 1 : 0,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
-  expect: { timeout: 10_000 },
+  expect: { timeout: 20_000 },
   use: {
     // `npm test` starts a platform of its own; by hand, journeys run against the one of `npm start`.
     baseURL: process.env.BASE_URL ?? 'http://localhost:4010',

@@ -9,7 +9,7 @@ const typedIn = (field: Locator) =>
   });
 
 test('a masked field keeps the caret where the patient types', async ({ page }) => {
-  await page.goto('/components');
+  await page.goto('/components/Inputfield');
   const fields = page.getByRole('region', { name: 'Inputfield', exact: true });
 
   const cpf = fields.getByLabel('CPF', { exact: true });
@@ -29,7 +29,7 @@ test('a masked field keeps the caret where the patient types', async ({ page }) 
 });
 
 test('a message takes the keyboard and gives it back', async ({ page }) => {
-  await page.goto('/components');
+  await page.goto('/components/Messages');
   const messages = page.getByRole('region', { name: 'Messages', exact: true });
   const dialog = page.getByRole('dialog');
   const open = async (name: string) => {

@@ -1,32 +1,47 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, look, test } from './kit';
 
-test('shows every component, and those that answer a finger do', async ({ page }) => {
-  await page.goto('/components');
-  const group = (name: string) => page.getByRole('region', { name, exact: true });
+/** Opens one group of the page by itself. */
+async function open(page: Page, name: string) {
+  await page.goto(`/components/${name}`);
+  return page.getByRole('region', { name, exact: true });
+}
 
-  await group('KairuButton').getByRole('button', { name: 'Entrar' }).tap();
-  const busy = group('KairuButton').getByRole('button', { name: 'Entrando' });
+test('shows every component', async ({ page }) => {
+  await page.goto('/components');
+  await expect(page.getByRole('region', { name: 'Messages', exact: true })).toBeVisible();
+  await look(page, 'components');
+});
+
+test('a button shows that it is busy', async ({ page }) => {
+  const buttons = await open(page, 'KairuButton');
+  await buttons.getByRole('button', { name: 'Entrar' }).tap();
+  const busy = buttons.getByRole('button', { name: 'Entrando' });
   await expect(busy).toBeDisabled();
   await expect(busy.locator('svg')).toBeVisible();
   await look(page, 'components-busy');
-  await expect(group('KairuButton').getByRole('button', { name: 'Entrar' })).toBeEnabled();
+  await expect(buttons.getByRole('button', { name: 'Entrar' })).toBeEnabled();
+});
 
-  const question = group('ExpansiveBox').getByRole('button', { name: 'Como a consulta' }).first();
-  const answer = group('ExpansiveBox').getByText('Você recebe o convite').first();
+test('a box opens at a tap', async ({ page }) => {
+  const boxes = await open(page, 'ExpansiveBox');
+  const answer = boxes.getByText('Você recebe o convite').first();
   await expect(answer).toBeHidden();
-  await question.tap();
+  await boxes.getByRole('button', { name: 'Como a consulta' }).first().tap();
   await expect(answer).toBeVisible();
   await look(page, 'components-expanded');
+});
 
-  const tab = (name: string) => group('TabView').getByRole('tab', { name }).first();
+test('tabs follow a finger', async ({ page }) => {
+  const tabs = await open(page, 'TabView');
+  const tab = (name: string) => tabs.getByRole('tab', { name }).first();
   await expect(tab('Novas')).toHaveAttribute('aria-selected', 'true');
-  await swipeLeft(page, group('TabView').getByText('Dra. Lívia Prado'));
+  await swipeLeft(page, tabs.getByText('Dra. Lívia Prado'));
   await expect(tab('Feitas')).toHaveAttribute('aria-selected', 'true');
-  await expect(group('TabView').getByText('Dr. Otávio Reis').first()).toBeInViewport();
+  await expect(tabs.getByText('Dr. Otávio Reis').first()).toBeInViewport();
   await look(page, 'components-swiped');
   await tab('Exames').tap();
-  await expect(group('TabView').getByText('Hemograma completo').first()).toBeInViewport();
+  await expect(tabs.getByText('Hemograma completo').first()).toBeInViewport();
 });
 
 /** A finger that moves across the element, as only the browser's own protocol can play it. */

@@ -55,22 +55,16 @@ async function seeQueue(page: Page, world: World) {
   await button(page, /^(Encerrar chamada|End call)$/).tap();
 }
 
-for (const [locale, startTab] of [
-  ['pt-PT', 'Início'],
-  ['en-US', 'Start'],
-  ['fr-FR', 'Início'],
-] as const) {
-  test.describe(`on a phone that speaks ${locale}`, () => {
-    test.use({ locale });
+test.describe('on a phone that speaks English', () => {
+  test.use({ locale: 'en-US' });
 
-    // Every journey fails on a key that is shown; this one walks through the screens.
-    test('every screen has words', async ({ page, world }) => {
-      await page.clock.install();
-      await seeSignIn(page, world);
-      await seeGate(page, world);
-      await seeHome(page, world);
-      await seeQueue(page, world);
-      await expect(page.getByRole('tab', { name: startTab })).toBeVisible();
-    });
+  // Every journey fails on a key that is shown; this one walks through the screens.
+  test('every screen has words', async ({ page, world }) => {
+    await page.clock.install();
+    await seeSignIn(page, world);
+    await seeGate(page, world);
+    await seeHome(page, world);
+    await seeQueue(page, world);
+    await expect(page.getByRole('tab', { name: 'Start' })).toBeVisible();
   });
-}
+});

@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { expoCli, root } from './install.mjs';
+import { stateOf } from './stateOf.mjs';
 
 const sources = [
   'src',
@@ -15,21 +15,6 @@ const sources = [
   'package-lock.json',
 ];
 const builds = join(root, 'dist');
-
-function* filesUnder(path) {
-  if (!statSync(path).isDirectory()) return yield path;
-  for (const name of readdirSync(path).sort()) {
-    if (name !== 'node_modules' && !/\.test\.tsx?$/.test(name)) yield* filesUnder(join(path, name));
-  }
-}
-
-function stateOfSources() {
-  const hash = createHash('sha256');
-  for (const source of sources) {
-    for (const file of filesUnder(join(root, source))) hash.update(file).update(readFileSync(file));
-  }
-  return hash.digest('hex').slice(0, 16);
-}
 
 /** Deletes old builds, except the last four: one of them may be served right now. */
 function tidy() {
@@ -45,7 +30,7 @@ function tidy() {
  * that takes the place of the app's.
  */
 export async function buildWeb(benchRoot = '') {
-  const folder = join(builds, `web-${stateOfSources()}${benchRoot}`);
+  const folder = join(builds, `web-${stateOf(sources)}${benchRoot}`);
   if (existsSync(join(folder, 'index.html'))) return folder;
   const fresh = `${folder}.${process.pid}`;
   const output = [];

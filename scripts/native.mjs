@@ -13,8 +13,25 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { brands } from './brand.mjs';
 import { expoCli, install, root } from './install.mjs';
+import { stateOf } from './stateOf.mjs';
 
 install();
+
+// What the projects are made from. They take long to generate, so `--if-changed` does it once for each state.
+const sources = [
+  'app.config.js',
+  'brands',
+  'modules',
+  'package.json',
+  'package-lock.json',
+  'scripts/native.mjs',
+];
+const proven = join(root, 'build', 'native-projects');
+const state = stateOf(sources);
+if (process.argv.includes('--if-changed') && existsSync(proven) && readFileSync(proven, 'utf8') === state) {
+  console.log('Nothing has changed since they were last generated.');
+  process.exit(0);
+}
 
 // Made-up Firebase files: enough to generate a project, not to run it.
 const googleServices = (id) =>
@@ -88,5 +105,9 @@ for (const brand of brands) {
   const trouble = generate(brand);
   if (trouble) failed += 1;
   console.log(trouble ? `✗ ${brand}\n${trouble}` : `✓ ${brand}: the Android and iOS projects generate`);
+}
+if (!failed) {
+  mkdirSync(dirname(proven), { recursive: true });
+  writeFileSync(proven, state);
 }
 process.exit(failed ? 1 : 0);

@@ -1,5 +1,5 @@
-import { spawn } from 'node:child_process';
-import { rmSync } from 'node:fs';
+import { execFileSync, spawn } from 'node:child_process';
+import { existsSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { expoCli, install, root } from './install.mjs';
 
@@ -25,6 +25,19 @@ const run = (command, args, env = {}) =>
     child.on('close', (code) => resolve({ isGood: code === 0, output: Buffer.concat(output).toString() }));
   });
 
+// `npm test -- triage login` leaves out every test whose path holds none of these words.
+const words = process.argv.slice(2).map((word) => word.toLowerCase());
+const tests = execFileSync('git', ['ls-files', '-co', '--exclude-standard'], { cwd: root, encoding: 'utf8' })
+  .split('\n')
+  .filter((path) => /\.(test\.tsx?|journey\.ts)$/.test(path) && existsSync(join(root, path)))
+  .filter((path) => words.some((word) => path.toLowerCase().includes(word)));
+const chosenUnits = tests.filter((path) => path.includes('.test.'));
+const chosenJourneys = tests.filter((path) => path.endsWith('.journey.ts'));
+if (words.length && !tests.length) {
+  console.error(`No test's path holds ${words.map((word) => `"${word}"`).join(' or ')}.`);
+  process.exit(1);
+}
+
 async function journeys() {
   const chromium = await findChromium();
   const platform = await startPlatform({
@@ -33,7 +46,10 @@ async function journeys() {
     appDir: await buildWeb(),
   });
   try {
-    return await run(bin('playwright'), ['test'], { BASE_URL: platform.address, CHROMIUM: chromium });
+    return await run(bin('playwright'), ['test', ...chosenJourneys], {
+      BASE_URL: platform.address,
+      CHROMIUM: chromium,
+    });
   } finally {
     platform.stop();
   }
@@ -55,21 +71,26 @@ async function phones() {
 const checks = {
   types: () => run(bin('tsc'), ['--noEmit']),
   lint: () => run(bin('biome'), ['check', '--error-on-warnings']),
-  'unit tests': () => run(bin('jest'), ['--silent=false']),
+  'unit tests': () =>
+    run(bin('jest'), words.length ? ['--runTestsByPath', ...chosenUnits] : ['--silent=false']),
   journeys,
   'phone bundles': phones,
-  'native projects': () => run(process.execPath, [join(root, 'scripts/native.mjs')]),
+  'native projects': () => run(process.execPath, [join(root, 'scripts/native.mjs'), '--if-changed']),
 };
 
 const started = Date.now();
+let done = 0;
 let failed = 0;
+let unsteady = [];
 
 async function report(name) {
   const { isGood, output } = await checks[name]().catch((failure) => ({
     isGood: false,
     output: failure.message,
   }));
+  done += 1;
   if (!isGood) failed += 1;
+  if (name === 'journeys') unsteady = unsteadyIn(output);
   const seconds = Math.round((Date.now() - started) / 1000);
   console.log(`\n${isGood ? '✓' : '✗'} ${name} (${seconds} s)`);
   // The last lines say how many tests ran.
@@ -78,13 +99,24 @@ async function report(name) {
   else if (name === 'unit tests' || name === 'journeys') console.log(closing);
 }
 
+/** The journeys that passed only at the second try, as Playwright lists them at its end. */
+function unsteadyIn(output) {
+  const lines = output.split('\n');
+  const start = lines.findLastIndex((line) => /^ +\d+ flaky$/.test(line)) + 1;
+  if (!start) return [];
+  const length = lines.slice(start).findIndex((line) => !/^ {4}\S/.test(line));
+  return lines.slice(start, start + length).map((line) => line.replace(/ ─*$/, '').trim());
+}
+
 // One after the other: on a busy processor the journeys would run into their time limits.
 await Promise.all([report('types'), report('lint')]);
-await report('unit tests');
-await report('phone bundles');
-await report('native projects');
-await report('journeys');
+if (!words.length || chosenUnits.length) await report('unit tests');
+if (!words.length) {
+  await report('phone bundles');
+  await report('native projects');
+}
+if (!words.length || chosenJourneys.length) await report('journeys');
 
-const total = Object.keys(checks).length;
-console.log(`\n${total - failed} passed, ${failed} failed`);
+if (unsteady.length) console.log(`\nUnsteady, passed at the second try:\n  ${unsteady.join('\n  ')}`);
+console.log(`\n${done - failed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

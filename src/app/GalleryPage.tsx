@@ -10,13 +10,16 @@ import { store } from '@/store';
 loadFonts();
 const askNobody = () => {};
 
+/** "/components/Messages" shows that group alone. */
+const group = decodeURIComponent(globalThis.location?.pathname.split('/')[2] ?? '');
+
 /** The page with all components, as a root of its own beside the app. */
 export default function GalleryPage() {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
         <ThemeProviderLocal profile={null} askForColors={askNobody}>
-          <ComponentGallery />
+          <ComponentGallery group={group} />
           <AlertHost />
         </ThemeProviderLocal>
       </SafeAreaProvider>

@@ -7,11 +7,14 @@ import { sections } from './groups';
 import type { Example, Group, Section } from './types';
 
 /** Every component in every state. Only builds for the local platform have this page. */
-export default function ComponentGallery() {
+export default function ComponentGallery({ group }: { group: string }) {
   const styles = useStyles();
   const hasSideIndex = useWindowDimensions().width >= 1000;
   const page = useRef<ScrollView>(null);
   const tops = useRef<Record<string, number>>({});
+  const shown = sections
+    .map((section) => ({ ...section, groups: section.groups.filter(({ name }) => !group || name === group) }))
+    .filter(({ groups }) => groups.length > 0);
   const goTo = (name: string) => page.current?.scrollTo({ y: tops.current[name] ?? 0, animated: true });
 
   return (
@@ -30,17 +33,17 @@ export default function ComponentGallery() {
             />
           </View>
         </View>
-        {sections.map((section) => (
+        {shown.map((section) => (
           <Fragment key={section.name}>
             <SectionTitle {...section} />
-            {section.groups.map((group) => (
+            {section.groups.map((each) => (
               <View
-                key={group.name}
+                key={each.name}
                 onLayout={(event) => {
-                  tops.current[group.name] = event.nativeEvent.layout.y;
+                  tops.current[each.name] = event.nativeEvent.layout.y;
                 }}
               >
-                <GroupCard {...group} />
+                <GroupCard {...each} />
               </View>
             ))}
           </Fragment>

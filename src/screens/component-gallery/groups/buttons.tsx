@@ -32,7 +32,7 @@ function WorkingButton() {
   const [isBusy, setBusy] = useState(false);
   useEffect(() => {
     if (!isBusy) return;
-    const done = setTimeout(() => setBusy(false), 3000);
+    const done = setTimeout(() => setBusy(false), 8000);
     return () => clearTimeout(done);
   }, [isBusy]);
   return (
