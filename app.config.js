@@ -46,6 +46,7 @@ const permissionTexts = {
   NSMicrophoneUsageDescription: 'Para que o profissional possa ouvir você durante a consulta por vídeo.',
   NSLocationWhenInUseUsageDescription:
     'Para que o profissional saiba onde você está, se precisar enviar socorro.',
+  NSPhotoLibraryUsageDescription: 'Para que você possa enviar fotos e exames ao profissional.',
   NSUserTrackingUsageDescription: 'Para entender o uso do aplicativo e melhorar o seu atendimento.',
 };
 
@@ -134,8 +135,10 @@ module.exports = {
       ],
       ['expo-location', { locationWhenInUsePermission: permissionTexts.NSLocationWhenInUseUsageDescription }],
       ['expo-splash-screen', { image: record.splash, imageWidth: 220, backgroundColor: record.splashColor }],
+      ['expo-pip', {}],
       'expo-asset',
       'expo-font',
+      'expo-image-picker',
       'expo-localization',
       'expo-screen-orientation',
       'expo-secure-store',

@@ -1,4 +1,4 @@
-import type { CallRecord, QueueEntry } from '@/core/api/types';
+import type { CallRecord, PlatformFile, QueueEntry } from '@/core/api/types';
 import { newId, ownState } from './ownState';
 import { isWithin, type Realtime } from './realtime/database';
 import { newToken, type Session } from './sessions';
@@ -58,15 +58,17 @@ export class Attendances {
   ) {}
 
   /** The newest first. */
-  list(): { id: number; patient: string; professional: string; kind: string; status: string }[] {
+  list() {
     return [...this.open.values()]
       .reverse()
-      .map(({ account, attendance: { id, kind, professional }, patient }) => ({
+      .map(({ account, attendance: { id, kind, professional, stage }, patient }) => ({
         id,
         kind,
         patient: `${patient.name} (${account.login})`,
         professional: professional.name,
         status: String(this.realtime.get(`${this.pathOf(id)}/filaAtendimento/status`) ?? ''),
+        isCalled: stage === 'open' && this.realtime.get(`${this.pathOf(id)}/chamada`) !== null,
+        files: Object.values(this.realtime.get(`${this.pathOf(id)}/filaAtendimento/anexos`) ?? {}),
       }));
   }
 
@@ -144,6 +146,27 @@ export class Attendances {
     return [...this.open.values()].find((each) => each.callToken === callToken);
   }
 
+  /** What a person needs who sits in the professional's place. From then on nobody plays him. */
+  seatOf(id: number): { call: string; name: string } | null {
+    const open = this.open.get(id);
+    if (!open) return null;
+    clearTimeout(open.timer);
+    return { call: open.callToken, name: open.attendance.professional.name };
+  }
+
+  /** Shows a file to both sides. */
+  attach(id: number, file: PlatformFile): boolean {
+    if (this.open.get(id)?.attendance.stage !== 'open') return false;
+    this.write(id, `filaAtendimento/anexos/${file.idAnexo}`, file);
+    return true;
+  }
+
+  /** Whether the professional of a call answers by himself. */
+  isPlayed(callToken: string): boolean {
+    const { account, attendance } = this.ofCall(callToken) ?? {};
+    return attendance?.stage === 'open' && account?.hasAutoplay === true;
+  }
+
   /** Stops playing the professional for attendances whose nodes a control request writes. */
   letGo(path: string): void {
     for (const [id, { timer }] of this.open) {
@@ -174,7 +197,7 @@ export class Attendances {
     open.timer = setTimeout(() => (open.account.hasAutoplay ? next() : this.wait(id, next)), paceMs);
   }
 
-  private startCall({ attendance, callToken }: Open, status: string): void {
+  private startCall({ attendance, callToken, patient }: Open, status: string): void {
     const { id, professional } = attendance;
     const room = JSON.stringify({ roomUrl: `${this.origin}/room/${callToken}` });
     const call: CallRecord = {
@@ -182,7 +205,7 @@ export class Attendances {
       idAtendimento: id,
       idChamada: id,
       tokenChamada: callToken,
-      tipoMeeting: 'TORVIX',
+      tipoMeeting: patient.clinic.meeting,
       // A token in the address tells where the room is; "e30" is an empty head, and nobody signs it.
       zoomMeetingUrl: `${this.origin}/e30.${Buffer.from(room).toString('base64url')}.`,
       idProfissional: professional.id,

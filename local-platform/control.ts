@@ -3,6 +3,7 @@ import { type Answer, fieldsOf, findRoute, type Request, type Table } from './ht
 import type { Platform } from './platform';
 import type { PushMessage } from './push';
 import type { ChallengeMode } from './recaptcha';
+import { newToken } from './sessions';
 import { settingsFor } from './settings';
 import type { Account, ScriptedAnswer, World } from './world';
 
@@ -63,6 +64,24 @@ const routes: Table<Control> = {
   },
 
   'GET /control/attendances': (_, platform) => done(platform.attendances.list()),
+  // A person at this machine takes the professional's place.
+  'POST /control/attendances/:id/seat': ({ params }, platform) => {
+    const seat = platform.attendances.seatOf(Number(params.id));
+    return seat
+      ? done({ ...seat, token: platform.video.admit(seat.call, 'professional') })
+      : { status: 404, body: { error: 'There is no such attendance.' } };
+  },
+  'POST /control/attendances/:id/files': ({ params, body }, platform) => {
+    const { name, content } = fieldsOf(body);
+    const [, legenda, nomeExtensao] = /^(.*?)\.?([^.]*)$/.exec(String(name)) ?? [];
+    platform.attendances.attach(Number(params.id), {
+      idAnexo: newToken().slice(0, 8),
+      legenda,
+      nomeExtensao,
+      urlDownload: platform.files.keep(content, nomeExtensao),
+    });
+    return done();
+  },
   'POST /control/attendances/:id/:step': ({ params }, platform) => {
     const step = steps.find((each) => each === params.step) as Step;
     const isTaken = step && platform.attendances.take(Number(params.id), step);

@@ -7,6 +7,7 @@ import { deskPages, pages } from './pages';
 import { Platform } from './platform';
 import { serveRealtime } from './realtime/protocol';
 import { realtimeSignIn } from './realtime/signIn';
+import { isVideoSignal, serveSignals } from './video/signals';
 import { WebApp } from './webApp';
 
 type Options = { port: number; brand: string; appDir: string };
@@ -24,7 +25,11 @@ export async function startPlatform({ port, brand, appDir }: Options) {
   const app = new WebApp(appDir, brand);
   const realtime = serveRealtime(platform.realtime);
 
-  server.on('upgrade', realtime.accept);
+  const signals = serveSignals(platform.video);
+
+  server.on('upgrade', (request, socket, head) =>
+    (isVideoSignal(request) ? signals : realtime).accept(request, socket, head),
+  );
   server.on('request', async (message, response) => {
     try {
       const request = await readRequest(message);
@@ -43,6 +48,7 @@ export async function startPlatform({ port, brand, appDir }: Options) {
   const close = async () => {
     platform.attendances.stop();
     realtime.close();
+    signals.close();
     server.closeAllConnections();
     await new Promise((closed) => server.close(closed));
   };

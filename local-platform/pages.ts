@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Answer, Request, Table } from './http';
 import { textPdf } from './pdf';
 import type { Platform } from './platform';
+import type { Role } from './video/rooms';
 
 type Page = (request: Request, platform: Platform) => Answer;
 
@@ -19,6 +20,17 @@ const documents: Record<string, string> = {
   'terms-of-use.pdf': 'Termos e condições gerais de uso',
   'privacy-policy.pdf': 'Política de privacidade',
 };
+
+/** A page that joins a call, with the token that lets it in. */
+function seatIn(page: string, call = '', { attendances, video }: Platform, role: Role, name?: string | null) {
+  const open = attendances.ofCall(call);
+  if (!open) return plain('Consulta', 'Esta consulta já terminou.');
+  const { patient, attendance } = open;
+  const ownName = role === 'drawn' ? attendance.professional.name : patient.name;
+  const seat = { call, role, name: name ?? ownName, token: video.admit(call, role) };
+  const script = JSON.stringify(seat).replaceAll('<', '\\u003c');
+  return { status: 200, text: read(page).replace("'{{seat}}'", () => script) };
+}
 
 /** Pages that belong to others in the real world: partners, the support, the room of a call. */
 export const pages: Table<Page> = {
@@ -50,13 +62,28 @@ export const pages: Table<Page> = {
     headers: { 'content-type': 'text/javascript; charset=utf-8' },
   }),
 
-  'GET /room/:call': ({ params }, platform) =>
-    platform.attendances.ofCall(params.call ?? '')
-      ? { status: 200, text: read('room.html') }
-      : plain('Consulta', 'Esta consulta já terminou.'),
+  // The stand-in for the video vendor's browser client.
+  'GET /video.js': () => ({
+    status: 200,
+    text: read('video.js'),
+    headers: { 'content-type': 'text/javascript; charset=utf-8' },
+  }),
+
+  'GET /room/:call': ({ params, query }, platform) => {
+    const guest = query.get('guest');
+    return seatIn('room.html', params.call, platform, guest === null ? 'patient' : 'guest', guest);
+  },
+  'GET /room/:call/drawn': ({ params }, platform) => seatIn('drawn.html', params.call, platform, 'drawn'),
   'POST /room/:call/leave': ({ params }, platform) => {
     platform.attendances.leaveCall(params.call ?? '');
     return { status: 204 };
+  },
+
+  'GET /files/:name': ({ params }, platform) => {
+    const file = platform.files.find(params.name ?? '');
+    return file
+      ? { status: 200, text: file.content, headers: { 'content-type': file.type } }
+      : { status: 404, text: '' };
   },
 
   'GET /push/stream': ({ query }, platform) => ({

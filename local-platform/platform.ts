@@ -1,10 +1,12 @@
 import { openWorld } from './api';
 import { Attendances } from './attendances';
+import { Files } from './files';
 import { Links } from './links';
 import { Push } from './push';
 import { Realtime } from './realtime/database';
 import { Recaptcha } from './recaptcha';
 import { Sessions } from './sessions';
+import { VideoRooms } from './video/rooms';
 import { type Account, createWorld, type World } from './world';
 
 /** Everything that one running platform remembers. */
@@ -15,9 +17,12 @@ export class Platform {
   readonly push = new Push();
   readonly recaptcha = new Recaptcha();
   readonly attendances: Attendances;
+  readonly files: Files;
+  readonly video = new VideoRooms((call) => this.attendances.isPlayed(call));
   readonly worlds: World[] = [];
 
   constructor(origin: string) {
+    this.files = new Files(origin);
     this.attendances = new Attendances(this.realtime, origin);
     this.addWorld();
   }

@@ -1,11 +1,16 @@
-import { newToken } from '../sessions';
 import { forEveryone } from './answers';
 
 /** The video-integration server, which answers without the platform's envelope and asks for no session. */
 export const routes = forEveryone({
   'GET R/integration/vonage/acessos/:call': ({ params }, platform) =>
     platform.attendances.ofCall(params.call ?? '')
-      ? { status: 200, body: { sessionId: params.call, tokenParticipante: newToken() } }
+      ? {
+          status: 200,
+          body: {
+            sessionId: params.call,
+            tokenParticipante: platform.video.admit(params.call ?? '', 'patient'),
+          },
+        }
       : { status: 404 },
 
   // True once the call has ended.

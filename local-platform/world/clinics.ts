@@ -1,7 +1,12 @@
 import type { ClinicData, ServiceKey, ServiceRecord } from '@/core/api/types';
 import type { Clinic } from './types';
 
-type ClinicSeed = { name: string; product: string; services: ServiceKey[]; flags?: Partial<ClinicData> };
+type ClinicSeed = {
+  name: string;
+  product: string;
+  services: ServiceKey[];
+  flags?: Partial<ClinicData>;
+} & Partial<Pick<Clinic, 'meeting'>>;
 
 const serviceKinds: [key: ServiceKey, id: string, label: string, about: string][] = [
   ['servicoMedico', 'MEDICO', 'Médico(a)', 'Clínicos gerais e especialistas para cuidar da sua saúde.'],
@@ -23,10 +28,18 @@ export const clinicSeeds = {
     services: ['servicoMedico', 'servicoEnfermagem'],
     flags: { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true },
   },
-  small: { name: 'Espaço Equilíbrio', product: 'OPERADORA', services: ['servicoPsicologia'] },
+  small: {
+    name: 'Espaço Equilíbrio',
+    product: 'OPERADORA',
+    services: ['servicoPsicologia'],
+    meeting: 'TORVIX',
+  },
 } satisfies Record<string, ClinicSeed>;
 
-export function createClinic(id: number, { name, product, services, flags }: ClinicSeed): Clinic {
+export function createClinic(
+  id: number,
+  { name, product, services, flags, meeting = 'VONAGE' }: ClinicSeed,
+): Clinic {
   const records = serviceKinds.map(([key, typeId, label, about]): [ServiceKey, ServiceRecord] => {
     const isOffered = services.includes(key);
     const record = {
@@ -53,5 +66,5 @@ export function createClinic(id: number, { name, product, services, flags }: Cli
     ...Object.fromEntries(records),
     ...flags,
   };
-  return { id, name, product, settings };
+  return { id, name, product, settings, meeting };
 }

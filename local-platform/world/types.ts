@@ -8,6 +8,8 @@ export type Clinic = {
   /** The product code that analytics events are named after. */
   product: string;
   settings: ClinicData;
+  /** Who provides its calls: the video vendor, or a page of another one. */
+  meeting: 'VONAGE' | 'TORVIX';
 };
 
 export type Patient = {

@@ -30,6 +30,10 @@ export type PlatformFile = {
   descricao?: string;
   nomeArquivo?: string;
   extensaoArquivo?: string;
+  /** The extension of a file that was sent during a call. */
+  nomeExtensao?: string;
+  /** A path in the file storage. */
+  pathS3?: string;
   tamanhoArquivoEmMB?: Id;
   tamanhoEmMB?: Id;
   urlDownload?: string;

@@ -1,0 +1,27 @@
+import { randomUUID } from 'node:crypto';
+
+type StoredFile = { content: Buffer; type: string };
+
+const types: Record<string, string> = {
+  pdf: 'application/pdf',
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+};
+
+/** What patients and professionals have sent, each under an address that nobody can guess. */
+export class Files {
+  private readonly stored = new Map<string, StoredFile>();
+
+  constructor(private readonly origin: string) {}
+
+  /** Answers the file's address. */
+  keep(base64: unknown, extension: unknown): string {
+    const type = types[String(extension).toLowerCase()] ?? 'application/octet-stream';
+    const name = `${randomUUID()}.${String(extension)}`;
+    this.stored.set(name, { content: Buffer.from(String(base64), 'base64'), type });
+    return `${this.origin}/files/${encodeURIComponent(name)}`;
+  }
+
+  find = (name: string) => this.stored.get(name);
+}

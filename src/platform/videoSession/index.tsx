@@ -1,0 +1,97 @@
+import {
+  type StreamCreatedEvent,
+  OTPublisher as VendorPublisher,
+  OTSession as VendorSession,
+  OTSubscriber as VendorSubscriber,
+  OTSubscriberView as VendorSubscriberView,
+} from 'opentok-react-native';
+import { type ComponentType, type ReactElement, useEffect, useRef } from 'react';
+import { Platform, StyleSheet, type TurboModule, TurboModuleRegistry, type ViewStyle } from 'react-native';
+import { environment } from '@/core/environment';
+import { streamChange } from './streamChange';
+import type { SessionProps, StreamInfo, VideoSession } from './types';
+
+/** The vendor's component does not tell that a session is lost for good; the module below it does. */
+type VendorModule = TurboModule & {
+  onSessionDisconnected(listener: (event: { sessionId: string }) => void): { remove(): void };
+};
+
+/** Its own type asks for children that are a function and an element at once. */
+const Streams = VendorSubscriber as unknown as ComponentType<{
+  style: ViewStyle;
+  children: () => ReactElement[];
+}>;
+
+const layers = { androidOnTop: 'publisher', useTextureViews: true, androidZOrder: 'onTop' } as const;
+
+const infoOf = ({ streamId, name, width, height, hasAudio, hasVideo }: StreamCreatedEvent): StreamInfo => ({
+  streamId,
+  name,
+  width,
+  height,
+  hasAudio,
+  hasVideo,
+});
+
+function Session({ sessionId, token, onStream, onLost, children }: SessionProps) {
+  // The vendor's component keeps the handlers that it was first drawn with.
+  const latest = useRef({ onStream, onLost });
+  useEffect(() => {
+    latest.current = { onStream, onLost };
+  });
+  const hasJoined = useRef(false);
+
+  useEffect(() => {
+    const subscription = TurboModuleRegistry.get<VendorModule>('OpentokReactNative')?.onSessionDisconnected(
+      (event) => {
+        if (event.sessionId === sessionId) latest.current.onLost();
+      },
+    );
+    return () => subscription?.remove();
+  }, [sessionId]);
+
+  return (
+    <VendorSession
+      apiKey={environment.videoKey}
+      sessionId={sessionId}
+      token={token}
+      options={Platform.OS === 'android' ? layers : undefined}
+      eventHandlers={{
+        sessionConnected() {
+          hasJoined.current = true;
+        },
+        // Once in, the client lives with its errors or is disconnected by them.
+        error() {
+          if (!hasJoined.current) latest.current.onLost();
+        },
+        streamCreated: (stream) => latest.current.onStream({ kind: 'created', stream: infoOf(stream) }),
+        streamPropertyChanged: ({ stream: { streamId }, changedProperty, newValue }) =>
+          latest.current.onStream({
+            kind: 'changed',
+            streamId,
+            change: streamChange(changedProperty, newValue),
+          }),
+        streamDestroyed: ({ streamId }) => latest.current.onStream({ kind: 'destroyed', streamId }),
+      }}
+      style={StyleSheet.absoluteFill}
+    >
+      {children}
+    </VendorSession>
+  );
+}
+
+/** The vendor's client for phones. */
+export const videoSession: VideoSession = {
+  Session,
+  Publisher: ({ name, hasAudio, hasVideo, camera }) => (
+    <VendorPublisher
+      properties={{ name, publishAudio: hasAudio, publishVideo: hasVideo, cameraPosition: camera }}
+      style={StyleSheet.absoluteFill}
+    />
+  ),
+  Subscribers: ({ children }) => (
+    // Each stream's view takes its style from here.
+    <Streams style={StyleSheet.absoluteFill}>{() => children}</Streams>
+  ),
+  SubscriberView: ({ streamId }) => <VendorSubscriberView streamId={streamId} />,
+};
