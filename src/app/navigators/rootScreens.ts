@@ -34,7 +34,7 @@ export const rootScreens: ScreensOf<RootRoutes> = {
   RecommendOurPlatform: Placeholder,
   RateFinished: Placeholder,
   AppointmentGuide: onFirstOpening(() => import('@/screens/attendance/appointment-guide/AppointmentGuide')),
-  Vonage: onFirstOpening(() => import('@/screens/call/call-screen/CallScreen')),
+  Vonage: onFirstOpening(() => import('@/screens/call/video-call/VideoCall')),
   Torvix: onFirstOpening(() => import('@/screens/call/call-screen/CallScreen')),
   CallManager: onFirstOpening(() => import('@/screens/call/incoming-call/CallManager')),
   Zendesk: Placeholder,

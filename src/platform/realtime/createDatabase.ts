@@ -1,5 +1,4 @@
-import { watchAppState } from '../appState';
-import { watchConnectivity } from '../connectivity';
+import { watchReturns } from '../returns';
 import type { RealtimeDatabase } from './types';
 
 const firstPause = 1000;
@@ -47,23 +46,6 @@ export function createDatabase(load: () => Promise<Connection>): RealtimeDatabas
     for (const end of pauses) end();
   }
 
-  function watchReturns() {
-    if (isWatchingReturns) return;
-    isWatchingReturns = true;
-
-    let wasAway = false;
-    watchAppState((state) => {
-      if (state === 'active' && wasAway) tryAtOnce();
-      if (state !== 'inactive') wasAway = state === 'background';
-    });
-
-    let wasConnected = true;
-    watchConnectivity((isConnected) => {
-      if (isConnected && !wasConnected) tryAtOnce();
-      wasConnected = isConnected;
-    });
-  }
-
   return {
     watchValue(path, listener) {
       let isOver = false;
@@ -83,7 +65,8 @@ export function createDatabase(load: () => Promise<Connection>): RealtimeDatabas
         }
       }
 
-      watchReturns();
+      if (!isWatchingReturns) watchReturns(tryAtOnce);
+      isWatchingReturns = true;
       follow();
       return () => {
         isOver = true;

@@ -1,0 +1,65 @@
+import { use, useState } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Text } from '@/components/text/Text';
+import { LogoImgWhite } from '@/core/brand';
+import { ThemedSvgImage } from '@/core/theme';
+import { useAppSelector } from '@/store';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+import { Clock } from './Clock';
+
+type Props = { name?: string; registration?: string; isOverPicture: boolean };
+
+/** Whom the patient talks with, and for how long. */
+export function InfoBar({ name, registration, isOverPicture }: Props) {
+  const { width } = useWindowDimensions();
+  const insets = use(SafeAreaInsetsContext);
+  return (
+    <View style={[styles.bar, isOverPicture && styles.dark, { paddingTop: 8 + (insets?.top ?? 0) }]}>
+      <ClinicLogo />
+      <View style={{ maxWidth: width - 188 }}>
+        <Text role="heading" face="bold" size="small" numberOfLines={1} style={styles.text}>
+          {name}
+        </Text>
+        {registration && (
+          <Text size="caption" numberOfLines={1} style={styles.text}>
+            {registration}
+          </Text>
+        )}
+      </View>
+      <Clock />
+    </View>
+  );
+}
+
+/** Clinics' logos are drawn for white paper, so they bring some along. */
+function ClinicLogo() {
+  const uri = useAppSelector((state) => selectClinicData(state)?.urlsLogotipo?.URL_LOGO_MOBILE);
+  const [failed, setFailed] = useState<string>();
+  if (!uri || failed === uri) {
+    return <ThemedSvgImage avoidWhitelabel svg={<LogoImgWhite width={70} height={40} />} />;
+  }
+  return (
+    <View style={styles.paper}>
+      <Image source={{ uri }} resizeMode="contain" onError={() => setFailed(uri)} style={styles.logo} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: 8,
+    paddingHorizontal: 16,
+  },
+  dark: { backgroundColor: '#000000da' },
+  paper: { padding: 4, borderRadius: 6, backgroundColor: '#fff' },
+  logo: { width: 62, height: 32 },
+  text: { textAlign: 'center', color: '#fff' },
+});

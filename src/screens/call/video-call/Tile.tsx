@@ -1,0 +1,78 @@
+import { Touchable } from 'kairu-app-components/shared';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { Text } from '@/components/text/Text';
+import { makeStyles } from '@/core/theme';
+import { videoSession } from '@/platform/videoSession';
+import type { StreamInfo } from '@/platform/videoSession/types';
+
+type Props = {
+  /** The session's client finds the stream by it. */
+  streamId: string;
+  stream: StreamInfo;
+  height: number;
+  /** How many tiles share the screen. */
+  count: number;
+  /** In the small window over other apps. */
+  isSmall: boolean;
+  isFocused: boolean;
+  /** Shows one alone, or all of them again. */
+  onFocus: (streamId?: string) => void;
+};
+
+/** One of the others in the call. Hidden tiles stay, or their voices would go with them. */
+export function Tile({ streamId, stream, height, count, isSmall, isFocused, onFocus }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const circle = isSmall ? 70 : 160 / count;
+  return (
+    <View style={[styles.tile, { height }]} aria-hidden={height === 0} aria-label={stream.name} role="img">
+      <videoSession.SubscriberView streamId={streamId} />
+      {!stream.hasVideo && (
+        <View style={styles.dark}>
+          <View style={[styles.circle, { width: circle, height: circle, borderRadius: circle / 2 }]}>
+            <Icon name="user" color="#fff" size={isSmall ? 50 : 128 / count} />
+          </View>
+          <Text face="bold" size="title" style={[styles.name, isSmall && styles.smallName]}>
+            {stream.name}
+          </Text>
+        </View>
+      )}
+      {count > 1 && !isSmall && (
+        <Touchable
+          aria-label={isFocused ? t('controls:showAll') : `${t('controls:enlarge')} ${stream.name}`}
+          onPress={() => onFocus(isFocused ? undefined : streamId)}
+          style={styles.focus}
+        >
+          <Icon name={isFocused ? 'shrink' : 'enlarge'} color="#fff" />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  tile: { width: '100%', overflow: 'hidden', backgroundColor: '#000' },
+  dark: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    backgroundColor: '#000',
+  },
+  circle: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#27272E' },
+  name: { paddingHorizontal: 24, textAlign: 'center', color: '#fff' },
+  smallName: { fontSize: 8, lineHeight: 10 },
+  focus: {
+    position: 'absolute',
+    top: 64,
+    left: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 45,
+    height: 45,
+    borderRadius: 25,
+    backgroundColor: colors.neutral[300],
+  },
+}));

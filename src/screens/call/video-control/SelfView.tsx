@@ -1,0 +1,97 @@
+import { type ReactNode, use } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Icon } from '@/assets/kit/Icon';
+import { NetworkQuality } from './NetworkQuality';
+import { useDrag } from './useDrag';
+
+type Props = {
+  isShown: boolean;
+  hasAudio: boolean;
+  hasVideo: boolean;
+  /** What sends the picture. It stays whatever is seen of it: without it the patient would be cut off. */
+  children: ReactNode;
+};
+
+const margin = 16;
+/** Below the bar with the names. */
+const top = 64;
+/** The lowest stage of the sheet with the controls. */
+const sheet = 90;
+
+/** How the others see the patient. A finger moves it out of the way. */
+export function SelfView({ isShown, hasAudio, hasVideo, children }: Props) {
+  const { t } = useTranslation();
+  const window = useWindowDimensions();
+  const insets = use(SafeAreaInsetsContext);
+  const width = 0.25 * window.width;
+  const height = 0.34 * window.width;
+  const start = top + (insets?.top ?? 0);
+  const { handlers, style } = useDrag({
+    left: width + 2 * margin - window.width,
+    right: 0,
+    top: 0,
+    bottom: window.height - start - height - sheet - margin - (insets?.bottom ?? 0),
+  });
+
+  return (
+    <Animated.View
+      {...handlers}
+      role="img"
+      aria-label={t('controls:you')}
+      aria-hidden={!isShown}
+      style={[styles.box, { top: start }, isShown ? { width, height } : styles.unseen, style]}
+    >
+      <View style={[StyleSheet.absoluteFill, !hasVideo && styles.unseen]}>{children}</View>
+      {isShown && (
+        <>
+          {!hasVideo && (
+            <View style={styles.cameraOff}>
+              <Icon name="cameraOff" color="#fff" />
+            </View>
+          )}
+          <View style={[styles.microphone, { backgroundColor: hasAudio ? '#555567' : '#fff' }]}>
+            <Icon
+              name={hasAudio ? 'microphone' : 'microphoneOff'}
+              color={hasAudio ? '#fff' : '#27272E'}
+              size={14}
+            />
+          </View>
+          <NetworkQuality />
+        </>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    right: margin,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '#000',
+  },
+  unseen: { width: 0, height: 0 },
+  cameraOff: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: '#27272E',
+  },
+  microphone: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+  },
+});

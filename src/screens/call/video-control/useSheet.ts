@@ -1,0 +1,62 @@
+import { useNativeDriver, useReducedMotion } from 'kairu-app-components/shared';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, PanResponder } from 'react-native';
+
+/** Flicks go on to the next stage. */
+const flick = 0.5;
+
+/** A sheet at the lower edge that a finger pulls from stage to stage. `heights`: from the lowest to the highest. */
+export function useSheet(heights: number[]) {
+  const highest = heights.at(-1) ?? 0;
+  const lowest = heights[0] ?? 0;
+  const [stage, setStage] = useState(0);
+  const isStill = useReducedMotion();
+  const [height] = useState(() => new Animated.Value(lowest));
+  const latest = useRef({ heights, stage, isStill });
+  useEffect(() => {
+    latest.current = { heights, stage, isStill };
+  });
+
+  const [{ pan, moveTo }] = useState(() => {
+    function moveTo(next: number) {
+      const { heights, isStill } = latest.current;
+      setStage(next);
+      const toValue = heights[next] ?? 0;
+      if (isStill) height.setValue(toValue);
+      else Animated.spring(height, { toValue, bounciness: 0, useNativeDriver }).start();
+    }
+
+    const heightAt = (dy: number) => {
+      const { heights, stage } = latest.current;
+      const most = heights.at(-1) ?? 0;
+      return Math.max(heights[0] ?? 0, Math.min((heights[stage] ?? 0) - dy, most));
+    };
+
+    function letGo(_: unknown, { dy, vy }: { dy: number; vy: number }) {
+      const { heights, stage } = latest.current;
+      const reached = heightAt(dy);
+      if (Math.abs(vy) > flick) {
+        return moveTo(Math.max(0, Math.min(stage + (vy < 0 ? 1 : -1), heights.length - 1)));
+      }
+      const distances = heights.map((each) => Math.abs(each - reached));
+      moveTo(distances.indexOf(Math.min(...distances)));
+    }
+
+    const pan = PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 6 && Math.abs(dy) > Math.abs(dx),
+      onPanResponderMove: (_, { dy }) => height.setValue(heightAt(dy)),
+      onPanResponderRelease: letGo,
+      onPanResponderTerminate: letGo,
+    });
+    return { pan, moveTo };
+  });
+
+  return {
+    stage,
+    moveTo,
+    handlers: pan.panHandlers,
+    /** Runs from 0 to the last stage while the sheet moves. */
+    index: height.interpolate({ inputRange: heights, outputRange: heights.map((_, index) => index) }),
+    style: { height: highest, transform: [{ translateY: Animated.subtract(highest, height) }] },
+  };
+}
