@@ -53,6 +53,7 @@ async function seeQueue(page: Page, world: World) {
   });
   await button(page, 'Iniciar consulta').tap();
   await button(page, /^(Encerrar chamada|End call)$/).tap();
+  await button(page, 'Agora não').tap();
 }
 
 test.describe('on a phone that speaks English', () => {

@@ -68,6 +68,8 @@ test('the queue takes Ana to her professional, whatever she does meanwhile', asy
   await expect(heading(page, 'HELENA PRADO')).toBeVisible();
   await world.realtime.put(immediate, called('CHAMADA_ENCERRADA'));
   await tap(page, 'Encerrar chamada');
+  await look(page, 'rating-start');
+  await tap(page, 'Agora não');
 
   await home(page).tap();
   await expect(page.getByRole('button', { name: 'Sair do aplicativo' })).toBeVisible();
@@ -106,6 +108,7 @@ test('nothing from outside ends her call, and nothing leads her back once she ha
   await page.clock.fastForward(10_000);
   await world.realtime.remove(`${scheduled}/15`);
   await tap(page, 'Encerrar chamada');
+  await tap(page, 'Agora não');
 
   await expect(home(page)).toBeVisible();
   await page.waitForTimeout(1000);

@@ -26,7 +26,7 @@ export const rootScreens: ScreensOf<RootRoutes> = {
   FAQ: Placeholder,
   Access: Placeholder,
   ConfirmContactInfo: Placeholder,
-  RateUs: Placeholder,
+  RateUs: onFirstOpening(() => import('@/screens/rating/rate-us/RateUs')),
   RateProfessional: Placeholder,
   CannotConsult: Placeholder,
   RateOurPlatform: Placeholder,

@@ -6,9 +6,10 @@ import { Link } from '@/components/link/Link';
 import { Text } from '@/components/text/Text';
 import { ThemeAssets } from '@/core/brand';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
-import { preventGoBack, type RootRoutes, resetToHome } from '@/core/navigation';
+import { preventGoBack, type RootRoutes } from '@/core/navigation';
 import { useColors } from '@/core/theme';
 import type { TorvixParams } from '@/flows/admission/types';
+import { rateConsultation } from '@/flows/rating/rateConsultation';
 import { CallPage } from '../call-page/CallPage';
 
 /** Stands where the video screens are still to come: who is talking to the patient, and the way out. */
@@ -19,6 +20,7 @@ export default function CallScreen() {
   const { params } = useRoute<RouteProp<RootRoutes, 'Vonage' | 'Torvix'>>();
   useEffect(() => preventGoBack(navigation), [navigation]);
   const { fotoProfissional, sexoProfissional }: TorvixParams = params;
+  const { idAtendimento, nomeProfissional, professionalTypeLabel } = params;
 
   return (
     <CallPage
@@ -26,11 +28,15 @@ export default function CallScreen() {
       drawing={
         sexoProfissional === 'M' ? ThemeAssets.doctorImgCallScreen : ThemeAssets.doctorFemaleCallScreen
       }
-      name={capitalizeWords(params.nomeProfissional ?? '')}
-      message={params.professionalTypeLabel}
+      name={capitalizeWords(nomeProfissional ?? '')}
+      message={professionalTypeLabel}
     >
       <Text style={styles.text}>{t('controls:underConstruction')}</Text>
-      <Link label={t('controls:endCall')} color={colors.danger[300]} onPress={() => resetToHome()} />
+      <Link
+        label={t('controls:endCall')}
+        color={colors.danger[300]}
+        onPress={() => rateConsultation({ idAtendimento, nomeProfissional, professionalTypeLabel })}
+      />
     </CallPage>
   );
 }
