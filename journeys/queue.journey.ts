@@ -68,7 +68,6 @@ test('the queue takes Ana to her professional, whatever she does meanwhile', asy
   await expect(heading(page, 'HELENA PRADO')).toBeVisible();
   await world.realtime.put(immediate, called('CHAMADA_ENCERRADA'));
   await tap(page, 'Encerrar chamada');
-  await look(page, 'rating-start');
   await tap(page, 'Agora não');
 
   await home(page).tap();

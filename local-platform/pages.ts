@@ -39,6 +39,12 @@ export const pages: Table<Page> = {
   'GET /web-office': () => plain('Plataforma web', 'Continue suas consultas por aqui.'),
   'GET /web-office/login': () => plain('Plataforma web', 'Entre com o seu login e a sua senha.'),
   'GET /web-office/cadastro': () => plain('Plataforma web', 'Crie a sua conta.'),
+  'GET /referral/indicados': () => plain('Indique um amigo', 'Aqui a oferta seria explicada.'),
+  'GET /referral/indicacao': () => plain('Indique um amigo', 'Cadastre-se para a sua consulta gratuita.'),
+  'GET /facebook/sharer/sharer.php': () => plain('Facebook', 'Aqui você compartilharia a página.'),
+  'GET /whatsapp/send': () => plain('WhatsApp', 'Aqui você enviaria a mensagem.'),
+  'GET /android-store': () => plain('Loja de aplicativos', 'Avalie o aplicativo.'),
+  'GET /ios-store/br/app/:name/:id': () => plain('Loja de aplicativos', 'Avalie o aplicativo.'),
 
   'GET /documents/:name': ({ params }) => {
     const title = documents[params.name ?? ''];

@@ -16,4 +16,10 @@ export const routes = forPatients({
     rating.stars = Number(fieldsOf(medico).avaliacao ?? 0);
     return ok(null);
   },
+
+  // No clinic here has its patients refer friends; journeys script one that does.
+  'GET R/campanha/clinica/:id': ({ patient, params }) =>
+    String(patient.clinic.id) === params.id
+      ? ok({ ativo: false, link: '' })
+      : refuse(404, 'Clínica não encontrada.'),
 });

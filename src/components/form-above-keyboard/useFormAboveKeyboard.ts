@@ -12,10 +12,13 @@ export function useFormAboveKeyboard() {
     const hasKeyboardCome = height < pageHeight.current - 100;
     pageHeight.current = height;
     // The form's new position is reported in the same frame.
-    if (hasKeyboardCome) requestAnimationFrame(() => page.current?.scrollTo({ y: formTop.current }));
+    if (hasKeyboardCome) requestAnimationFrame(showForm);
   }
 
+  const showForm = () => page.current?.scrollTo({ y: formTop.current });
+
   return {
+    showForm,
     pageProps: { ref: page, onLayout: onPageLayout },
     onFormLayout({ nativeEvent }: LayoutChangeEvent) {
       formTop.current = nativeEvent.layout.y;

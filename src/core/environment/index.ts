@@ -10,6 +10,7 @@ const compiled = {
   EXPO_PUBLIC_CHAT_PUBLISH_KEY: process.env.EXPO_PUBLIC_CHAT_PUBLISH_KEY,
   EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY: process.env.EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY,
   EXPO_PUBLIC_END_OF_SERVICE_EXEMPT_EMAIL: process.env.EXPO_PUBLIC_END_OF_SERVICE_EXEMPT_EMAIL,
+  EXPO_PUBLIC_FACEBOOK_URL: process.env.EXPO_PUBLIC_FACEBOOK_URL,
   EXPO_PUBLIC_FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
   EXPO_PUBLIC_FIREBASE_APP_ID: process.env.EXPO_PUBLIC_FIREBASE_APP_ID,
   EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN,
@@ -27,8 +28,11 @@ const compiled = {
   EXPO_PUBLIC_REALTIME_URL: process.env.EXPO_PUBLIC_REALTIME_URL,
   EXPO_PUBLIC_RECAPTCHA_SITE_KEY: process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY,
   EXPO_PUBLIC_RECAPTCHA_URL: process.env.EXPO_PUBLIC_RECAPTCHA_URL,
+  EXPO_PUBLIC_REFERRAL_URL: process.env.EXPO_PUBLIC_REFERRAL_URL,
   EXPO_PUBLIC_STORE_ID_ANDROID: process.env.EXPO_PUBLIC_STORE_ID_ANDROID,
   EXPO_PUBLIC_STORE_ID_IOS: process.env.EXPO_PUBLIC_STORE_ID_IOS,
+  EXPO_PUBLIC_STORE_URL_ANDROID: process.env.EXPO_PUBLIC_STORE_URL_ANDROID,
+  EXPO_PUBLIC_STORE_URL_IOS: process.env.EXPO_PUBLIC_STORE_URL_IOS,
   EXPO_PUBLIC_SUPPORT_CHAT_KEY: process.env.EXPO_PUBLIC_SUPPORT_CHAT_KEY,
   EXPO_PUBLIC_SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL,
   EXPO_PUBLIC_TERMS_OF_USE_URL: process.env.EXPO_PUBLIC_TERMS_OF_USE_URL,
@@ -40,6 +44,7 @@ const compiled = {
   EXPO_PUBLIC_VIDEO_URL: process.env.EXPO_PUBLIC_VIDEO_URL,
   EXPO_PUBLIC_WEB_APP_URL: process.env.EXPO_PUBLIC_WEB_APP_URL,
   EXPO_PUBLIC_WEB_OFFICE_URL: process.env.EXPO_PUBLIC_WEB_OFFICE_URL,
+  EXPO_PUBLIC_WHATSAPP_URL: process.env.EXPO_PUBLIC_WHATSAPP_URL,
   EXPO_PUBLIC_ZELMI_CLINIC: process.env.EXPO_PUBLIC_ZELMI_CLINIC,
 };
 
@@ -105,6 +110,14 @@ export const environment = {
   /** The app whose store page asks for a review: an application id, and a number. */
   storeIdAndroid: setting('EXPO_PUBLIC_STORE_ID_ANDROID'),
   storeIdIos: setting('EXPO_PUBLIC_STORE_ID_IOS'),
+  /** Pages of the two stores; the Android one takes the application's id behind it. */
+  storeUrlAndroid: setting('EXPO_PUBLIC_STORE_URL_ANDROID'),
+  storeUrlIos: setting('EXPO_PUBLIC_STORE_URL_IOS'),
+
+  /** Where a patient gives a friend a consultation, and where she can share that. */
+  referralUrl: setting('EXPO_PUBLIC_REFERRAL_URL'),
+  facebookUrl: setting('EXPO_PUBLIC_FACEBOOK_URL'),
+  whatsappUrl: setting('EXPO_PUBLIC_WHATSAPP_URL'),
 
   /** Hosts whose links open in the app. */
   linkHosts: setting('EXPO_PUBLIC_LINK_HOSTS')

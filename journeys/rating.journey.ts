@@ -1,0 +1,160 @@
+import type { Page } from '@playwright/test';
+import { expect, look, signInAs, test } from './kit';
+import type { World } from './kit/world';
+
+const heading = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const home = (page: Page) => button(page, 'Meu Perfil');
+const ratings = (world: World) => world.requestsOf('one', '/avaliacao-atendimento/salvar');
+
+async function giveStars(page: Page, title: string, stars: number) {
+  const strip = page.getByRole('slider', { name: title });
+  const { width, height } = (await strip.boundingBox()) ?? { width: 0, height: 0 };
+  await strip.tap({ position: { x: ((stars - 0.5) * width) / 5, y: height / 2 } });
+}
+
+async function giveScore(page: Page, score: number) {
+  await page
+    .getByRole('radio', { name: String(score), exact: true })
+    .filter({ visible: true })
+    .tap();
+  await button(page, 'Avaliar').tap();
+}
+
+/** Leads Ana into a call with Helena Prado and out of it again. */
+async function endCall(page: Page, world: World) {
+  const { immediate } = world.nodesOf('one');
+  await world.autoplay('one', false);
+  await page.clock.install();
+  await signInAs(page, world.logins.one);
+  await expect(home(page)).toBeVisible();
+  await page.clock.fastForward(5000);
+  const { token = '' } = (await world.requestsOf('one', '/clinica/configuracoes')).at(-1)?.headers ?? {};
+  const entered = await page.request.post('/api/integration/app-paciente/atendimento/novo/imediato', {
+    headers: { token },
+    data: { tipoProfissional: 'MEDICO' },
+  });
+  const { object: id } = await entered.json();
+  const call = {
+    statusFila: 'CHAMADA_INICIADA',
+    idAtendimento: id,
+    tokenChamada: 'room',
+    tipoMeeting: 'TORVIX',
+    nomeProfissional: 'HELENA PRADO',
+    sexo: 'F',
+  };
+  const queue = { status: 'CHAMADA_INICIADA', idTipoProfissional: 'MEDICO' };
+  await world.realtime.put(immediate, { filaAtendimento: queue, chamada: call });
+  await button(page, 'Iniciar consulta').tap();
+  await button(page, 'Encerrar chamada').tap();
+  await world.realtime.remove(immediate);
+  await expect(heading(page, /^Você conseguiu/)).toBeVisible();
+  return id;
+}
+
+test('Ana liked everything: one rating arrives, however often she taps, and the store is offered', async ({
+  page,
+  world,
+}) => {
+  const id = await endCall(page, world);
+  await look(page, 'rating-start');
+  await button(page, 'Sim').tap();
+
+  await expect(page.getByText('Pergunta 1 de 4')).toBeVisible();
+  await look(page, 'rating-professional');
+  await giveStars(page, 'Avalie o Helena Prado', 5);
+  await page.getByRole('checkbox', { name: 'Empatia' }).tap();
+  await look(page, 'rating-professional-liked');
+  await button(page, 'Avaliar').tap();
+
+  await expect(page.getByText('Pergunta 2 de 4')).toBeVisible();
+  await look(page, 'rating-score');
+  await giveScore(page, 9);
+  await giveStars(page, 'Avalie a plataforma', 5);
+  await button(page, 'Avaliar').tap();
+  await page.getByRole('radio', { name: '10' }).filter({ visible: true }).tap();
+  await button(page, 'Avaliar').dblclick();
+
+  await expect(heading(page, 'Agradecemos a sua avaliação')).toBeVisible();
+  await expect(button(page, 'Avaliar na loja de aplicativo')).toBeVisible();
+  await look(page, 'rating-thanks');
+  await button(page, 'Voltar para o início').tap();
+  await expect(home(page)).toBeVisible();
+
+  const marks = { avaliacao: 5, comentario: '' };
+  expect((await ratings(world)).map(({ body, status }) => [status, body])).toEqual([
+    [
+      200,
+      {
+        idAtendimento: id,
+        avaliaProfissional: true,
+        medico: { ...marks, detalhes: ['EMPATIA'], nps: 9 },
+        plataforma: { ...marks, detalhes: [], nps: 10 },
+      },
+    ],
+  ]);
+});
+
+test('Ana could not consult: she says why, and her rating arrives once the connection is back', async ({
+  page,
+  world,
+  announceError,
+}) => {
+  announceError(/ERR_EMPTY_RESPONSE|Failed to load resource/);
+  await endCall(page, world);
+  await button(page, 'Não').tap();
+  await expect(heading(page, 'O que aconteceu?')).toBeVisible();
+  await look(page, 'rating-reasons');
+  await page.getByRole('radio', { name: 'Outro motivo. Qual?' }).tap();
+  await expect(button(page, 'Avaliar')).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Deixar comentário (obrigatório)' }).fill('Acabou a luz.');
+  await look(page, 'rating-reason-told');
+  await button(page, 'Avaliar').tap();
+
+  await expect(page.getByText('Pergunta 2 de 3')).toBeVisible();
+  await giveStars(page, 'Avalie a plataforma', 3);
+  await page.getByRole('checkbox', { name: 'Suporte' }).tap();
+  await look(page, 'rating-platform');
+  await button(page, 'Avaliar').tap();
+  await world.answer('one', { method: 'POST', path: '/avaliacao-atendimento/salvar/', times: 1, drop: true });
+  await giveScore(page, 0);
+
+  await expect(page.getByText(/^Ocorreu um erro durante a sua avaliação/)).toBeVisible();
+  await look(page, 'rating-failed');
+  await button(page, 'Tentar novamente').tap();
+  await expect(home(page)).toBeVisible();
+  await expect.poll(async () => (await ratings(world)).at(-1)?.status).toBe(200);
+  expect((await ratings(world)).at(-1)?.body).toMatchObject({
+    avaliaProfissional: false,
+    atendimentoSemChamada: { motivo: 'OUTRO_MOTIVO', comentario: 'Acabou a luz.' },
+    plataforma: { avaliacao: 3, detalhes: ['SUPORTE'], nps: 0 },
+  });
+});
+
+test('a clinic invites her to give a friend a consultation, and she goes on rating', async ({
+  page,
+  world,
+}) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  const link = 'https://example.com/campanha/clinica-central/7f3a9b';
+  const object = { ativo: true, link };
+  const { clinicId } = world.logins.one.profiles[0];
+  await world.answer('one', {
+    method: 'GET',
+    path: `/campanha/clinica/${clinicId}`,
+    times: 1,
+    body: { status: 200, object },
+  });
+  await endCall(page, world);
+  await button(page, 'Sim').tap();
+  const card = page.getByRole('dialog', { name: 'Indique um amigo' });
+  await card.getByText(link).tap();
+  await look(page, 'rating-referral');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(link);
+  await card.getByRole('button', { name: 'Agora não' }).tap();
+  await expect(card).toBeHidden();
+  await giveStars(page, 'Avalie o Helena Prado', 4);
+  await expect(page.getByText('Ótimo')).toBeVisible();
+});

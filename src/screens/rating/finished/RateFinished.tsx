@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { AfterTheCall } from '@/assets/rating/illustrations';
+import { Button } from '@/components/button/Button';
+import { Page } from '@/components/page/Page';
+import { Text } from '@/components/text/Text';
+import { useScreen } from '@/core/navigation';
+import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { isAllPraise } from './isAllPraise';
+import { openStore } from './storePage';
+
+/** Thanks her, and asks those who liked everything to say so in the store. */
+export default function RateFinished() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { navigation, params } = useScreen<'RateFinished'>();
+  const isForStore = isAllPraise(params);
+  const text = !params.avaliaProfissional
+    ? 'satisfaction'
+    : isForStore
+      ? 'rateUsAtStore'
+      : 'yourRateWillHelp';
+
+  return (
+    <Page
+      title={t('screens:rateUs.rateFinished.velmora')}
+      foot={
+        <>
+          {isForStore && (
+            <Button title={t('screens:rateUs.rateFinished.hateAtStore')} onPress={openStore} fullWidth />
+          )}
+          <Button
+            title={t('screens:rateUs.rateFinished.goBack')}
+            outline={isForStore}
+            onPress={() => navigation.navigate('Home', { screen: 'BottomTabs' })}
+            fullWidth
+          />
+        </>
+      }
+    >
+      <View style={styles.thanks}>
+        <View style={styles.texts}>
+          <Text role="heading" aria-level={1} face="bold" size="heading" style={styles.text}>
+            {t('screens:rateUs.rateFinished.weAppreciate')}
+          </Text>
+          <Text quiet style={styles.text}>
+            {t(`screens:rateUs.rateFinished.${text}`)}
+          </Text>
+        </View>
+        <ThemedSvgImage svg={<AfterTheCall height={160} />} />
+      </View>
+    </Page>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  thanks: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 32 },
+  texts: { gap: 4 },
+  text: { textAlign: 'center' },
+}));

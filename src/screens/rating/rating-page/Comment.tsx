@@ -1,0 +1,22 @@
+import { useTranslation } from 'react-i18next';
+import { Text } from '@/components/text/Text';
+import { Textbox } from '@/components/textbox/Textbox';
+
+type Props = {
+  section: 'rateProfessional' | 'rateOurPlatform' | 'cannotConsult';
+  placeholder: string;
+  onChange: (comment: string) => void;
+};
+
+/** Room for her own words, and who may read them. */
+export function Comment({ section, placeholder, onChange }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Textbox placeholder={placeholder} onChangeValue={onChange} />
+      <Text quiet size="caption">
+        {t(`screens:rateUs.${section}.yourComment`)}
+      </Text>
+    </>
+  );
+}

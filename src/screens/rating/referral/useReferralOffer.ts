@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { readReferralCampaign } from '@/core/api/rating';
+import { store } from '@/store';
+import { selectClinicId, selectClinicToken } from '@/store/slices/chosenClinic';
+
+const noOffer = { isVisible: false, link: '' };
+
+/** Whether her clinic lets her give a friend a consultation: asked once, and offered once. */
+export function useReferralOffer() {
+  const [offer, setOffer] = useState(noOffer);
+  const ask = useEffectEvent(async () => {
+    const state = store.getState();
+    const clinicId = selectClinicId(state);
+    if (clinicId === undefined) return;
+    const answer = await readReferralCampaign(clinicId, selectClinicToken(state));
+    if (answer.kind !== 'accepted' || answer.object?.ativo !== true) return;
+    setOffer({ isVisible: true, link: answer.object.link ?? '' });
+  });
+  useEffect(() => void ask(), []);
+  return { offer, close: () => setOffer(noOffer) };
+}

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
+import { useScreen } from '@/core/navigation';
+import { stopRinging } from '@/platform/ringtone';
+import { useAppDispatch } from '@/store';
+import {
+  clearProfessionalReview,
+  storeProfessionalComment,
+  storeProfessionalCompliments,
+  storeProfessionalImproves,
+  storeProfessionalRate,
+} from '@/store/slices/ratingProfessional';
+import type { Review } from '@/store/slices/review';
+import { IndicateFriendFreeAttendanceModal } from '../referral/IndicateFriendFreeAttendanceModal';
+import { useReferralOffer } from '../referral/useReferralOffer';
+import { StarPage } from './StarPage';
+import { professionalTags } from './tags';
+
+export default function RateProfessional() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { navigation, params } = useScreen<'RateProfessional'>();
+  const { appointmentDetail, avaliaProfissional } = params;
+  const { offer, close } = useReferralOffer();
+  // The call may have rung until it was over.
+  useEffect(stopRinging, []);
+
+  function goOn({ comment, rate, compliments, improves }: Review) {
+    dispatch(storeProfessionalComment(comment));
+    dispatch(storeProfessionalRate(rate));
+    dispatch(storeProfessionalCompliments(compliments));
+    dispatch(storeProfessionalImproves(improves));
+    navigation.navigate('RecommendProfessional', { appointmentDetail, avaliaProfissional });
+  }
+
+  const name = capitalizeWords(appointmentDetail.nomeProfissional ?? '');
+  return (
+    <>
+      <StarPage
+        section="rateProfessional"
+        tookPlace={avaliaProfissional}
+        title={`${t('screens:rateUs.rateProfessional.rateThe')} ${name}`.trim()}
+        tags={professionalTags}
+        onRated={goOn}
+        forget={() => dispatch(clearProfessionalReview())}
+      />
+      <IndicateFriendFreeAttendanceModal {...offer} setInvisible={close} />
+    </>
+  );
+}
