@@ -9,7 +9,7 @@ import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { preventGoBack, type RootRoutes } from '@/core/navigation';
 import { useColors } from '@/core/theme';
 import type { TorvixParams } from '@/flows/admission/types';
-import { rateConsultation } from '@/flows/rating/rateConsultation';
+import { openRating } from '@/flows/rating/openRating';
 import { CallPage } from '../call-page/CallPage';
 
 /** Stands where the video screens are still to come: who is talking to the patient, and the way out. */
@@ -35,7 +35,7 @@ export default function CallScreen() {
       <Link
         label={t('controls:endCall')}
         color={colors.danger[300]}
-        onPress={() => rateConsultation({ idAtendimento, nomeProfissional, professionalTypeLabel })}
+        onPress={() => openRating({ idAtendimento, nomeProfissional, professionalTypeLabel })}
       />
     </CallPage>
   );
