@@ -1,5 +1,4 @@
-import { type Attendance, attendancesOf, changesOf, findAttendance } from '../attendances';
-import { fieldsOf } from '../http';
+import { type Attendance, attendancesOf, changesOf } from '../attendances';
 import type { Patient } from '../world';
 import { isToday } from '../world/moment';
 import { type Area, forPatients, ok, refuse } from './answers';
@@ -24,13 +23,6 @@ export const routes = forPatients({
 
   'GET P/possui-atendimento-realizado': ({ patient }) =>
     ok(attendancesOf(patient).some(({ stage }) => stage === 'finished')),
-
-  'POST P/atendimento/cancelar': ({ patient, body }, platform) => {
-    const attendance = findAttendance(patient, fieldsOf(body).idAtendimento);
-    if (attendance?.stage !== 'open') return refuse(404, 'Não encontramos esta consulta.');
-    platform.attendances.cancelByPatient(attendance);
-    return ok(null);
-  },
 
   'GET P/notificacao-consulta': ({ patient }) => ok(changesOf(patient)),
   'DELETE P/notificacao-consulta': ({ patient }) => {

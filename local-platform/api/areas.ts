@@ -1,5 +1,6 @@
 export * as admission from './admission';
 export * as appointments from './appointments';
+export * as cancellation from './cancellation';
 export * as cards from './cards';
 export * as home from './home';
 export * as links from './links';

@@ -1,4 +1,3 @@
-import { findAttendance } from '../attendances';
 import { fieldsOf } from '../http';
 import { newToken } from '../sessions';
 import type { Patient } from '../world';
@@ -29,13 +28,6 @@ export const routes = forPatients({
     if (!ownsCard(patient, pagamento)) return refuse(400, 'Cartão não encontrado.');
     const attendance = platform.attendances.enterQueue({ account, patient }, typeId);
     return attendance ? ok(attendance.id) : refuse(400, 'Você já está na fila de atendimento.');
-  },
-
-  'GET P/atendimento/cancelar/imediato/:protocol/:reason': ({ patient, params }, platform) => {
-    const attendance = findAttendance(patient, params.protocol);
-    if (attendance?.stage !== 'open') return refuse(404, 'Não encontramos esta consulta.');
-    platform.attendances.cancelByPatient(attendance);
-    return ok(null);
   },
 
   'POST P/atendimento/chamada/:id/metrica': () => ok(null),

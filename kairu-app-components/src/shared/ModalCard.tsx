@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import {
   Animated,
   type ColorValue,
+  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -10,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useWayIn } from './animation';
-import { InsistentModal } from './InsistentModal';
+import { ModalLayer } from './ModalLayer';
 import { useIsPastSecondTap } from './useIsPastSecondTap';
 import { usePresence } from './usePresence';
 
@@ -20,6 +21,8 @@ type ModalCardProps = {
   label?: string;
   /** The system's back button; without it only the card's own controls act. */
   onRequestClose?: () => void;
+  /** A tap beside the card. */
+  onPressBeside?: () => void;
   /** Look of the card. */
   style?: StyleProp<ViewStyle>;
   /** At the bottom it is a sheet on the screen's edge. */
@@ -36,6 +39,7 @@ export function ModalCard({
   isVisible,
   label,
   onRequestClose,
+  onPressBeside,
   style,
   place = 'center',
   backdropColor = 'rgba(0, 0, 0, .5)',
@@ -52,26 +56,29 @@ export function ModalCard({
   if (!isPresent) return null;
   const Card = scrolls ? ScrollView : View;
   return (
-    <InsistentModal
-      visible
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="none"
-      aria-label={label}
-      onRequestClose={onRequestClose}
-    >
+    <ModalLayer label={label} onRequestClose={onRequestClose}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: way }]} />
       <Animated.View
         aria-hidden={!isVisible}
         pointerEvents={isVisible && isReady ? 'box-none' : 'none'}
         style={[styles.screen, place === 'bottom' && styles.atBottom, { transform: [{ translateY }] }]}
       >
+        {onPressBeside && (
+          // Screen readers and keyboards have the card's own controls.
+          <Pressable
+            focusable={false}
+            aria-hidden
+            importantForAccessibility="no"
+            accessible={false}
+            onPress={onPressBeside}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
         <Card style={[styles.card, style]} bounces={false}>
           <KeptWhileLeaving isLeaving={!isVisible}>{children}</KeptWhileLeaving>
         </Card>
       </Animated.View>
-    </InsistentModal>
+    </ModalLayer>
   );
 }
 

@@ -5,6 +5,7 @@ export { fieldMasks, formatCpf, isBecomingCpf, type MaskType, maskText } from '.
 export { isRecaptchaPage, RECAPTCHA_SILENCE_MS, recaptchaPage } from './recaptchaPage';
 export { starsAt } from './starsAt';
 export { Touchable, type TouchableProps } from './Touchable';
+export { useChosenAtOpening } from './useChosenAtOpening';
 export { useFontScale } from './useFontScale';
 export { useHasBeen } from './useHasBeen';
 export { useIsLate } from './useIsLate';

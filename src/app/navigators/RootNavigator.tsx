@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { ModalReschedule } from '@/components/cancellation/ModalReschedule';
 import { ThemeAssets } from '@/core/brand';
 import { navigationRef } from '@/core/navigation';
 import { crashes, tours } from '@/platform/telemetry';
@@ -47,6 +48,7 @@ export function RootNavigator() {
       </DrawingBoundary>
       <ConnectionModal />
       <RootStack />
+      <ModalReschedule />
     </NavigationContainer>
   );
 }

@@ -20,7 +20,7 @@ export function PickerSheet({ isVisible, title, entries, chosen, onChosen, onClo
   const styles = useStyles();
   const colors = useColors();
   return (
-    <Sheet isVisible={isVisible} title={title} onClose={onClose} scrolls={false}>
+    <Sheet isVisible={isVisible} title={title} onClose={onClose} closesBy="tapBeside" scrolls={false}>
       <FlatList
         role="radiogroup"
         aria-label={title}

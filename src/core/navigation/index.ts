@@ -1,10 +1,11 @@
 export { finishedAppointments, personalDataForm, profileChoice, startTab } from './destinations';
+export { goHome } from './goHome';
 export { isInCall, navigate, navigationRef } from './navigationRef';
 export { openScheduledBooking } from './openScheduledBooking';
 export { preventGoBack } from './preventGoBack';
 export { resetToFreshHome, resetToHome, resetToLogin, resetToSupport, resetToTarget } from './resets';
 export { returnToScreen } from './returnToScreen';
-export type { AuthRoutes, HomeRoutes, QueueRedirectParams, RootRoutes } from './routes';
+export type { AuthRoutes, BookingWish, HomeRoutes, QueueRedirectParams, RootRoutes } from './routes';
 export { isWhiteLabel, tabNames } from './tabNames';
 export { type ScreenNavigation, useScreen } from './useScreen';
 export { useWhileInFront } from './useWhileInFront';

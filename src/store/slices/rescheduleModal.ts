@@ -2,9 +2,14 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Appointment, Id, QueueEntry } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 
-/** The appointment that the patient has cancelled, as the notice shows it. */
-type RescheduleModalData = {
+/** The consultation that the patient cancels. The sheet that follows lies above every screen. */
+export type RescheduleModalData = {
+  /** The label of her reason: never empty while a cancellation is under way. */
   reasons?: string;
+  /** A booked appointment, not a place in the queue. */
+  scheduled?: boolean;
+  /** The sheet leads back to the screen before instead of home. */
+  goBack?: boolean;
   professionalTypeId?: string;
   professionalTypeLabel?: string;
   professionalGender?: string;
@@ -21,8 +26,7 @@ export const setIsRescheduleModalVisible = createAction(
 );
 export const setRescheduleModalData = createAction<RescheduleModalData>('@rescheduledModal/SET_DATA');
 
-const initialState: RescheduleModalData & { isVisible: boolean } = {
-  isVisible: false,
+export const noCancellation: RescheduleModalData = {
   reasons: '',
   professionalTypeId: '',
   professionalTypeLabel: '',
@@ -34,6 +38,8 @@ const initialState: RescheduleModalData & { isVisible: boolean } = {
   noServiceAttendanceInfo: null,
 };
 
+const initialState: RescheduleModalData & { isVisible: boolean } = { isVisible: false, ...noCancellation };
+
 export const rescheduleModalReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(setIsRescheduleModalVisible, (state, { payload }) => {
@@ -42,6 +48,8 @@ export const rescheduleModalReducer = createReducer(initialState, (builder) => {
     .addCase(setRescheduleModalData, ({ isVisible }, { payload }) => ({
       isVisible,
       reasons: payload.reasons,
+      scheduled: payload.scheduled,
+      goBack: payload.goBack,
       professionalTypeId: payload.professionalTypeId,
       professionalTypeLabel: payload.professionalTypeLabel,
       professionalGender: payload.professionalGender,
@@ -54,3 +62,6 @@ export const rescheduleModalReducer = createReducer(initialState, (builder) => {
 });
 
 export const selectRescheduleModal = (state: RootState) => state.rescheduleModal;
+
+/** From the patient's confirmation to her answer to the sheet: till then she stays in the room that she has left. */
+export const selectIsCancelling = (state: RootState) => Boolean(state.rescheduleModal.reasons);

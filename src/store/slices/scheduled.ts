@@ -4,7 +4,7 @@ import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import type { AttendanceData, BookingCard } from '../types';
 
-type ProfessionalData = {
+export type ProfessionalData = {
   id?: Id;
   nome?: string;
   nomeCompletoComSaudacao?: string;

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { Appointment, QueueEntry } from '@/core/api/types';
 import type { AttendanceRoutes, QueueRedirectParams } from './attendance';
 import type { AuthRoutes } from './auth';
 import type { CallRoutes } from './call';
@@ -13,12 +14,20 @@ export type { AuthRoutes, QueueRedirectParams };
 /** The tabs' names are texts and change with the language. */
 type TabRoutes = Record<string, Open>;
 
+/** What the home begins to book when it comes to the front: a type of professional, or the one of a former appointment. */
+export type BookingWish = { professionalTypeId?: string } | { professionalOf: Appointment | QueueEntry };
+
+type HomeParams = Partial<NavigatorScreenParams<TabRoutes>> & { booking?: BookingWish } & Record<
+    string,
+    unknown
+  >;
+
 /** The signed-in side, above its tabs. */
 export type HomeRoutes = AttendanceRoutes &
   TriageRoutes &
   SchedulingRoutes &
   CareRoutes & {
-    BottomTabs: (Partial<NavigatorScreenParams<TabRoutes>> & Record<string, unknown>) | undefined;
+    BottomTabs: HomeParams | undefined;
     RedirectScreen: Open;
     OQWebview: { url: string; isVelmora?: boolean };
   };

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { ButtonCancelAppointment } from '@/components/cancellation/ButtonCancelAppointment';
 import { Header } from '@/components/header/Header';
 import { Link } from '@/components/link/Link';
 import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
@@ -19,6 +20,8 @@ import { goToCall } from '@/flows/admission/goToCall';
 import { useAdmission } from '@/flows/admission/useAdmission';
 import { isOver } from '@/flows/queue/queueEntry';
 import type { TextKey } from '@/locales/types';
+import { useAppSelector } from '@/store';
+import { selectIsCancelling } from '@/store/slices/rescheduleModal';
 
 const texts = 'home:immediateAttendance.waitingRoom';
 const backToCall = { message: `${texts}.needContactYou`, action: `${texts}.goBack` } as const;
@@ -40,7 +43,8 @@ export function Room({ entry, isSchedule }: Props) {
   const navigation = useNavigation();
   useEffect(() => preventGoBack(navigation), [navigation]);
 
-  const hasLeft = !entry || isOver(entry);
+  const isCancelling = useAppSelector(selectIsCancelling);
+  const hasLeft = !isCancelling && (!entry || isOver(entry));
   useEffect(() => {
     if (hasLeft) resetToHome();
   }, [hasLeft]);
@@ -77,6 +81,19 @@ export function Room({ entry, isSchedule }: Props) {
         {chamada?.tipoMeeting && action && (
           <Button title={t(action)} onPress={accept} busy={step === 'checking'} fullWidth />
         )}
+        <ButtonCancelAppointment
+          btnVisible={
+            status === (isSchedule ? AttendanceStatus.ATENDI_INI : AttendanceStatus.AGUARDANDO_ATEND)
+          }
+          scheduled={isSchedule}
+          idAttendance={filaAtendimento?.idAtendimento}
+          idProtocol={filaAtendimento?.idProtocolo}
+          professionalTypeId={filaAtendimento?.idTipoProfissional}
+          professionalTypeLabel={filaAtendimento?.tipoProfissional}
+          paymentMethod={filaAtendimento?.metodoPagamento}
+          noServiceAttendanceInfo={filaAtendimento}
+          scheduledNoPreference={!isSchedule && Boolean(filaAtendimento?.idPreFila)}
+        />
         <Link
           label={t('home:scheduledAttendance.waitingRoomScheduled.speakWithSupport')}
           onPress={() => resetToSupport({})}

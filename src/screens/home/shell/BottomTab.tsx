@@ -8,6 +8,7 @@ import { selectClinicData } from '@/store/slices/clinicConfig';
 import { TabBar } from './TabBar';
 import { type TabBarProps, Tabs } from './TabNavigator';
 import { type Tab, tabsFor } from './tabsFor';
+import { useBookingWish } from './useBookingWish';
 import { useLinkPath } from './useLinkPath';
 import { useCouponReset, useEntranceGuard, useFocusTasks, useNoWayBack } from './useShellFocus';
 
@@ -27,6 +28,7 @@ export function BottomTab({ screens, screenLayout }: Props) {
   useFocusTasks();
   useCouponReset();
   useLinkPath();
+  useBookingWish();
 
   return (
     <>

@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+import { expect, look, signInAs, test } from './kit';
+import type { World } from './kit/world';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+const sheet = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
+
+/** Puts the patient into the queue as her app would, and keeps the professional waiting. */
+async function joinQueue(page: Page, world: World) {
+  await world.autoplay('one', false);
+  const [request] = await world.requestsOf('one', '/clinica/configuracoes');
+  const answer = await page.request.post('/api/integration/app-paciente/atendimento/novo/imediato', {
+    headers: { token: request?.headers.token ?? '' },
+    data: { tipoProfissional: 'MEDICO' },
+  });
+  expect(answer.ok()).toBe(true);
+}
+
+test('Ana leaves the queue and books an appointment instead', async ({ page, world }) => {
+  await signInAs(page, world.logins.one);
+  await expect(page.getByRole('button', { name: 'Meu Perfil' })).toBeVisible();
+  await joinQueue(page, world);
+  await expect(heading(page, 'Guia de consulta')).toBeVisible();
+  await page.getByRole('button', { name: 'Continuar' }).tap();
+
+  await page.getByRole('button', { name: 'Cancelar consulta' }).tap();
+  const reasons = sheet(page, 'Cancelamento de consulta');
+  await expect(reasons.getByRole('button', { name: 'Confirmar' })).toBeDisabled();
+  await look(page, 'cancel-reasons');
+  await reasons.getByRole('button', { name: /^Selecione o motivo/ }).tap();
+  await look(page, 'cancel-reason-list');
+  await page.getByRole('radio', { name: 'Tenho outro compromisso' }).tap();
+  await reasons.getByRole('button', { name: 'Confirmar' }).tap();
+
+  const cancelled = sheet(page, 'Consulta cancelada');
+  await expect(cancelled.getByText('Que tal agendar um atendimento?')).toBeVisible();
+  await expect(heading(page, 'Sala de espera')).toBeAttached();
+  await look(page, 'cancelled');
+  await cancelled.getByRole('button', { name: 'Quero agendar' }).tap();
+  await expect(cancelled).toBeHidden();
+  await look(page, 'cancelled-booking');
+});

@@ -1,0 +1,55 @@
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { InsistentModal } from './InsistentModal';
+
+type LayerProps = {
+  label?: string;
+  onRequestClose?: () => void;
+  children: ReactNode;
+};
+
+const AboveContext = createContext<((layer?: LayerProps) => void) | undefined>(undefined);
+
+/**
+ * A layer over the whole screen. One that opens from inside another becomes part of it: systems open a second modal
+ * late or never, and tell screen readers of the wrong one.
+ */
+export function ModalLayer(layer: LayerProps) {
+  const showAbove = use(AboveContext);
+  return showAbove ? <Above {...layer} show={showAbove} /> : <Lowest {...layer} />;
+}
+
+function Above({ show, ...layer }: LayerProps & { show: (layer?: LayerProps) => void }) {
+  useEffect(() => show(layer));
+  useEffect(() => () => show(undefined), [show]);
+  return null;
+}
+
+function Lowest({ label, onRequestClose, children }: LayerProps) {
+  const [above, setAbove] = useState<LayerProps>();
+  return (
+    <InsistentModal
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      aria-label={label}
+      onRequestClose={above ? above.onRequestClose : onRequestClose}
+    >
+      <AboveContext value={setAbove}>
+        <View
+          importantForAccessibility={above ? 'no-hide-descendants' : 'auto'}
+          style={StyleSheet.absoluteFill}
+        >
+          {children}
+        </View>
+      </AboveContext>
+      {above && (
+        <View role="dialog" aria-modal aria-label={above.label} style={StyleSheet.absoluteFill}>
+          {above.children}
+        </View>
+      )}
+    </InsistentModal>
+  );
+}

@@ -1,0 +1,94 @@
+import { useHasBeen } from 'kairu-app-components/shared';
+import { type Ref, useImperativeHandle } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useColors } from '@/core/theme';
+import type { Cancellation } from '@/flows/cancellation/cancelAppointment';
+import type { Reason } from '@/flows/cancellation/reasons';
+import { Button } from '../button/Button';
+import { Link } from '../link/Link';
+import { SimpleModal } from '../modal/SimpleModal';
+import { ReasonSheet } from './ReasonSheet';
+import { useCancellation } from './useCancellation';
+
+export type CancelHandle = {
+  /** For links that ask to cancel: opens the sheet of reasons once the screen around it has settled. */
+  press: () => void;
+};
+
+type Look = 'link' | 'outlined' | 'filled';
+
+type Props = Cancellation & {
+  ref?: Ref<CancelHandle>;
+  /** Opens the sheet of reasons at once. */
+  visible?: boolean;
+  /** False takes the button out of the layout; a cancellation that is under way goes on. */
+  btnVisible?: boolean;
+  look?: Look;
+  /** Closes what the button stands in, as soon as the appointment is cancelled. */
+  cancelRedirect?: () => void;
+};
+
+const settlingMs = 2000;
+/** The sheet of reasons slides out before the next one comes, and what the button stands in may close as well. */
+const slideMs = 600;
+const longerSlideMs = 1000;
+
+/**
+ * Cancels a booked appointment, a place in the queue or a booking without a professional. The sheet that confirms
+ * it lies above all screens; until the patient has answered it, `selectIsCancelling` keeps a waiting room open.
+ */
+export function ButtonCancelAppointment({
+  ref,
+  visible = false,
+  btnVisible = true,
+  look = 'link',
+  cancelRedirect,
+  ...cancellation
+}: Props) {
+  const { step, reasons, failure, notice, ...act } = useCancellation(visible);
+  useImperativeHandle(ref, () => ({ press: () => void setTimeout(act.open, settlingMs) }));
+
+  const isOpen = step === 'choosing' || step === 'sending';
+  const hasBeenOpen = useHasBeen(isOpen);
+
+  const confirm = async (reason?: Reason) => {
+    const isCancelled = await act.confirm(cancellation, reason, cancelRedirect ? longerSlideMs : slideMs);
+    if (isCancelled) cancelRedirect?.();
+  };
+
+  return (
+    <>
+      {btnVisible && <Trigger look={look} onPress={act.openIfConnected} />}
+      {hasBeenOpen && (
+        <ReasonSheet
+          isVisible={isOpen}
+          reasons={reasons}
+          isSending={step === 'sending'}
+          failure={failure}
+          onConfirm={confirm}
+          onClose={act.close}
+        />
+      )}
+      <SimpleModal
+        modalVisible={Boolean(notice)}
+        modalMessage={notice?.title}
+        subtitle={notice?.text}
+        onPress={act.hideNotice}
+      />
+    </>
+  );
+}
+
+function Trigger({ look, onPress }: { look: Look; onPress: () => void }) {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const name = t('components:buttonCancelAppointment.cancelAppointment');
+  if (look === 'link') {
+    return (
+      <Link label={name} color={colors.danger[300]} onPress={onPress} style={{ alignSelf: 'flex-end' }} />
+    );
+  }
+  return (
+    <Button title={name} onPress={onPress} outline={look === 'outlined'} fullWidth={look === 'filled'} />
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { Id } from '@/core/api/types';
+import type { Reason } from '@/flows/cancellation/reasons';
+import { Button } from '../button/Button';
+import { Link } from '../link/Link';
+import { BusySign } from '../loader/BusySign';
+import { Sheet } from '../page/Sheet';
+import { Picker } from '../selection/Picker';
+import { Text } from '../text/Text';
+
+type Props = {
+  isVisible: boolean;
+  /** Missing while they are on their way. */
+  reasons?: Reason[];
+  isSending: boolean;
+  failure?: string;
+  /** Without a reason when the patient has taken hers back. */
+  onConfirm: (reason?: Reason) => void;
+  onClose: () => void;
+};
+
+export function ReasonSheet({ isVisible, reasons, isSending, failure, onConfirm, onClose }: Props) {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState<Id | null>('');
+  const close = isSending ? undefined : onClose;
+  return (
+    <Sheet
+      isVisible={isVisible}
+      title={t('components:buttonCancelAppointment.cancelSchedule')}
+      onClose={close}
+      closesBy="tapBeside"
+      foot={
+        <>
+          <Button
+            title={t('components:buttonCancelAppointment.confirm')}
+            onPress={() => onConfirm(reasons?.find(({ value }) => value === chosen))}
+            disabled={chosen === ''}
+            busy={isSending}
+            fullWidth
+          />
+          <Link
+            label={t('components:buttonCancelAppointment.goBack')}
+            onPress={onClose}
+            disabled={isSending}
+          />
+        </>
+      }
+    >
+      <Text>{t('components:buttonCancelAppointment.cancellationReason')}</Text>
+      {reasons ? (
+        <Picker
+          label={t('components:buttonCancelAppointment.selectReason')}
+          options={reasons}
+          value={chosen}
+          onValueSelected={setChosen}
+        />
+      ) : (
+        <BusySign />
+      )}
+      {failure && <Text role="alert">{failure}</Text>}
+    </Sheet>
+  );
+}

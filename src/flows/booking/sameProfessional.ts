@@ -1,0 +1,38 @@
+import type { Appointment, Id, QueueEntry } from '@/core/api/types';
+import type { ProfessionalData } from '@/store/slices/scheduled';
+import type { AttendanceData } from '@/store/types';
+
+/** Appointments and the queue name the same things differently. */
+type Record = Omit<Appointment, 'tipoProfissional'> &
+  Omit<QueueEntry, 'tipoProfissional'> & { tipoProfissional?: unknown; idEspecialidadeProfissional?: Id };
+
+const typeOf = ({ tipoProfissional }: Record) =>
+  (typeof tipoProfissional === 'object' ? tipoProfissional : null) as Appointment['tipoProfissional'] | null;
+
+/** What the booking needs to know of the professional that the patient had an appointment with. */
+export function sameProfessional(record: Appointment | QueueEntry): {
+  professional: ProfessionalData;
+  attendance: AttendanceData;
+} {
+  const known = record as Record;
+  const type = typeOf(known);
+  return {
+    professional: {
+      id: known.idProfissional,
+      nome: known.nomeProfissional,
+      nomeCompletoComSaudacao: '',
+      urlFoto: known.urlFoto || known.fotoProfissional,
+      idEspecialidade: known.idEspecialidade || known.idEspecialidadeProfissional,
+      especialidade: known.especialidade || known.especialidadeProfissional,
+      tipoConselho: type?.tipoConselho,
+      numeroConselho: '',
+      conselhoUf: '',
+    },
+    attendance: {
+      hasPreference: true,
+      agendamentoAtribuido: true,
+      professionalTypeId: type?.id || known.idTipoProfissional,
+      professionalTypeLabel: type?.descricao || known.idTipoProfissional,
+    },
+  };
+}

@@ -1,0 +1,88 @@
+import { decided } from '@/core/api/answer';
+import { cancelBooked, cancelQueued, cancelUnassigned } from '@/core/api/cancellation';
+import type { Id } from '@/core/api/types';
+import { store } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
+import { clearAttachments } from '@/store/slices/attachments';
+import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import {
+  noCancellation,
+  type RescheduleModalData,
+  setIsRescheduleModalVisible,
+  setRescheduleModalData,
+} from '@/store/slices/rescheduleModal';
+import { resetTriage } from '@/store/slices/triage';
+import type { Reason } from './reasons';
+
+/** What is cancelled: which of the ids counts follows from the kind of cancellation. */
+export type Cancellation = Omit<RescheduleModalData, 'reasons'> & {
+  idAttendance?: Id;
+  idProtocol?: Id;
+  attendanceToken?: Id;
+  professionalName?: string;
+  /** For the analytics only: where she cancels from, and how she came into the queue. */
+  inTipsScreen?: boolean;
+  scheduledNoPreference?: boolean;
+};
+
+/** The platform's own words, in every language. */
+const noProfessionalYet = 'Aguardando definição';
+
+type Kind = 'unassigned' | 'booked' | 'queued';
+
+export function kindOf({ professionalName, scheduled }: Cancellation): Kind {
+  if (professionalName === noProfessionalYet) return 'unassigned';
+  return scheduled ? 'booked' : 'queued';
+}
+
+const requests = {
+  unassigned: { id: 'attendanceToken', send: (id: Id, _: Id, token: string) => cancelUnassigned(id, token) },
+  booked: { id: 'idAttendance', send: cancelBooked },
+  queued: { id: 'idProtocol', send: cancelQueued },
+} as const;
+
+export type Outcome =
+  | { kind: 'cancelled' | 'unanswered' }
+  /** Another patient has been chosen meanwhile: the answer is not hers. */
+  | { kind: 'overtaken' }
+  | { kind: 'refused'; msg?: string };
+
+/**
+ * Cancels, and shows the sheet that confirms it once those of the caller have slid out, `sheetAfter` later. The
+ * caller may be gone by then: a place in the queue takes its waiting room along.
+ */
+export async function cancelAppointment(
+  cancellation: Cancellation,
+  { value: reasonId, label: reasons }: Reason,
+  sheetAfter: number,
+): Promise<Outcome> {
+  const before = store.getState();
+  const isSamePatient = () => selectPatientId(store.getState()) === selectPatientId(before);
+  const kind = kindOf(cancellation);
+  const { id, send } = requests[kind];
+  const target = cancellation[id];
+  if (target === undefined) return { kind: 'unanswered' };
+
+  const { dispatch } = store;
+  dispatch(setRescheduleModalData({ ...cancellation, reasons }));
+  if (kind === 'queued') tellQueueCancelled(cancellation);
+  const answer = decided(await send(target, reasonId, selectClinicToken(before)));
+  if (!isSamePatient()) return { kind: 'overtaken' };
+  if (kind === 'unassigned' && answer.kind !== 'unanswered') logCustomEvent('clique_cancelar_atend_t');
+
+  if (answer.kind !== 'accepted') {
+    dispatch(setRescheduleModalData(noCancellation));
+    return answer.kind === 'refused' ? { kind: 'refused', msg: answer.msg } : { kind: 'unanswered' };
+  }
+  dispatch(resetTriage());
+  if (kind === 'queued') dispatch(clearAttachments());
+  setTimeout(() => {
+    if (isSamePatient()) dispatch(setIsRescheduleModalVisible(true));
+  }, sheetAfter);
+  return { kind: 'cancelled' };
+}
+
+function tellQueueCancelled({ inTipsScreen, scheduledNoPreference }: Cancellation) {
+  if (inTipsScreen) logCustomEvent('cancelar_guia_consultas_imediato_t');
+  logCustomEvent(scheduledNoPreference ? 'cancelar_sala_espera_sem_pref' : 'cancelar_sala_espera_imediato_t');
+}

@@ -1,0 +1,32 @@
+import { resultOf } from '@/core/api/answer';
+import { listCancellationReasons } from '@/core/api/cancellation';
+import type { Id } from '@/core/api/types';
+import { store } from '@/store';
+import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+
+export type Reason = { value: Id; label: string; key: string };
+
+let asked: { patientId?: number; reasons: Promise<Reason[] | undefined> } | undefined;
+
+/** Asked once for the patient in use, by whichever button comes first, and again while there is no answer. */
+export function cancellationReasons(): Promise<Reason[] | undefined> {
+  const state = store.getState();
+  const patientId = selectPatientId(state);
+  if (asked && asked.patientId === patientId) return asked.reasons;
+
+  const question = { patientId, reasons: ask(selectClinicToken(state)) };
+  asked = question;
+  question.reasons.then((reasons) => {
+    if (!reasons && asked === question) asked = undefined;
+  });
+  return question.reasons;
+}
+
+async function ask(token: string) {
+  const list = resultOf(await listCancellationReasons(token));
+  if (!Array.isArray(list) || list.length === 0) return undefined;
+  // One without words can't be chosen.
+  return list
+    .filter(({ descricao }) => descricao)
+    .map(({ id, descricao = '' }, place) => ({ value: id, label: descricao, key: String(place) }));
+}

@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { openScheduledBooking, useScreen } from '@/core/navigation';
+import { sameProfessional } from '@/flows/booking/sameProfessional';
+import { serviceOf } from '@/flows/booking/serviceOf';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { selectClinicServices } from '@/store/slices/clinicConfig';
+import {
+  storeAttendanceData,
+  storeProfessionalData,
+  storeProfessionalDetails,
+} from '@/store/slices/scheduled';
+
+/** Begins the booking that the patient was led home for, once the clinic is known to offer it. */
+export function useBookingWish() {
+  const dispatch = useAppDispatch();
+  const { navigation, params } = useScreen<'BottomTabs'>();
+  const services = useAppSelector(selectClinicServices);
+  const isInFront = useIsFocused();
+  const wish = params.booking;
+
+  const begin = useEffectEvent(() => {
+    if (!wish) return;
+    if ('professionalOf' in wish) {
+      const { professional, attendance } = sameProfessional(wish.professionalOf);
+      navigation.setParams({ booking: undefined });
+      dispatch(storeProfessionalData(professional));
+      dispatch(storeProfessionalDetails({}));
+      dispatch(storeAttendanceData(attendance));
+      return navigation.navigate('Schedule');
+    }
+    const service = serviceOf(services, wish.professionalTypeId);
+    if (!service) return;
+    navigation.setParams({ booking: undefined });
+    const { servicoAgendamentoManual: isManual, servicAgendamentoAutomatico: isAutomatic } = service;
+    const type = { professionalTypeId: service.id, professionalTypeLabel: service.descricao };
+    dispatch(storeAttendanceData({ hasPreference: isManual, ...type }));
+    openScheduledBooking(isManual, isAutomatic, type, navigation);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list may hold the type.
+  useEffect(() => {
+    if (isInFront) begin();
+  }, [isInFront, wish, services]);
+}
