@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useWayIn } from './animation';
-import { ModalLayer } from './ModalLayer';
+import { ModalLayer, useIsAboveLayer } from './ModalLayer';
 import { useIsPastSecondTap } from './useIsPastSecondTap';
 import { usePresence } from './usePresence';
 
@@ -52,12 +52,14 @@ export function ModalCard({
   const way = useWayIn(isVisible, slideMs);
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const isReady = useIsPastSecondTap(isVisible);
+  // Two dark grounds would be black.
+  const ground = useIsAboveLayer() ? 'rgba(0, 0, 0, .3)' : backdropColor;
 
   if (!isPresent) return null;
   const Card = scrolls ? ScrollView : View;
   return (
     <ModalLayer label={label} onRequestClose={onRequestClose}>
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: way }]} />
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: ground, opacity: way }]} />
       <Animated.View
         aria-hidden={!isVisible}
         pointerEvents={isVisible && isReady ? 'box-none' : 'none'}

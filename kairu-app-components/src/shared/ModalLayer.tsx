@@ -10,6 +10,9 @@ type LayerProps = {
 
 const AboveContext = createContext<((layer?: LayerProps) => void) | undefined>(undefined);
 
+/** Whether a layer that opens here lies above another one. */
+export const useIsAboveLayer = () => use(AboveContext) !== undefined;
+
 /**
  * A layer over the whole screen. One that opens from inside another becomes part of it: systems open a second modal
  * late or never, and tell screen readers of the wrong one.
