@@ -46,6 +46,14 @@ export const pages: Table<Page> = {
   'GET /android-store': () => plain('Loja de aplicativos', 'Avalie o aplicativo.'),
   'GET /ios-store/br/app/:name/:id': () => plain('Loja de aplicativos', 'Avalie o aplicativo.'),
 
+  // What the call test measures the connection with. As large as the real picture, and nobody looks at it.
+  'GET /teste/SpeedTest.jpg': () => ({
+    status: 200,
+    text: Buffer.alloc(10_000_000),
+    headers: { 'content-type': 'image/jpeg' },
+  }),
+  'GET /ping': () => ({ status: 204 }),
+
   'GET /documents/:name': ({ params }) => {
     const title = documents[params.name ?? ''];
     return title

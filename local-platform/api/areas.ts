@@ -3,6 +3,7 @@ export * as appointments from './appointments';
 export * as cancellation from './cancellation';
 export * as cards from './cards';
 export * as home from './home';
+export * as intake from './intake';
 export * as links from './links';
 export * as push from './push';
 export * as queue from './queue';

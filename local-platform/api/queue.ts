@@ -3,6 +3,7 @@ import { newToken } from '../sessions';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 import { cardsOf } from './cards';
+import { closedNow, takesPayment } from './intake';
 
 const offers = ({ clinic }: Patient, typeId: string) =>
   Object.values(clinic.settings)
@@ -25,6 +26,9 @@ export const routes = forPatients({
     const typeId = String(tipoProfissional || 'MEDICO');
     if (!patient.hasAcceptedTerms) return refuse(403, 'Aceite os termos de uso para continuar.');
     if (!offers(patient, typeId)) return refuse(400, 'Sua clínica não oferece este atendimento.');
+    if (!patient.clinic.isOpen) return refuse(400, closedNow);
+    const mustBePaid = takesPayment(patient) && patient.clinic.uncovered[typeId];
+    if (mustBePaid && !pagamento) return refuse(400, 'Esta consulta precisa ser paga.');
     if (!ownsCard(patient, pagamento)) return refuse(400, 'Cartão não encontrado.');
     const attendance = platform.attendances.enterQueue({ account, patient }, typeId);
     return attendance ? ok(attendance.id) : refuse(400, 'Você já está na fila de atendimento.');

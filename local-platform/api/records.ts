@@ -57,6 +57,7 @@ export const patientDetails = (patient: Patient): PatientDetails => ({
   nome: patient.name,
   nomeSocial: '',
   email: patient.email,
+  usuarioLogin: patient.email,
   sexo: patient.sex,
   dataNascimento: patient.birthDate,
   dataNascimentoFmt: patient.birthDate,

@@ -6,7 +6,7 @@ type ClinicSeed = {
   product: string;
   services: ServiceKey[];
   flags?: Partial<ClinicData>;
-} & Partial<Pick<Clinic, 'meeting'>>;
+} & Partial<Pick<Clinic, 'meeting' | 'isOpen' | 'waits' | 'uncovered'>>;
 
 const serviceKinds: [key: ServiceKey, id: string, label: string, about: string][] = [
   ['servicoMedico', 'MEDICO', 'Médico(a)', 'Clínicos gerais e especialistas para cuidar da sua saúde.'],
@@ -21,12 +21,16 @@ export const clinicSeeds = {
     name: 'Clínica Central',
     product: 'CORPORATE',
     services: ['servicoMedico', 'servicoPsicologia', 'servicoNutricao'],
+    waits: { PSICOLOGO: [10, 20] },
   },
   guarded: {
     name: 'Clínica Aurora',
     product: 'OPERADORA',
     services: ['servicoMedico', 'servicoEnfermagem'],
-    flags: { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true },
+    flags: {
+      flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true,
+      flagHabilitarMultiplosCartoesConvenio: true,
+    },
   },
   small: {
     name: 'Espaço Equilíbrio',
@@ -34,11 +38,33 @@ export const clinicSeeds = {
     services: ['servicoPsicologia'],
     meeting: 'TORVIX',
   },
+  private: {
+    name: 'Clínica Horizonte',
+    product: 'CORPORATE',
+    services: ['servicoMedico', 'servicoPsicologia', 'servicoNutricao'],
+    flags: { flagPermiteConsultaParticular: true },
+    uncovered: { NUTRICIONISTA: 'usedUp', MEDICO: 'toBePaid' },
+  },
+  night: {
+    name: 'Clínica Vila Nova',
+    product: 'CORPORATE',
+    services: ['servicoMedico', 'servicoPsicologia'],
+    isOpen: false,
+  },
 } satisfies Record<string, ClinicSeed>;
 
 export function createClinic(
   id: number,
-  { name, product, services, flags, meeting = 'VONAGE' }: ClinicSeed,
+  {
+    name,
+    product,
+    services,
+    flags,
+    meeting = 'VONAGE',
+    isOpen = true,
+    waits = {},
+    uncovered = {},
+  }: ClinicSeed,
 ): Clinic {
   const records = serviceKinds.map(([key, typeId, label, about]): [ServiceKey, ServiceRecord] => {
     const isOffered = services.includes(key);
@@ -66,5 +92,5 @@ export function createClinic(
     ...Object.fromEntries(records),
     ...flags,
   };
-  return { id, name, product, settings, meeting };
+  return { id, name, product, settings, meeting, isOpen, waits, uncovered };
 }

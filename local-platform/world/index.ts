@@ -16,11 +16,13 @@ export function createWorld(number: number): World {
     central: createClinic(nextId(), clinicSeeds.central),
     guarded: createClinic(nextId(), clinicSeeds.guarded),
     small: createClinic(nextId(), clinicSeeds.small),
+    private: createClinic(nextId(), clinicSeeds.private),
+    night: createClinic(nextId(), clinicSeeds.night),
   };
 
   const accounts = Object.entries(people).map(([name, seed]): Account => {
     const login = `${seed.user}${number === 1 ? '' : `.${number}`}@example.com`;
-    const patients = seed.patients.map(({ clinic, ...person }, index): Patient => {
+    const patients = seed.patients.map(({ clinic, hasPhone = true, ...person }, index): Patient => {
       const id = nextId();
       return {
         ...person,
@@ -29,7 +31,7 @@ export function createWorld(number: number): World {
         userId: nextId(),
         cpf: cpfOf(id),
         email: login,
-        phone: `119${80_000_000 + id}`,
+        phone: hasPhone ? `119${80_000_000 + id}` : '',
         holding: index === 0 ? 'TITULAR' : 'DEPENDENTE',
         clinic: clinics[clinic],
       };

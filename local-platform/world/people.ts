@@ -3,6 +3,7 @@ import type { Patient, SignInName } from './types';
 
 type PatientSeed = Pick<Patient, 'name' | 'birthDate' | 'sex' | 'hasAcceptedTerms'> & {
   clinic: keyof typeof clinicSeeds;
+  hasPhone?: boolean;
 };
 
 type AccountSeed = { user: string; isActive: boolean; patients: [PatientSeed, ...PatientSeed[]] };
@@ -18,7 +19,7 @@ export const people: Record<SignInName, AccountSeed> = {
       {
         name: 'Ana Souza',
         birthDate: '14/03/1988',
-        sex: 'FEMININO',
+        sex: 'F',
         clinic: 'central',
         hasAcceptedTerms: true,
       },
@@ -31,21 +32,21 @@ export const people: Record<SignInName, AccountSeed> = {
       {
         name: 'Beatriz Lima',
         birthDate: '02/07/1984',
-        sex: 'FEMININO',
+        sex: 'F',
         clinic: 'central',
         hasAcceptedTerms: true,
       },
       {
         name: 'Tomás Lima',
         birthDate: '21/11/2012',
-        sex: 'MASCULINO',
+        sex: 'M',
         clinic: 'small',
         hasAcceptedTerms: true,
       },
       {
         name: 'Clara Lima',
         birthDate: '09/05/2016',
-        sex: 'FEMININO',
+        sex: 'F',
         clinic: 'guarded',
         hasAcceptedTerms: false,
       },
@@ -58,7 +59,7 @@ export const people: Record<SignInName, AccountSeed> = {
       {
         name: 'Carlos Rocha',
         birthDate: '30/01/1975',
-        sex: 'MASCULINO',
+        sex: 'M',
         clinic: 'guarded',
         hasAcceptedTerms: true,
       },
@@ -71,7 +72,7 @@ export const people: Record<SignInName, AccountSeed> = {
       {
         name: 'Daniela Alves',
         birthDate: '18/09/1993',
-        sex: 'FEMININO',
+        sex: 'F',
         clinic: 'central',
         hasAcceptedTerms: false,
       },
@@ -84,9 +85,36 @@ export const people: Record<SignInName, AccountSeed> = {
       {
         name: 'Eduardo Nunes',
         birthDate: '05/12/1969',
-        sex: 'MASCULINO',
+        sex: 'M',
         clinic: 'central',
         hasAcceptedTerms: false,
+      },
+    ],
+  },
+  incomplete: {
+    user: 'fernanda',
+    isActive: true,
+    patients: [
+      {
+        name: 'Fernanda Reis',
+        birthDate: '27/06/1990',
+        sex: 'F',
+        clinic: 'private',
+        hasAcceptedTerms: true,
+        hasPhone: false,
+      },
+    ],
+  },
+  closed: {
+    user: 'gustavo',
+    isActive: true,
+    patients: [
+      {
+        name: 'Gustavo Melo',
+        birthDate: '11/02/1981',
+        sex: 'M',
+        clinic: 'night',
+        hasAcceptedTerms: true,
       },
     ],
   },

@@ -1,6 +1,6 @@
 import type { ClinicData } from '@/core/api/types';
 
-export type SignInName = 'one' | 'family' | 'mfa' | 'terms' | 'inactive';
+export type SignInName = 'one' | 'family' | 'mfa' | 'terms' | 'inactive' | 'incomplete' | 'closed';
 
 export type Clinic = {
   id: number;
@@ -10,6 +10,12 @@ export type Clinic = {
   settings: ClinicData;
   /** Who provides its calls: the video vendor, or a page of another one. */
   meeting: 'VONAGE' | 'TORVIX';
+  /** Whether it takes in patients who want to speak with somebody now. */
+  isOpen: boolean;
+  /** How long they wait, by professional type: from and to, in minutes. */
+  waits: Record<string, [from: number, to: number]>;
+  /** What the health plan does not cover, by professional type. */
+  uncovered: Record<string, 'usedUp' | 'toBePaid'>;
 };
 
 export type Patient = {
@@ -20,10 +26,11 @@ export type Patient = {
   name: string;
   cpf: string;
   email: string;
+  /** Digits only; empty while the clinic has none on file. */
   phone: string;
   /** "dd/MM/yyyy" */
   birthDate: string;
-  sex: 'FEMININO' | 'MASCULINO';
+  sex: 'F' | 'M';
   /** "TITULAR" for the holder of the plan, "DEPENDENTE" for who is on it with her. */
   holding: 'TITULAR' | 'DEPENDENTE';
   clinic: Clinic;

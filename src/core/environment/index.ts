@@ -21,6 +21,9 @@ const compiled = {
   EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET: process.env.EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET,
   EXPO_PUBLIC_LINK_HOSTS: process.env.EXPO_PUBLIC_LINK_HOSTS,
   EXPO_PUBLIC_LOCAL_PLATFORM: process.env.EXPO_PUBLIC_LOCAL_PLATFORM,
+  EXPO_PUBLIC_MESSENGER_ABROAD: process.env.EXPO_PUBLIC_MESSENGER_ABROAD,
+  EXPO_PUBLIC_MESSENGER_IN_BRAZIL: process.env.EXPO_PUBLIC_MESSENGER_IN_BRAZIL,
+  EXPO_PUBLIC_PING_URL: process.env.EXPO_PUBLIC_PING_URL,
   EXPO_PUBLIC_PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
   EXPO_PUBLIC_REALTIME_AUTH_URL: process.env.EXPO_PUBLIC_REALTIME_AUTH_URL,
   EXPO_PUBLIC_REALTIME_EMAIL: process.env.EXPO_PUBLIC_REALTIME_EMAIL,
@@ -29,6 +32,7 @@ const compiled = {
   EXPO_PUBLIC_RECAPTCHA_SITE_KEY: process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY,
   EXPO_PUBLIC_RECAPTCHA_URL: process.env.EXPO_PUBLIC_RECAPTCHA_URL,
   EXPO_PUBLIC_REFERRAL_URL: process.env.EXPO_PUBLIC_REFERRAL_URL,
+  EXPO_PUBLIC_SPEED_TEST_URL: process.env.EXPO_PUBLIC_SPEED_TEST_URL,
   EXPO_PUBLIC_STORE_ID_ANDROID: process.env.EXPO_PUBLIC_STORE_ID_ANDROID,
   EXPO_PUBLIC_STORE_ID_IOS: process.env.EXPO_PUBLIC_STORE_ID_IOS,
   EXPO_PUBLIC_STORE_URL_ANDROID: process.env.EXPO_PUBLIC_STORE_URL_ANDROID,
@@ -86,6 +90,14 @@ export const environment = {
 
   supportChatKey: setting('EXPO_PUBLIC_SUPPORT_CHAT_KEY'),
   supportChatUrl: setting('EXPO_PUBLIC_SUPPORT_CHAT_URL'),
+
+  /** Where the support of "orquilo" answers in a messenger, with "+" and the country's code. */
+  messengerInBrazil: setting('EXPO_PUBLIC_MESSENGER_IN_BRAZIL'),
+  messengerAbroad: setting('EXPO_PUBLIC_MESSENGER_ABROAD'),
+
+  /** What the call test measures the connection with: a picture of 80 megabits, and a page that answers at once. */
+  speedTestUrl: setting('EXPO_PUBLIC_SPEED_TEST_URL'),
+  pingUrl: setting('EXPO_PUBLIC_PING_URL'),
 
   /** Whether signing in asks for a reCAPTCHA answer first. */
   hasRecaptcha: brand === 'sanlo',

@@ -63,6 +63,8 @@ export type PatientDetails = {
   nomeMae?: string;
   flagMaeDesconhecida?: boolean;
   email?: string;
+  /** The address that she signs in with. */
+  usuarioLogin?: string;
   sexo?: string;
   idGenero?: Id;
   idRacaCor?: Id;
