@@ -11,7 +11,7 @@ const cards = (page: Page) =>
 const complete = {
   nome: 'Ana Souza',
   email: 'ana@example.com',
-  sexo: 'FEMININO',
+  sexo: 'F',
   dataNascimento: '14/03/1988',
   telefoneCelular: '(11) 98888-7777',
 };

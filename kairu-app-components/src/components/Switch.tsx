@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import {
   type AccessibilityActionEvent,
   Animated,
+  type ColorValue,
   Easing,
   type GestureResponderEvent,
   View,
@@ -15,6 +16,9 @@ type Props = {
   value: boolean;
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;
+  /** Of the track, in place of the palette's. */
+  onColor?: ColorValue;
+  offColor?: ColorValue;
   /** True while a finger is on the switch, so that a list around it can hold still. */
   lockScroll?: (isLocked: boolean) => void;
 };
@@ -24,9 +28,17 @@ const KNOB_WAY = 18;
 /** How far a finger may tremble before a tap becomes a drag. */
 const TREMBLE = 6;
 
-export function Switch({ label, value, onValueChange, disabled = false, lockScroll }: Props) {
+export function Switch({
+  label,
+  value,
+  onValueChange,
+  disabled = false,
+  onColor,
+  offColor,
+  lockScroll,
+}: Props) {
   const styles = useStyles();
-  const onColor = useGlide(value ? 1 : 0, { ms: 300, easing: Easing.linear });
+  const isOnNow = useGlide(value ? 1 : 0, { ms: 300, easing: Easing.linear });
   const knobPlace = useGlide(value ? KNOB_WAY : 0, { ms: 300, easing: Easing.ease });
   const touch = useRef({ start: 0, isDrag: false, told: value });
 
@@ -84,9 +96,17 @@ export function Switch({ label, value, onValueChange, disabled = false, lockScro
       tabIndex={disabled ? -1 : 0}
       hitSlop={{ top: 11, bottom: 11, left: 2, right: 2 }}
       {...(!disabled && { ...touches, ...withoutTouch })}
-      style={[styles.track, disabled && styles.disabled]}
+      style={[
+        styles.track,
+        offColor !== undefined && { backgroundColor: offColor },
+        disabled && styles.disabled,
+      ]}
     >
-      {!disabled && <Animated.View style={[styles.on, { opacity: onColor }]} />}
+      {!disabled && (
+        <Animated.View
+          style={[styles.on, onColor !== undefined && { backgroundColor: onColor }, { opacity: isOnNow }]}
+        />
+      )}
       <Animated.View style={[styles.knob, { transform: [{ translateX: knobPlace }] }]} />
     </View>
   );

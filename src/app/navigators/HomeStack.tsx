@@ -8,7 +8,16 @@ import { entriesOf } from './screensOf';
 const Stack = createNativeStackNavigator<HomeRoutes>();
 
 export default function HomeStack() {
-  usePrepared(homeScreens, 'ChooseAttendance', 'SaveBasicInformations');
+  // The road to a consultation, which no patient should have to wait for at every step.
+  usePrepared(
+    homeScreens,
+    'ChooseAttendance',
+    'SaveBasicInformations',
+    'CallTest',
+    'TriageWelcome',
+    'UserDataWithoutCRM',
+    'ConfirmationAttendance',
+  );
 
   return (
     <Stack.Navigator

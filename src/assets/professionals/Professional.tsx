@@ -46,6 +46,9 @@ const surroundings: Record<Profession, Surroundings> = {
   healthCoach: { left: <Bottle />, right: <Dumbbell />, usually: 'man' },
 };
 
+/** The same face as in the larger drawing. */
+export const usualSex = (profession: Profession) => surroundings[profession].usually;
+
 type Props = DrawingProps & { profession: Profession; sex?: Sex };
 
 /** A professional between two things of the trade. */

@@ -1,4 +1,6 @@
-import { Professional } from '@/assets/professionals/Professional';
+import { View } from 'react-native';
+import { Portrait } from '@/assets/professionals/Portrait';
+import { Professional, usualSex } from '@/assets/professionals/Professional';
 import type { Profession } from '@/assets/professionals/people';
 import { ThemedSvgImage } from '@/core/theme';
 
@@ -19,9 +21,22 @@ const professions: Record<string, Profession> = {
 
 const sexes: Record<string, 'woman' | 'man'> = { F: 'woman', M: 'man' };
 
+const professionOf = (id?: string | null): Profession =>
+  (id && Object.hasOwn(professions, id) && professions[id]) || 'doctor';
+
+/** The face of a professional type, in a small round frame. */
+export function SpecialistPortrait({ id }: { id?: string | null }) {
+  const profession = professionOf(id);
+  return (
+    <View style={{ overflow: 'hidden', borderRadius: 36 }}>
+      <ThemedSvgImage svg={<Portrait profession={profession} sex={usualSex(profession)} height={72} />} />
+    </View>
+  );
+}
+
 /** The drawing of a professional type, in the brand's colours. `sex` is the platform's code, once somebody has come. */
 export function GetSpecialistAssets(id?: string | null, sex?: string | null) {
-  const profession = (id && Object.hasOwn(professions, id) && professions[id]) || 'doctor';
+  const profession = professionOf(id);
   // The partner's is lower than the others, because the brand's logo stands above it.
   const height = id === 'PSICOLOGOOQ' ? 102 : 140;
   return (

@@ -1,7 +1,17 @@
-import { apiBaseURL } from './client';
+import { apiBaseURL, patientApi } from './client';
 import { path } from './path';
 import type { Id, PatientDetails } from './types';
 
 /** `patientId` is the patient's, not the user account's. */
 export const readPatientDetails = (patientId: Id, token?: string) =>
   apiBaseURL.get<PatientDetails>(path`/paciente/detalhar/${patientId}`, { token });
+
+/** What the clinic has to know of a patient before a consultation; date and phone go as they are written. */
+export type BasicData = { dataNascimento: string; telefoneCelular: string; sexo: string; email: string };
+
+export const saveBasicData = (data: BasicData, token?: string) =>
+  patientApi.post(
+    '/dados-pessoais/alterar-dados',
+    { ...data, cns: null, flagMaeDesconhecida: false },
+    { token },
+  );

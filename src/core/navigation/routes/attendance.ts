@@ -1,3 +1,4 @@
+import type { HealthPlanCard, Id, PatientDetails, ServiceRecord } from '@/core/api/types';
 import type { Open } from './open';
 
 /** What the guide and the waiting rooms know of the attendance that they lead to. */
@@ -13,14 +14,61 @@ export type QueueRedirectParams = {
   paymentMethod?: string;
 };
 
+/** The professional type that the patient wants to speak with, by its code and by the name that she saw. */
+export type ProfessionalTypeParams = { professionalTypeId?: string; professionalTypeLabel?: string };
+
+/** How the type's appointments are booked: with a professional of the patient's choice, or without one. */
+export type BookingWays = { manual?: boolean; automatic?: boolean };
+
+export type ChooseAttendanceParams = ProfessionalTypeParams &
+  BookingWays & {
+    id?: string;
+    atendimentoImediato?: boolean;
+    atendimentoAgendado?: boolean;
+    userId: string;
+    clinicId: string;
+  };
+
+export type SaveBasicInformationsParams = {
+  selectedItem: ServiceRecord;
+  userDetails: PatientDetails;
+  userId: string;
+  clinicId: string;
+};
+
+export type CallTestParams = ProfessionalTypeParams & BookingWays & { userId?: string; clinicId?: string };
+
+export type SelectCNUParams = ProfessionalTypeParams &
+  BookingWays & {
+    cnu: HealthPlanCard[];
+    isScheduled?: boolean;
+    professionalId?: Id;
+    hasPreference?: boolean;
+  };
+
+/** `professionalId` carries the name of the professional type. */
+export type ChosenAttendance = { professionalTypeId?: string; professionalId?: string };
+
+export type ConfirmationAttendanceParams = {
+  /** The patient comes from the triage, filled in or skipped. */
+  fromTriage?: boolean;
+  isImmediate?: boolean;
+  /** Absent counts as true: paid, where the clinic takes payments. */
+  hasPaymentHybridClinic?: boolean;
+  cupomDesconto?: string;
+  discount?: number;
+  attendanceData?: ChosenAttendance;
+};
+
 /** From the tap on a professional's card into the waiting room. */
 export type AttendanceRoutes = {
-  SaveBasicInformations: Open;
-  ChooseAttendance: Open;
-  CallTest: Open;
-  SelectCNU: Open;
-  UserDataWithoutCRM: Open;
-  ConfirmationAttendance: Open;
+  SaveBasicInformations: SaveBasicInformationsParams;
+  ChooseAttendance: ChooseAttendanceParams;
+  /** Without parameters it tests for a booked appointment. */
+  CallTest: CallTestParams | undefined;
+  SelectCNU: SelectCNUParams;
+  UserDataWithoutCRM: ProfessionalTypeParams;
+  ConfirmationAttendance: ConfirmationAttendanceParams | undefined;
   WaitingRoom: QueueRedirectParams | undefined;
   WaitingRoomScheduled: QueueRedirectParams | undefined;
   // The older intake.

@@ -1,13 +1,14 @@
 import type { NavigationProp } from '@react-navigation/native';
 import type { ServiceRecord } from '@/core/api/types';
 import type { RootRoutes } from '@/core/navigation';
+import { choiceParams } from '@/flows/registration/choiceParams';
+import { isRegistrationComplete } from '@/flows/registration/missingData';
 import { crashes } from '@/platform/telemetry';
 import { store } from '@/store';
 import { logCustomEvent, slugify } from '@/store/analytics';
 import { selectChosenProfile, selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 import { setIsRescheduled } from '@/store/slices/rescheduled';
 import { selectUserDetails } from '@/store/slices/userDetails';
-import { isRegistrationComplete } from './isRegistrationComplete';
 
 /** Leads to the choice between now and later, by way of the registration where something is missing in it. */
 export function goFoward(service: ServiceRecord, navigation: NavigationProp<RootRoutes>) {
@@ -26,18 +27,7 @@ export function goFoward(service: ServiceRecord, navigation: NavigationProp<Root
       const params = { selectedItem: service, userDetails, userId, clinicId };
       return navigation.navigate('Home', { screen: 'SaveBasicInformations', params });
     }
-    const { id, descricao, atendimentoImediato, atendimentoAgendado } = service;
-    const params = {
-      id,
-      professionalTypeId: id,
-      professionalTypeLabel: descricao,
-      manual: service.servicoAgendamentoManual,
-      automatic: service.servicAgendamentoAutomatico,
-      atendimentoImediato,
-      atendimentoAgendado,
-      userId,
-      clinicId,
-    };
+    const params = choiceParams(service, { userId, clinicId });
     navigation.navigate('Home', { screen: 'ChooseAttendance', params });
   } catch (error) {
     crashes.setAttribute('userId', userId);

@@ -1,5 +1,5 @@
 import { ThemeAssets } from '@/core/brand';
-import { isRegistrationComplete } from './isRegistrationComplete';
+import { isRegistrationComplete } from '@/flows/registration/missingData';
 import { layoutOf, offeredServices } from './offers';
 
 afterEach(() => jest.restoreAllMocks());
@@ -43,7 +43,7 @@ it.each([
 
 const complete = {
   dataNascimento: '14/03/1988',
-  sexo: 'FEMININO',
+  sexo: 'F',
   email: 'ana@example.com',
   telefoneCelular: '(11) 98888-7777',
 };

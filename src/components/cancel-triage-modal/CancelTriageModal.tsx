@@ -1,0 +1,33 @@
+import { useTranslation } from 'react-i18next';
+import { useColors } from '@/core/theme';
+import { Button } from '../button/Button';
+import { Link } from '../link/Link';
+import { Sheet } from '../page/Sheet';
+import { Text } from '../text/Text';
+
+type Props = { visible: boolean; exitTriage: () => void; closeModal: () => void };
+
+/** Asks before the triage is left, because the consultation goes with it. */
+export function CancelTriageModal({ visible, exitTriage, closeModal }: Props) {
+  const { t } = useTranslation();
+  const colors = useColors();
+  return (
+    <Sheet
+      isVisible={visible}
+      title={t('home:triage.cancelTriageModal.leaveTriage')}
+      onClose={closeModal}
+      foot={
+        <>
+          <Button title={t('home:triage.cancelTriageModal.continueTriage')} onPress={closeModal} fullWidth />
+          <Link
+            label={t('home:triage.cancelTriageModal.labelLeaveTriage')}
+            color={colors.danger[300]}
+            onPress={exitTriage}
+          />
+        </>
+      }
+    >
+      <Text>{t('home:triage.cancelTriageModal.leaveTriageMessage')}</Text>
+    </Sheet>
+  );
+}

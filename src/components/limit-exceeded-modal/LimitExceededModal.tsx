@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '../button/Button';
+import { Link } from '../link/Link';
+import { Sheet } from '../page/Sheet';
+import { Text } from '../text/Text';
+
+type Props = { isVisible: boolean; goToCheckout: () => void; setInvisible: () => void };
+
+/** The health plan pays for nothing more: does the patient want to? */
+export function LimitExceededModal({ isVisible, goToCheckout, setInvisible }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Sheet
+      isVisible={isVisible}
+      title={t('components:limitExceededModal.limitExceeded')}
+      onClose={setInvisible}
+      closesBy="cross"
+      foot={
+        <>
+          <Button title={t('components:limitExceededModal.yes')} onPress={goToCheckout} fullWidth />
+          <Link label={t('components:limitExceededModal.not')} onPress={setInvisible} />
+        </>
+      }
+    >
+      <Text>{t('components:limitExceededModal.youExceededTheLimit')}</Text>
+    </Sheet>
+  );
+}

@@ -1,0 +1,53 @@
+import { type Answer, decided } from './answer';
+import { apiBaseURL, patientApi } from './client';
+import { path } from './path';
+import type { HealthPlanCard, Id } from './types';
+
+type OpeningHours = { kind: 'open' } | { kind: 'closed'; msg?: string } | { kind: 'unreachable' };
+
+/** Whether the clinic takes patients in now. */
+export async function readOpeningHours(clinicId: Id, token?: string): Promise<OpeningHours> {
+  const answer = decided(await patientApi.get<unknown>(path`clinica/${clinicId}/expediente`, { token }));
+  if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') return { kind: 'unreachable' };
+  const { object: periods, msg } = answer;
+  return Array.isArray(periods) && periods.length > 0 ? { kind: 'open' } : { kind: 'closed', msg };
+}
+
+/** Minutes until somebody of the professional type has time. */
+type QueueWait = { tempoEspera?: number; tempoMinimoEspera?: number; tempoMaximoEspera?: number };
+
+export const readQueueWait = (professionalType: string, token?: string) =>
+  apiBaseURL.get<QueueWait>(path`/fila/atendimento/tamanho-fila/${professionalType}`, { token });
+
+export const listHealthPlanCards = (token?: string) =>
+  patientApi.get<HealthPlanCard[]>('/convenios', { token });
+
+/** Who pays for a consultation that begins now: the health plan, nobody any more, or the patient. */
+export type Coverage = { kind: 'covered' | 'usedUp' | 'toBePaid' };
+type CoverageAnswer = Coverage | { kind: 'refused'; msg?: string } | { kind: 'unreachable' };
+
+/** `date`: today, as "dd-MM-yyyy". */
+export async function readCoverage(
+  { professionalType, date }: { professionalType: string; date: string },
+  token?: string,
+): Promise<CoverageAnswer> {
+  const query = new URLSearchParams({
+    dataAgendamento: date,
+    tipoProfissional: professionalType,
+    modoAtendimento: 'IMEDIATO',
+  });
+  return coverageOf(
+    await patientApi.get<boolean>(`/atendimento/possui-limite?${query}`, { token, judge: 'http' }),
+  );
+}
+
+function coverageOf(answer: Answer<boolean>): CoverageAnswer {
+  if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') return { kind: 'unreachable' };
+  const { httpStatus, status, msg, object } = answer;
+  if (httpStatus === 204) return { kind: 'toBePaid' };
+  if (answer.kind === 'refused') return { kind: 'refused', msg };
+  if (object === true) return { kind: 'covered' };
+  // A page that some network puts in the way comes with HTTP 200, too.
+  if (status === undefined) return { kind: 'unreachable' };
+  return status === 200 || object === false ? { kind: 'usedUp' } : { kind: 'refused', msg };
+}

@@ -1,0 +1,32 @@
+import { format } from 'date-fns/format';
+import { readCoverage } from '@/core/api/intake';
+import { t } from '@/core/i18n';
+import { forPatient } from '@/flows/loading/forPatient';
+import { showAlert } from '@/platform/alert';
+import { store } from '@/store';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+
+/** `nowhere`: nobody has decided, or not in the patient's favour, and she has been told so. */
+type Next = 'confirmation' | 'limitSheet' | 'checkout' | 'nowhere';
+
+/** Asks whether the health plan pays for a consultation that begins now, and tells what comes next. */
+export async function checkCoveredLimit(professionalType = 'MEDICO'): Promise<Next> {
+  const date = format(new Date(), 'dd-MM-yyyy');
+  const coverage = await forPatient((token) => readCoverage({ professionalType, date }, token));
+  const takesPayment = Boolean(selectClinicData(store.getState())?.flagPermiteConsultaParticular);
+  switch (coverage.kind) {
+    case 'covered':
+      return 'confirmation';
+    case 'usedUp':
+      return takesPayment ? 'limitSheet' : 'confirmation';
+    case 'toBePaid':
+      return takesPayment ? 'checkout' : 'confirmation';
+    case 'overtaken':
+      return 'nowhere';
+    default:
+      showAlert({
+        title: (coverage.kind === 'refused' && coverage.msg) || t('auth:login.connectionProblem'),
+      });
+      return 'nowhere';
+  }
+}

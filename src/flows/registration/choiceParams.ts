@@ -1,0 +1,17 @@
+import type { ServiceRecord } from '@/core/api/types';
+import type { ChooseAttendanceParams } from '@/core/navigation/routes/attendance';
+
+/** What the choice between now and later is opened with. */
+export const choiceParams = (
+  service: ServiceRecord,
+  owner: Pick<ChooseAttendanceParams, 'userId' | 'clinicId'>,
+): ChooseAttendanceParams => ({
+  id: service.id,
+  professionalTypeId: service.id,
+  professionalTypeLabel: service.descricao,
+  manual: service.servicoAgendamentoManual,
+  automatic: service.servicAgendamentoAutomatico,
+  atendimentoImediato: service.atendimentoImediato,
+  atendimentoAgendado: service.atendimentoAgendado,
+  ...owner,
+});

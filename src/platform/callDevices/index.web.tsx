@@ -1,0 +1,75 @@
+import { createElement, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { AllowedDevices, CallDevices } from './types';
+
+/** Using a device is the only way to ask for it. */
+async function isGiven(wanted: MediaStreamConstraints): Promise<boolean> {
+  try {
+    const stream = await navigator.mediaDevices.getUserMedia(wanted);
+    for (const track of stream.getTracks()) track.stop();
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+async function request(): Promise<AllowedDevices> {
+  // One question for both; where one is refused or missing, the other may still be there.
+  if (await isGiven({ video: true, audio: true })) return { camera: true, microphone: true };
+  return { camera: await isGiven({ video: true }), microphone: await isGiven({ audio: true }) };
+}
+
+const isGranted = async (name: 'camera' | 'microphone') =>
+  (await navigator.permissions.query({ name: name as PermissionName })).state === 'granted';
+
+export const { requestCallDevices, checkCallDevices, reconsiderCallDevices, CameraPreview }: CallDevices = {
+  requestCallDevices: request,
+
+  // Not every browser tells what it has decided.
+  checkCallDevices: () =>
+    Promise.all([isGranted('camera'), isGranted('microphone')]).then(
+      ([camera, microphone]) => ({ camera, microphone }),
+      request,
+    ),
+
+  // A page can't open the browser's settings, only ask again.
+  reconsiderCallDevices: async () => void (await request()),
+
+  CameraPreview({ label, style }) {
+    const picture = useRef<HTMLVideoElement>(null);
+    useEffect(() => {
+      let isShown = true;
+      let tracks: MediaStreamTrack[] = [];
+      const stop = () => {
+        for (const track of tracks) track.stop();
+      };
+      navigator.mediaDevices.getUserMedia({ video: { facingMode: 'user' } }).then(
+        (stream) => {
+          tracks = stream.getTracks();
+          if (isShown && picture.current) picture.current.srcObject = stream;
+          else stop();
+        },
+        // Without a picture the card stays empty; the camera's own card tells its state.
+        () => {},
+      );
+      return () => {
+        isShown = false;
+        stop();
+      };
+    }, []);
+
+    return (
+      <View style={style}>
+        {createElement('video', {
+          ref: picture,
+          'aria-label': label,
+          autoPlay: true,
+          muted: true,
+          playsInline: true,
+          // Everybody knows herself from the mirror.
+          style: { width: '100%', height: '100%', objectFit: 'cover', transform: 'scaleX(-1)' },
+        })}
+      </View>
+    );
+  },
+};

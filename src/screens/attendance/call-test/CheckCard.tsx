@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Icon, type IconName } from '@/assets/kit/Icon';
+import { Text } from '@/components/text/Text';
+import { makeStyles, useColors } from '@/core/theme';
+
+export type Tone = 'success' | 'warning' | 'danger' | 'neutral';
+
+type Props = { icon: IconName | null; tone: Tone; title: string; status?: string; end?: ReactNode };
+
+/** One thing that a call needs, and how it stands. */
+export function CheckCard({ icon, tone, title, status, end }: Props) {
+  const styles = useStyles();
+  const colors = useColors();
+  return (
+    <View style={styles.card}>
+      <View style={[styles.box, { backgroundColor: colors[tone][100] }]}>
+        {icon && <Icon name={icon} color={colors[tone][tone === 'neutral' ? 300 : 500]} />}
+      </View>
+      <View style={styles.texts}>
+        <Text face="bold">{title}</Text>
+        {status && (
+          <Text quiet size="small" aria-live="polite">
+            {status}
+          </Text>
+        )}
+      </View>
+      {end}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: colors.neutral[100],
+    borderRadius: 8,
+    backgroundColor: colors.common.white,
+  },
+  box: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, borderRadius: 8 },
+  texts: { flex: 1 },
+}));

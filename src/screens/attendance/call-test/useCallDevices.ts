@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { watchAppState } from '@/platform/appState';
+import { checkCallDevices, reconsiderCallDevices, requestCallDevices } from '@/platform/callDevices';
+import type { AllowedDevices } from '@/platform/callDevices/types';
+import { useAppSelector } from '@/store';
+import { selectCallTest } from '@/store/slices/callTest';
+import { deviceStatuses } from './deviceStatuses';
+
+const none: AllowedDevices = { camera: false, microphone: false };
+
+/** Camera and microphone: what the system allows, and whether they are on when the call begins. */
+export function useCallDevices() {
+  const { activeCamera = true, activeMicrophone = true } = useAppSelector(selectCallTest);
+  const [isOn, setIsOn] = useState({ camera: activeCamera, microphone: activeMicrophone });
+  const [allowed, setAllowed] = useState<AllowedDevices>();
+  const isAsked = allowed !== undefined;
+
+  useEffect(() => {
+    requestCallDevices().then(setAllowed);
+  }, []);
+
+  // Who was sent to the settings comes back with another answer.
+  useEffect(() => {
+    if (!isAsked) return;
+    return watchAppState((phase) => {
+      if (phase === 'active') checkCallDevices().then(setAllowed);
+    });
+  }, [isAsked]);
+
+  return {
+    isOn,
+    isAsked,
+    allowed: allowed ?? none,
+    ...deviceStatuses(allowed ?? none, isOn),
+    handleCamera: () => setIsOn((before) => ({ ...before, camera: !before.camera })),
+    handleMicrophone: () => setIsOn((before) => ({ ...before, microphone: !before.microphone })),
+    openSettings: () => reconsiderCallDevices().then(checkCallDevices).then(setAllowed),
+  };
+}

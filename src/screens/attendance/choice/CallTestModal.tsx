@@ -1,0 +1,41 @@
+import { useTranslation } from 'react-i18next';
+import { CallCheck } from '@/assets/attendance/illustrations';
+import { Button } from '@/components/button/Button';
+import { Sheet } from '@/components/page/Sheet';
+import { Text } from '@/components/text/Text';
+import { ThemedSvgImage } from '@/core/theme';
+
+type Props = { showCallTestModal: boolean; closeCallTestModal: () => void; goTestCall: () => void };
+
+/** A consultation begins with a look at camera, microphone and connection. */
+export function CallTestModal({ showCallTestModal, closeCallTestModal, goTestCall }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Sheet
+      isVisible={showCallTestModal}
+      title={t('home:chooseAttendance.callTestModal.testTheCall')}
+      onClose={closeCallTestModal}
+      foot={
+        <>
+          <Button
+            title={t('home:chooseAttendance.callTestModal.testCall')}
+            onPress={() => {
+              closeCallTestModal();
+              goTestCall();
+            }}
+            fullWidth
+          />
+          <Button
+            title={t('home:chooseAttendance.callTestModal.goBack')}
+            onPress={closeCallTestModal}
+            outline
+            fullWidth
+          />
+        </>
+      }
+    >
+      <ThemedSvgImage svg={<CallCheck />} containerStyle={{ alignSelf: 'center' }} />
+      <Text>{t('home:chooseAttendance.callTestModal.toTest')}</Text>
+    </Sheet>
+  );
+}

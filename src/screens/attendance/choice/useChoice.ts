@@ -1,0 +1,67 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { openScheduledBooking, useScreen } from '@/core/navigation';
+import { sendFirebaseTokenToBackend } from '@/flows/device/deviceRegistration';
+import { useAppDispatch } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
+import { resetScheduled, storeAttendanceData } from '@/store/slices/scheduled';
+import { storeTriageAttendanceData } from '@/store/slices/triage';
+import { askForNow } from './askForNow';
+
+type Step = 'choosing' | 'asking' | 'waitingTime' | 'callTest' | 'notPossible';
+
+/** Now or later: what stands before the one, and where the other begins. */
+export function useChoice() {
+  const { navigation, params } = useScreen<'ChooseAttendance'>();
+  const dispatch = useAppDispatch();
+  const [step, setStep] = useState<Step>('choosing');
+  const [wait, setWait] = useState({ minTime: 0, maxTime: 0 });
+  const [message, setMessage] = useState('');
+  const { professionalTypeId, professionalTypeLabel, manual, automatic } = params;
+
+  useFocusEffect(
+    useCallback(() => {
+      // Nothing of a booking that was given up may get into the next one.
+      dispatch(resetScheduled());
+      sendFirebaseTokenToBackend();
+    }, [dispatch]),
+  );
+
+  async function handleClickImmediate() {
+    if (step !== 'choosing') return;
+    logCustomEvent('Pac_Medico_Imediato');
+    setStep('asking');
+    const answer = await askForNow(params);
+    if (answer.kind === 'overtaken') return setStep('choosing');
+    if (answer.kind === 'notPossible') {
+      setMessage(answer.message);
+      return setStep('notPossible');
+    }
+    dispatch(storeTriageAttendanceData({ professionalTypeId, professionalTypeLabel }));
+    if (answer.kind === 'soon') return setStep('callTest');
+    setWait(answer);
+    setStep('waitingTime');
+  }
+
+  function handleClickScheduled() {
+    logCustomEvent('Pac_Medico_Agendado');
+    dispatch(storeAttendanceData({ hasPreference: manual, professionalTypeId, professionalTypeLabel }));
+    if (manual && automatic) {
+      return navigation.navigate('Home', { screen: 'HasPreference', params: { chooseRedirect: true } });
+    }
+    openScheduledBooking(manual, automatic, { professionalTypeId }, navigation);
+  }
+
+  return {
+    params,
+    step,
+    wait,
+    message,
+    handleClickImmediate,
+    handleClickScheduled,
+    stay: () => setStep('choosing'),
+    offerCallTest: () => setStep('callTest'),
+    goTestCall: () => navigation.navigate('Home', { screen: 'CallTest', params }),
+    goBack: navigation.goBack,
+  };
+}

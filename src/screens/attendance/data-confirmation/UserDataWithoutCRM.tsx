@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { LimitExceededModal } from '@/components/limit-exceeded-modal/LimitExceededModal';
+import { Link } from '@/components/link/Link';
+import { Card } from '@/components/page/Card';
+import { Page } from '@/components/page/Page';
+import { Text } from '@/components/text/Text';
+import { useScreen } from '@/core/navigation';
+import { useCoveredLimit } from '@/flows/covered-limit/useCoveredLimit';
+import { addressLine } from './addressLine';
+import { useContactData } from './useContactData';
+
+const texts = 'home:triage.userDataWithoutCrm';
+
+/** Professionals without a triage only need to know how they reach the patient. */
+export default function UserDataWithoutCRM() {
+  const { t } = useTranslation();
+  const { navigation, params } = useScreen<'UserDataWithoutCRM'>();
+  const data = useContactData();
+  const { isChecking, goOn, limitSheet } = useCoveredLimit({ ...params, fromTriage: false });
+  const { professionalTypeLabel } = params;
+
+  const updateDataUser = () =>
+    navigation.navigate('Home', {
+      screen: 'UpdateUserData',
+      params: { isTriage: false, professionalTypeLabel },
+    });
+
+  return (
+    <>
+      <Page
+        title={professionalTypeLabel}
+        onBack={navigation.goBack}
+        heading={t(`${texts}.everythingOkData`)}
+        text={t(`${texts}.confirmData`)}
+        ground="light"
+        hasVersion={false}
+        foot={
+          <>
+            <Button title={t(`${texts}.title2`)} busy={isChecking} onPress={goOn} fullWidth />
+            <Link label={t(`${texts}.label`)} disabled={isChecking} onPress={updateDataUser} />
+          </>
+        }
+      >
+        <Card>
+          <Fact name={t(`${texts}.address`)} value={addressLine(data) ?? t(`${texts}.noneAddress`)} />
+          <Fact name={t(`${texts}.phone`)} value={data.celular || t(`${texts}.noPhone`)} />
+          <Fact name={t(`${texts}.email`)} value={data.email || t(`${texts}.noEmail`)} />
+        </Card>
+      </Page>
+      <LimitExceededModal {...limitSheet} />
+    </>
+  );
+}
+
+const Fact = ({ name, value }: { name: string; value: string }) => (
+  <View style={{ paddingVertical: 4 }}>
+    <Text quiet size="small">
+      {name}
+    </Text>
+    <Text>{value}</Text>
+  </View>
+);

@@ -1,0 +1,95 @@
+import { useIsLate } from 'kairu-app-components/shared';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { Button } from '@/components/button/Button';
+import { CancelTriageModal } from '@/components/cancel-triage-modal/CancelTriageModal';
+import { Link } from '@/components/link/Link';
+import { Page } from '@/components/page/Page';
+import { SpecialistPortrait } from '@/components/professional-types/specialistAssets';
+import { Text } from '@/components/text/Text';
+import { useScreen } from '@/core/navigation';
+import { makeStyles, useColors } from '@/core/theme';
+import { useAppSelector } from '@/store';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+import { selectTriage } from '@/store/slices/triage';
+import { TokenNotice } from './TokenNotice';
+import { useConfirmation } from './useConfirmation';
+
+const texts = 'home:confirmationAttendance';
+/** From then on the queue's news may well be lost, and the home gets them, too. */
+const longSilence = 8000;
+
+/** The last look before the patient enters the queue. */
+export default function ConfirmationAttendance() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const colors = useColors();
+  const { params } = useScreen<'ConfirmationAttendance'>();
+  const { step, handleConfirm, handleBack, goHome, leaveQuestion } = useConfirmation();
+  const { professionalTypeId, professionalTypeLabel } = useAppSelector(
+    (state) => selectTriage(state).attendanceData,
+  );
+  const wantsToken = useAppSelector((state) =>
+    Boolean(selectClinicData(state)?.flagLiberarChamadaPorTokenAutorizacaoExterno),
+  );
+  const isSilent = useIsLate(step === 'entered', longSilence);
+  const isForQueue = params.fromTriage || params.isImmediate;
+
+  return (
+    <>
+      <Page
+        title={t(`${texts}.summary`)}
+        onBack={handleBack}
+        heading={t(isForQueue ? `${texts}.confirmQuery` : `${texts}.confirmSchedule`)}
+        text={t(`${texts}.checkDetails`)}
+        hasVersion={false}
+        foot={
+          <>
+            <Button title={t(`${texts}.confirm`)} busy={step !== 'ready'} onPress={handleConfirm} fullWidth />
+            {isSilent && <Link label={t('controls:home')} onPress={goHome} />}
+          </>
+        }
+      >
+        <View style={styles.professional}>
+          <SpecialistPortrait id={professionalTypeId ?? params.attendanceData?.professionalTypeId} />
+          <View style={styles.texts}>
+            <Text quiet>{t(`${texts}.queryWith`)}</Text>
+            <Text face="bold" size="subtitle">
+              {professionalTypeLabel ?? params.attendanceData?.professionalId}
+            </Text>
+          </View>
+        </View>
+        {!isForQueue && (
+          <View style={styles.fact}>
+            <Icon name="clock" color={colors.primary[300]} />
+            <Text style={styles.texts}>{t(`${texts}.imediateQuery`)}</Text>
+          </View>
+        )}
+        {isForQueue ? (
+          <Text quiet>
+            {t(`${texts}.youCan`)} <Text face="bold">{t(`${texts}.cancel`)}</Text> {t(`${texts}.theQuery`)}{' '}
+            <Text face="bold">{t(`${texts}.madeNew`)}</Text> {t(`${texts}.allTime`)}
+          </Text>
+        ) : (
+          <Text quiet>{t(`${texts}.youCanReschedule`)}</Text>
+        )}
+        {wantsToken && <TokenNotice />}
+      </Page>
+      <CancelTriageModal {...leaveQuestion} />
+    </>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  professional: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingBottom: 24,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.neutral[100],
+  },
+  texts: { flex: 1 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+}));
