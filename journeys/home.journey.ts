@@ -54,7 +54,7 @@ test('Ana finds what her clinic offers, walks through the tabs and chooses a doc
   await look(page, 'home-question');
   const before = await configurations();
   await question.getByRole('button', { name: 'Sim' }).tap();
-  await expect(page.getByTestId('ChooseAttendance')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Agora mesmo' })).toBeVisible();
 
   await page.getByRole('button', { name: 'Voltar' }).tap();
   await expect(cards(page)).toHaveCount(3);
@@ -93,7 +93,7 @@ test('another clinic offers something else, and asks for what it does not know y
   await expect(cards(page)).toHaveText([/^Médico\(a\)/, /^Enfermeiro\(a\)/]);
   await card(page, 'Enfermeiro(a)').tap();
   await page.getByRole('button', { name: 'Sim' }).tap();
-  await expect(page.getByTestId('SaveBasicInformations')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Atualize seus dados' })).toBeVisible();
 });
 
 test('what concerns the patient now stands on her home', async ({ page, world }) => {
@@ -172,7 +172,7 @@ test('on a slow network the home stands at once and answers every tap', async ({
   await look(page, 'home-slow');
   await card(page, 'Psicólogo(a)').tap();
   await page.getByRole('button', { name: 'Sim' }).tap({ timeout: 4000 });
-  await expect(page.getByTestId('ChooseAttendance')).toBeVisible({ timeout: 4000 });
+  await expect(page.getByRole('button', { name: 'Agora mesmo' })).toBeVisible({ timeout: 4000 });
 });
 
 test('a screen that could not be fetched leads back home', async ({ page, world, announceError }) => {

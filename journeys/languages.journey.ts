@@ -32,7 +32,7 @@ async function seeHome(page: Page, world: World) {
   for (const tab of (await page.getByRole('tab').all()).reverse()) await tab.tap();
   await button(page, /^Médico/).tap();
   await button(page, 'Sim').tap();
-  await expect(page.getByTestId('ChooseAttendance')).toBeVisible();
+  await expect(button(page, 'Agora mesmo')).toBeVisible();
   await back(page);
   await button(page, 'Meu Perfil').tap();
   await button(page, /^Senha/).tap();

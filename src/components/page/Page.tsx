@@ -113,7 +113,7 @@ export function Page({
           </View>
         )}
         {(isFootFixed || !scrolls) && (
-          <View style={[styles.column, styles.foot]}>
+          <View style={[styles.column, styles.foot, !hasVersion && styles.withoutVersion]}>
             {actions}
             {!isTight && version}
           </View>
@@ -131,6 +131,7 @@ const useStyles = makeStyles((colors) => ({
   column: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 16 },
   body: { flexGrow: 1, gap: 24, paddingTop: 24, paddingBottom: 16 },
   foot: { paddingTop: 8 },
+  withoutVersion: { paddingBottom: 16 },
   actions: { gap: 12 },
   end: { flexGrow: 1, justifyContent: 'flex-end' },
 }));

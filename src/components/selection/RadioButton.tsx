@@ -43,7 +43,7 @@ export function RadioButton<V extends Option['value'] = string>({
 }: Props<V>) {
   const [item, setItem] = useState<Option<V | ''>>(emptyItem);
   const tell = useEffectEvent(selectedRadio);
-  useEffect(() => tell(item), [item]);
+  useEffect(() => void tell(item), [item]);
 
   if (disabled) {
     return (
