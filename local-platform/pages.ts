@@ -16,6 +16,10 @@ const plain = (title: string, text: string): Answer => ({
 
 const escapeMarkup = (text: string) => text.replace(/[<>&]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
+/** A picture can't ask for a typeface, and not every machine has the same ones: it brings its own. */
+const typeface = () =>
+  readFileSync(require.resolve('@expo-google-fonts/outfit/600SemiBold/Outfit_600SemiBold.ttf'), 'base64');
+
 const documents: Record<string, string> = {
   'terms-of-use.pdf': 'Termos e condições gerais de uso',
   'privacy-policy.pdf': 'Política de privacidade',
@@ -65,7 +69,10 @@ export const pages: Table<Page> = {
     const [kind = '', ...name] = escapeMarkup((params.file ?? '').replace(/\.svg$/, '')).split(' ');
     return {
       status: 200,
-      text: read('logo.svg').replaceAll('{{kind}}', kind).replaceAll('{{name}}', name.join(' ')),
+      text: read('logo.svg')
+        .replace('{{typeface}}', typeface())
+        .replaceAll('{{kind}}', kind)
+        .replaceAll('{{name}}', name.join(' ')),
       headers: { 'content-type': 'image/svg+xml' },
     };
   },

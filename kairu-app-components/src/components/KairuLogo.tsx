@@ -1,13 +1,13 @@
 import type { ReactElement } from 'react';
-import { Mark, type MarkName, Wordmark } from '../drawings/marks';
+import { BrandLogo } from '../drawings/BrandLogo';
+import { type MarkName, Wordmark } from '../drawings/marks';
+import { orquiloLogo } from '../logos/orquilo';
+import type { LogoColours } from '../logos/types';
+import { velmoraLogo } from '../logos/velmora';
 import { colors } from '../tokens';
 import { KairuSvgImage } from './KairuSvgImage';
 
-const companies = {
-  velmora: { title: 'Velmora', mark: '#1900AF' },
-  orquilo: { title: 'Orquilo', mark: '#A157A8' },
-  tiravo: { title: 'Tiravo', mark: '#1075A0' },
-};
+const brands = { velmora: velmoraLogo, orquilo: orquiloLogo };
 
 const products = {
   consulta: 'Consulta',
@@ -26,6 +26,14 @@ const iconColors = {
   black: '#000',
 };
 
+const inOne = (colour: string): LogoColours => ({
+  first: colour,
+  second: colour,
+  accent: colour,
+  name: colour,
+  line: colour,
+});
+
 /** On light ground: `primary`, `fullDark`. On dark ground: `white`, which keeps the mark's colour, and `fullWhite`. */
 const themes = {
   primary: (mark: string) => ({ mark, name: colors.primary[500] }),
@@ -38,7 +46,7 @@ type Theme = keyof typeof themes;
 
 type Props = {
   type?: 'logo' | 'iconOnly' | 'corporate' | 'product';
-  logoCompany?: keyof typeof companies;
+  logoCompany?: keyof typeof brands | 'tiravo';
   logoTheme?: Theme;
   iconOnlyTheme?: keyof typeof iconColors;
   product?: keyof typeof products;
@@ -63,9 +71,14 @@ function drawingFor({
   const wordmark = (name: MarkName, title: string, theme: Theme, mark: string = colors.primary[300]) => (
     <Wordmark {...size} name={name} title={title} colours={themes[theme](mark)} />
   );
-  if (type === 'iconOnly') return <Mark {...size} name="velmora" color={iconColors[iconOnlyTheme]} />;
+  if (type === 'iconOnly') {
+    return <BrandLogo {...size} art={velmoraLogo} colours={inOne(iconColors[iconOnlyTheme])} isMark />;
+  }
   if (type === 'corporate') return wordmark('kairu', 'Kairu', 'primary');
   if (type === 'product') return wordmark(product, products[product], productTheme);
-  const { title, mark } = companies[logoCompany];
-  return wordmark(logoCompany, title, logoTheme, mark);
+  if (logoCompany === 'tiravo') return wordmark('tiravo', 'Tiravo', logoTheme, '#1075A0');
+  const art = brands[logoCompany];
+  if (logoTheme === 'primary') return <BrandLogo {...size} art={art} />;
+  const { mark, name } = themes[logoTheme]();
+  return <BrandLogo {...size} art={art} colours={{ ...inOne(mark), name }} />;
 }

@@ -4,11 +4,8 @@ import { variables } from '../tokens';
 type Colours = { mark: string; name: string };
 type Size = { width?: number; height?: number };
 
-/** Each mark fills a square of 24. */
+/** Each mark fills a square of 24. The brands have logos of their own. */
 const marks = {
-  velmora:
-    'M12 23C5 20 1 14 2 6c7 1 10 7 10 17zM12 23c7-3 11-9 10-17-7 1-10 7-10 17zM12 1a3 3 0 1 1 0 6 3 3 0 0 1 0-6z',
-  orquilo: 'M12 2a4 5 0 0 1 4 7 5 4 0 0 1 2 8 5 4 0 0 1-6 3 5 4 0 0 1-6-3 5 4 0 0 1 2-8 4 5 0 0 1 4-7z',
   tiravo: 'M3 4h18v5h-6v12H9V9H3z',
   kairu: 'M4 3h5v7l6-7h6l-7 9 7 9h-6l-6-7v7H4z',
   consulta: 'M3 6h11v12H3zM16 10l5-3v10l-5-3z',
@@ -20,14 +17,6 @@ const marks = {
 };
 
 export type MarkName = keyof typeof marks;
-
-type MarkProps = Size & { name: MarkName; color: string };
-
-export const Mark = ({ name, color, width, height = 24 }: MarkProps) => (
-  <Svg width={width ?? height} height={height} viewBox="0 0 24 24">
-    <Path d={marks[name]} fill={color} />
-  </Svg>
-);
 
 type WordmarkProps = Size & { name: MarkName; title: string; colours: Colours };
 

@@ -1,17 +1,6 @@
-import type { ReactNode } from 'react';
+import type { LogoArt, LogoColours } from 'kairu-app-components/logos';
 import { Path } from 'react-native-svg';
 import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
-
-type LogoColours = { first: string; second: string; accent: string; name: string; line: string };
-
-export type LogoArt = {
-  width: number;
-  colours: LogoColours;
-  mark: (colours: LogoColours) => ReactNode;
-  /** The brand's name and the small word below it, as outlines: a logo never waits for a font. */
-  name: string;
-  line: { portuguese: string; other: string };
-};
 
 const white: LogoColours = { first: '#fff', second: '#ffffffb8', accent: '#fff', name: '#fff', line: '#fff' };
 

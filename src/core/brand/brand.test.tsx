@@ -1,4 +1,4 @@
-import { velmoraLogo } from '@/assets/logos/velmora';
+import { velmoraLogo } from 'kairu-app-components/logos';
 import type { Brand } from '.';
 
 function startAs(brand: Brand, languageTag = 'pt-BR') {

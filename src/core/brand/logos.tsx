@@ -1,8 +1,6 @@
+import { orquiloLogo, sanloLogo, velmoraLogo } from 'kairu-app-components/logos';
 import type { DrawingProps } from '@/assets/kit/Canvas';
 import { Logo } from '@/assets/logos/Logo';
-import { orquiloLogo } from '@/assets/logos/orquilo';
-import { sanloLogo } from '@/assets/logos/sanlo';
-import { velmoraLogo } from '@/assets/logos/velmora';
 import { environment } from '@/core/environment';
 import { deviceLanguageCode } from '@/core/i18n/deviceLanguageCode';
 

@@ -1,9 +1,9 @@
+import { orquiloLogo } from 'kairu-app-components/logos';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Logo } from '@/assets/logos/Logo';
-import { orquiloLogo } from '@/assets/logos/orquilo';
 import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
 import { getSpecialistText } from '@/components/professional-types/specialistTexts';
 import { Text } from '@/components/text/Text';

@@ -1,5 +1,5 @@
 import { Path } from 'react-native-svg';
-import type { LogoArt } from './Logo';
+import type { LogoArt } from './types';
 
 /** The sun above calm water. */
 export const sanloLogo: LogoArt = {

@@ -1,5 +1,5 @@
 import { Circle, Path } from 'react-native-svg';
-import type { LogoArt } from './Logo';
+import type { LogoArt } from './types';
 
 /** A person with open arms, who is also a V and a sprout. */
 export const velmoraLogo: LogoArt = {

@@ -1,5 +1,5 @@
 import { Circle, Ellipse } from 'react-native-svg';
-import type { LogoArt } from './Logo';
+import type { LogoArt } from './types';
 
 /** A flower of five petals. */
 export const orquiloLogo: LogoArt = {
