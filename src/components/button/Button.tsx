@@ -107,7 +107,7 @@ export function Button({
             appoitmentDetailButton ? styles.detailTitle : styles.title,
             { fontSize },
             disabled && styles.disabledTitle,
-            outline && (disabled ? styles.disabledOutlinedTitle : styles.outlinedTitle),
+            outline && !disabled && styles.outlinedTitle,
             !appoitmentDetailButton && textStyle,
           ]}
         >
@@ -152,7 +152,6 @@ const useStyles = makeStyles((colors) => ({
     letterSpacing: 2,
     color: ThemePalette.defaultWhite,
   },
-  disabledTitle: { color: colors.extra.disabled_font },
+  disabledTitle: { color: colors.neutral[300] },
   outlinedTitle: { color: colors.primary[300] },
-  disabledOutlinedTitle: { color: '#555567' },
 }));

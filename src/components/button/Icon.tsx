@@ -13,7 +13,7 @@ type Props = {
 export function Icon({ source, size, outline, disabled, endIcon }: Props) {
   const colors = useColors();
   const side = size === 'sm' ? 20 : 24;
-  const tint = disabled ? colors.extra.disabled_font : outline ? colors.primary[300] : colors.common.white;
+  const tint = disabled ? colors.neutral[300] : outline ? colors.primary[300] : colors.common.white;
   return (
     <Image
       source={source}

@@ -145,11 +145,14 @@ export function Inputfield({
           )
         }
       />
-      {hasError && Boolean(message) && (
-        <Text id={errorId} aria-live="polite" style={styles.error}>
-          {message}
-        </Text>
-      )}
+      {/* Kept free, so that nothing moves under a finger when a message appears. */}
+      <View style={styles.foot}>
+        {hasError && Boolean(message) && (
+          <Text id={errorId} aria-live="polite" style={styles.error}>
+            {message}
+          </Text>
+        )}
+      </View>
     </View>
   );
 }
@@ -170,8 +173,8 @@ const useStyles = makeStyles((colors) => ({
   withComponent: { paddingRight: 0 },
   disabled: { borderColor: '#DADEE2' },
   icon: { width: 21, height: 20 },
+  foot: { minHeight: 26, paddingTop: 2, paddingBottom: 8 },
   error: {
-    marginTop: 4,
     fontFamily: ThemePalette.nexaRegular,
     fontSize: 12,
     lineHeight: 16,

@@ -24,7 +24,7 @@ export function FormPage({ before, isFormNeeded = false, children, ...page }: Pr
     <Page {...page} scrollRef={pageProps.ref} onBodyLayout={pageProps.onLayout}>
       {before}
       {/* The first label stands on its field's upper border. */}
-      <View onLayout={onFormLayout} style={{ gap: 8, paddingTop: 8 }}>
+      <View onLayout={onFormLayout} style={{ gap: 12, paddingTop: 8 }}>
         {children}
       </View>
     </Page>

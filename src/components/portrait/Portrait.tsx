@@ -54,7 +54,7 @@ function useWave() {
   }, [way, isStill]);
   return {
     opacity: way.interpolate({ inputRange: [0, 1], outputRange: [0.6, 0] }),
-    transform: [{ scale: way.interpolate({ inputRange: [0, 1], outputRange: [1, 1.3] }) }],
+    transform: [{ scale: way.interpolate({ inputRange: [0, 1], outputRange: [1, 1.2] }) }],
   };
 }
 

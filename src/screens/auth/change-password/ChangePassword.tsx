@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
 import { SimpleModal } from '@/components/modal/SimpleModal';
@@ -29,18 +29,20 @@ export default function ChangePassword() {
           />
         }
       >
-        <Inputfield
-          {...newPassword}
-          label={t('auth:changePassword.newPassword')}
-          value={form.password}
-          onChangeText={form.setPassword}
-          isValid={form.mistake === ''}
-          errorMessage={form.mistake}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => confirmation.current?.focus()}
-        />
-        <StrengthMeter password={form.password} />
+        <View style={styles.first}>
+          <Inputfield
+            {...newPassword}
+            label={t('auth:changePassword.newPassword')}
+            value={form.password}
+            onChangeText={form.setPassword}
+            isValid={form.mistake === ''}
+            errorMessage={form.mistake}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => confirmation.current?.focus()}
+          />
+          <StrengthMeter password={form.password} />
+        </View>
         <Inputfield
           {...newPassword}
           ref={confirmation}
@@ -51,7 +53,6 @@ export default function ChangePassword() {
           errorMessage={form.mistake}
           returnKeyType="done"
           onSubmitEditing={form.submitForm}
-          style={styles.confirmation}
         />
       </FormPage>
       <SimpleModal
@@ -71,4 +72,4 @@ const newPassword = {
   passwordRules: 'minlength: 8;',
 } as const;
 
-const styles = StyleSheet.create({ confirmation: { marginTop: 16 } });
+const styles = StyleSheet.create({ first: { paddingBottom: 12 } });

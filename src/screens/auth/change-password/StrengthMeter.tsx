@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { Glide } from '@/components/glide/Glide';
 import { Text } from '@/components/text/Text';
 import { ThemePalette } from '@/core/brand';
 import type { TextKey } from '@/core/i18n';
@@ -34,16 +35,18 @@ export function StrengthMeter({ password }: { password: string }) {
           />
         ))}
       </View>
-      {!label && (
-        <Text size="small" face="bold" style={styles.hint}>
-          {t('auth:changePassword.safetyTypes')}
+      <Glide>
+        {!label && (
+          <Text size="small" face="bold" style={styles.hint}>
+            {t('auth:changePassword.safetyTypes')}
+          </Text>
+        )}
+        <Text size="small" aria-live="polite" style={{ color: colour }}>
+          {label
+            ? t(label)
+            : `${t('auth:changePassword.minPasswordCharacters')}\n${t('auth:changePassword.passwordInfo')}`}
         </Text>
-      )}
-      <Text size="small" aria-live="polite" style={{ color: colour }}>
-        {label
-          ? t(label)
-          : `${t('auth:changePassword.minPasswordCharacters')}\n${t('auth:changePassword.passwordInfo')}`}
-      </Text>
+      </Glide>
     </View>
   );
 }

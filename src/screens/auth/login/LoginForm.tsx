@@ -33,7 +33,6 @@ export function LoginForm({ isBusy, signIn, loginField, passwordField }: ReturnT
 
       <Inputfield
         {...loginField}
-        style={styles.field}
         label={t(ThemeAssets.appType === 'orquilo' ? 'auth:login.loginOQ' : 'auth:login.cpfOrEmail')}
         placeholder="Ex.: 999.999.999-99"
         errorMessage={t('auth:login.cpfOrEmailInvalid')}
@@ -47,7 +46,7 @@ export function LoginForm({ isBusy, signIn, loginField, passwordField }: ReturnT
       />
       <Inputfield
         {...passwordField}
-        style={styles.field}
+        style={styles.secondField}
         ref={password}
         password
         label={t('auth:login.password')}
@@ -93,8 +92,7 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.common.white,
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 20 },
-  // Room for the message below each field: nothing moves under the patient's finger when it appears.
-  field: { minHeight: 84 },
+  secondField: { marginTop: 12 },
   forgot: { alignSelf: 'flex-end', marginBottom: 24 },
   secondButton: { marginTop: 12 },
 }));

@@ -55,6 +55,7 @@ export function CodeInput({ ref, value, onChange, onFilled, isLocked }: Props) {
       // A code that is pasted with a blank before it would lose its end.
       maxLength={undefined}
       rootStyle={styles.cells}
+      textInputStyle={styles.typed}
       renderCell={({ index, symbol }) => (
         <View
           key={index}
@@ -74,6 +75,8 @@ export function CodeInput({ ref, value, onChange, onFilled, isLocked }: Props) {
 
 const useStyles = makeStyles((colors) => ({
   cells: { alignSelf: 'center', justifyContent: 'center', gap: 8 },
+  // The field lies over the cells, and what it holds would shine through them.
+  typed: { color: 'transparent' },
   cell: {
     alignItems: 'center',
     justifyContent: 'center',
