@@ -65,11 +65,11 @@ export const AskOperator = (props: DrawingProps) => (
   <Canvas size={[220, 170]} given={props}>
     {({ primary100, primary300 }) => (
       <>
-        <Path d="M6 170C-8 88 44 24 110 24s118 64 104 146z" fill={primary100} />
-        <At x={140} y={44} size={1.2} turn={6}>
+        <Path d="M0 170v-40C0 48 30 24 110 24s110 24 110 106v40z" fill={primary100} />
+        <At x={142} y={54} size={1.2} turn={6}>
           <Calendar />
         </At>
-        <At x={18} y={46} size={1.2}>
+        <At x={16} y={62} size={1.15}>
           <SpeechBubble>
             <Path d="M12 17h.1M24 17h.1M36 17h.1" stroke={primary300} strokeWidth={6} strokeLinecap="round" />
           </SpeechBubble>

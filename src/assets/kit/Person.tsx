@@ -1,6 +1,6 @@
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { useTints } from './Canvas';
-import { type Clothes, clothing, Stethoscope } from './clothes';
+import { type Clothes, clothing, Stethoscope, sleeves } from './clothes';
 import { type Hair, hairstyles } from './hair';
 
 /** People keep natural colours; the brand tints what they wear and what stands around them. */
@@ -21,6 +21,8 @@ export type PersonProps = {
   hasBeard?: boolean;
   hasGlasses?: boolean;
   hasStethoscope?: boolean;
+  hasHeadset?: boolean;
+  isWaving?: boolean;
 };
 
 const headSize = 'translate(-16 -17) scale(1.2)';
@@ -34,6 +36,8 @@ export function Person({
   hasBeard,
   hasGlasses,
   hasStethoscope,
+  hasHeadset,
+  isWaving,
 }: PersonProps) {
   const { face, shade, blush } = skins[skin];
   const colour = hairColours[hairColour];
@@ -47,6 +51,7 @@ export function Person({
       <Path d="M68 88h24v20l4 6-16 26-16-26 4-6z" fill={shade} />
       <Clothing />
       {hasStethoscope && <Stethoscope />}
+      {isWaving && <Wave wears={wears} colour={face} />}
       <G transform={headSize}>
         {!coversEars && (
           <>
@@ -72,6 +77,7 @@ export function Person({
         <Path d="M73.5 79q6.5 1.8 13 0-1 6-6.5 6t-6.5-6z" fill="#fff" />
         <Front colour={colour} />
         {hasGlasses && <Glasses />}
+        {hasHeadset && <Headset />}
       </G>
     </G>
   );
@@ -84,6 +90,36 @@ function Glasses() {
       <Circle cx={70.5} cy={65} r={8} />
       <Circle cx={89.5} cy={65} r={8} />
       <Path d="M78.5 64q1.5-1.5 3 0M62.5 64l-6-2M97.5 64l6-2" />
+    </G>
+  );
+}
+
+/** Over the hair, so that it shows on dark hair too. */
+function Headset() {
+  const { primary200, primary300, secondary300 } = useTints();
+  return (
+    <G fill="none" strokeLinecap="round">
+      <Path d="M54 60C48 8 112 8 106 60" stroke={primary200} strokeWidth={5} />
+      <Path d="M106 72c0 10-4 15-10 16" stroke={primary300} strokeWidth={3} />
+      <Path d="M54.5 60v12M105.5 60v12" stroke={primary300} strokeWidth={10} />
+      <Circle cx={95} cy={88.5} r={3.4} fill={secondary300} />
+    </G>
+  );
+}
+
+/** A raised hand at the right side, in the sleeve that belongs to the clothes. */
+function Wave({ wears, colour }: { wears: Clothes; colour: string }) {
+  const tints = useTints();
+  return (
+    <G fill="none" strokeLinecap="round">
+      <Path d="M132 164q20-8 20-36" stroke={tints[sleeves[wears]]} strokeWidth={24} />
+      <Path d="M152 122v-14" stroke={colour} strokeWidth={14} />
+      <Path d="M152 103h.1" stroke={colour} strokeWidth={23} />
+      <Path
+        d="M144 98l-4-13M150 96l-1-17M157 97l3-15M162 101l7-10M143 107l-9-5"
+        stroke={colour}
+        strokeWidth={6.5}
+      />
     </G>
   );
 }

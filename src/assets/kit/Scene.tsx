@@ -26,6 +26,18 @@ export const Scene = ({ given, left, right, children }: SceneProps) => (
   </Canvas>
 );
 
+/** Things of any size on the hill of a card. */
+export const OnHill = ({ given, children }: { given: DrawingProps; children: ReactNode }) => (
+  <Canvas size={[220, 140]} given={given}>
+    {() => (
+      <>
+        <Hill />
+        {children}
+      </>
+    )}
+  </Canvas>
+);
+
 export const BubbleWithHeart = () => (
   <SpeechBubble>
     <At x={14} y={7} size={0.42}>

@@ -1,3 +1,4 @@
+import type { Tints } from 'kairu-app-components/theme';
 import { Circle, G, Path } from 'react-native-svg';
 import { useTints } from './Canvas';
 
@@ -52,6 +53,14 @@ function Shirt() {
 export const clothing = { coat: Coat, scrubs: Scrubs, jumper: Jumper, shirt: Shirt };
 
 export type Clothes = keyof typeof clothing;
+
+/** The tint of each sleeve, for arms that are drawn apart. */
+export const sleeves = {
+  coat: 'primary100',
+  scrubs: 'primary400',
+  jumper: 'secondary300',
+  shirt: 'primary200',
+} as const satisfies Record<Clothes, keyof Tints>;
 
 export function Stethoscope() {
   const { primary500, secondary300 } = useTints();

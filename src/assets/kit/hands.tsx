@@ -8,8 +8,8 @@ function Sleeve() {
   const { primary300, primary400 } = useTints();
   return (
     <G>
-      <Path d="M15 66h22l5 34H10z" fill={primary300} />
-      <Path d="M16 67h20" stroke={primary400} strokeWidth={7} strokeLinecap="round" />
+      <Path d="M16 78h22l4 24H12z" fill={primary300} />
+      <Path d="M17 78h20" stroke={primary400} strokeWidth={7} strokeLinecap="round" />
     </G>
   );
 }
@@ -19,14 +19,18 @@ export function HandWithPhone({ skin }: { skin: keyof typeof skins }) {
   const { face, shade } = skins[skin];
   return (
     <G strokeLinecap="round" fill="none">
-      <Path d="M12 34c-6 18 2 32 14 36 14-3 20-14 18-32z" fill={shade} />
-      <Path d="M27 58v14" stroke={shade} strokeWidth={16} />
+      <Path
+        d="M18 80c0-9-5-11-9-16-5-6-5-12-5-18V26a6 6 0 0 1 6-6h32c4 9 8 18 6 29-1 8-6 12-8 17-1.5 4-2 8-2 14z"
+        fill={face}
+      />
+      <Path d="M20 62q9 5 17-1" stroke={shade} strokeWidth={2.5} />
       <Sleeve />
       <At x={10} y={0}>
         <Phone />
       </At>
-      <Path d="M9 26h5M8 34h6M8 42h6M10 50h4" stroke={face} strokeWidth={6.5} />
-      <Path d="M42 58c5-7 5-14-1-22" stroke={face} strokeWidth={8} />
+      <Path d="M8 24h6.5M7.5 32h8.5M7.5 40h8.5M8 48h6" stroke={face} strokeWidth={7.4} />
+      <Path d="M5 28h8M5 36h9M5 44h8" stroke={shade} strokeWidth={1.2} />
+      <Path d="M43 54c2-8-1-14-5-21" stroke={face} strokeWidth={8.5} />
     </G>
   );
 }

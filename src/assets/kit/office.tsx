@@ -16,14 +16,23 @@ export function Phone({ children }: { children?: ReactNode }) {
   );
 }
 
-export function Calendar() {
+export function Calendar({ isEmpty }: { isEmpty?: boolean }) {
   const { primary200, primary300, primary500, secondary300 } = useTints();
-  const days = [10, 19, 28, 37].flatMap((x) => [24, 33].map((y) => [x, y] as const));
+  const days = isEmpty ? [] : [10, 19, 28, 37].flatMap((x) => [24, 33].map((y) => [x, y] as const));
   return (
     <G>
       <Rect y={4} width={48} height={44} rx={7} fill="#fff" />
       <Path d="M0 17v-6a7 7 0 0 1 7-7h34a7 7 0 0 1 7 7v6z" fill={primary300} />
       <Path d="M13 0v8M35 0v8" stroke={primary500} strokeWidth={4} strokeLinecap="round" />
+      {isEmpty && (
+        <Path
+          d="M17 27v1M31 27v1M18 35q6 5 12 0"
+          stroke={primary300}
+          strokeWidth={3}
+          strokeLinecap="round"
+          fill="none"
+        />
+      )}
       {days.map(([x, y]) => (
         <Circle
           key={`${x} ${y}`}
@@ -59,6 +68,25 @@ export function SpeechBubble({ children }: { children?: ReactNode }) {
       />
       {children}
     </G>
+  );
+}
+
+/** What somebody says, in a speech bubble. */
+export function Dots() {
+  const { primary300 } = useTints();
+  return <Path d="M13 17h.1M24 17h.1M35 17h.1" stroke={primary300} strokeWidth={6.5} strokeLinecap="round" />;
+}
+
+export function QuestionMark() {
+  const { secondary300 } = useTints();
+  return (
+    <Path
+      d="M18 12c0-7.5 12-7.5 12 0 0 4.5-6 4.5-6 9M24 27.5v.1"
+      stroke={secondary300}
+      strokeWidth={4.6}
+      strokeLinecap="round"
+      fill="none"
+    />
   );
 }
 

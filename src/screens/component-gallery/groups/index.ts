@@ -8,6 +8,7 @@ import { boxes, expansiveBoxes, tabs } from './boxes';
 import { buttons, links, modals } from './buttons';
 import { logos, vectorImages } from './drawings';
 import { ratings, switches, textAreas } from './fields';
+import { illustrations } from './illustrations';
 import { pageParts } from './pageParts';
 import { appCheckboxes, appPickers, appRadios } from './selection';
 import { loaders, tags, texts } from './texts';
@@ -56,5 +57,10 @@ export const sections: Section[] = [
       appRatings,
       appTextboxes,
     ],
+  },
+  {
+    name: 'The drawings',
+    source: 'src/assets, in the tints of the brand',
+    groups: illustrations,
   },
 ];

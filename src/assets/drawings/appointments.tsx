@@ -1,0 +1,67 @@
+import type { DrawingProps } from '@/assets/kit/Canvas';
+import { Mug } from '@/assets/kit/household';
+import { Calendar, Clock, Plant } from '@/assets/kit/office';
+import { Person } from '@/assets/kit/Person';
+import { DoctorBag } from '@/assets/kit/papers';
+import { At } from '@/assets/kit/place';
+import { OnHill, Scene } from '@/assets/kit/Scene';
+import { Badge } from '@/assets/kit/signs';
+import { people } from '@/assets/professionals/people';
+
+/** A consultation at once, or on another day. */
+export const NowOrLater = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={30} y={52} size={1.6}>
+      <Clock />
+    </At>
+    <At x={118} y={48} size={1.6} turn={4}>
+      <Calendar />
+    </At>
+  </OnHill>
+);
+
+export const AppointmentConfirmed = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={18} y={78}>
+      <Plant />
+    </At>
+    <At x={66} y={36} size={1.85}>
+      <Calendar />
+    </At>
+    <At x={130} y={88} size={0.95}>
+      <Badge verdict="yes" />
+    </At>
+  </OnHill>
+);
+
+export const AppointmentCancelled = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={66} y={40} size={1.85} turn={-4}>
+      <Calendar />
+    </At>
+    <At x={130} y={86} size={0.95}>
+      <Badge verdict="no" />
+    </At>
+  </OnHill>
+);
+
+/** Nothing is planned: time for a cup of tea. */
+export const NoAppointments = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={20} y={76}>
+      <Plant />
+    </At>
+    <At x={68} y={38} size={1.75}>
+      <Calendar isEmpty />
+    </At>
+    <At x={160} y={84}>
+      <Mug />
+    </At>
+  </OnHill>
+);
+
+export const ProfessionalOnHerWay = (props: DrawingProps) => (
+  <Scene given={props} left={<Clock />} right={<DoctorBag />}>
+    <Person {...people.doctor.woman} />
+  </Scene>
+);

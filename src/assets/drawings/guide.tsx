@@ -1,0 +1,91 @@
+import type { DrawingProps } from '@/assets/kit/Canvas';
+import { Heart } from '@/assets/kit/care';
+import { Microphone, PhoneWithPerson, VideoCamera } from '@/assets/kit/devices';
+import { Armchair, Lamp, Router } from '@/assets/kit/household';
+import { Dots, Plant, SpeechBubble } from '@/assets/kit/office';
+import { Person } from '@/assets/kit/Person';
+import { Certificate, Pen } from '@/assets/kit/papers';
+import { At } from '@/assets/kit/place';
+import { BubbleWithHeart, OnHill, Scene } from '@/assets/kit/Scene';
+import { Padlock, Waves } from '@/assets/kit/signs';
+import { people } from '@/assets/professionals/people';
+
+// What makes a consultation by video a good one.
+
+export const GoodConnection = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={20} y={80}>
+      <Plant />
+    </At>
+    <At x={82} y={44} size={1.1}>
+      <Waves />
+    </At>
+    <At x={67} y={84} size={1.1}>
+      <Router />
+    </At>
+    <At x={170} y={78}>
+      <PhoneWithPerson {...people.doctor.woman} />
+    </At>
+  </OnHill>
+);
+
+export const Kindness = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={20} y={36} size={0.61}>
+      <Person {...people.doctor.woman} />
+    </At>
+    <At x={102} y={36} size={0.61}>
+      <Person skin="tan" hair="short" hairColour="brown" wears="shirt" />
+    </At>
+    <At x={97} y={22} size={0.55}>
+      <Heart />
+    </At>
+  </OnHill>
+);
+
+export const CameraAndMicrophone = (props: DrawingProps) => (
+  <Scene given={props} left={<VideoCamera />} right={<Microphone />}>
+    <Person skin="deep" hair="bun" wears="shirt" hasHeadset />
+  </Scene>
+);
+
+export const Certificates = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={74} y={50} size={1.75} turn={-4}>
+      <Certificate />
+    </At>
+    <At x={182} y={68}>
+      <Pen />
+    </At>
+  </OnHill>
+);
+
+export const Privacy = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={16} y={62}>
+      <SpeechBubble>
+        <Dots />
+      </SpeechBubble>
+    </At>
+    <At x={70} y={40} size={1.7}>
+      <Padlock />
+    </At>
+    <At x={156} y={72}>
+      <BubbleWithHeart />
+    </At>
+  </OnHill>
+);
+
+export const CalmPlace = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={22} y={82}>
+      <Plant />
+    </At>
+    <At x={62} y={42} size={1.08}>
+      <Armchair />
+    </At>
+    <At x={172} y={46} size={0.9}>
+      <Lamp />
+    </At>
+  </OnHill>
+);

@@ -1,0 +1,83 @@
+import { Circle, G, Path, Rect } from 'react-native-svg';
+import { useTints } from './Canvas';
+import { Paper } from './office';
+
+/** 64 wide and 84 high. */
+export function Clipboard() {
+  const { primary200, primary300, primary500, secondary300 } = useTints();
+  return (
+    <G strokeLinecap="round" strokeLinejoin="round" fill="none">
+      <Rect y={6} width={64} height={78} rx={8} fill={primary300} />
+      <Rect x={6} y={14} width={52} height={64} rx={4} fill="#fff" />
+      <Path d="M22 8h3a7 7 0 0 1 14 0h3a4 4 0 0 1 4 4v5H18v-5a4 4 0 0 1 4-4z" fill={primary500} />
+      <Path d="M13 31l3.5 3.5 6-7M13 47l3.5 3.5 6-7" stroke={primary300} strokeWidth={3.5} />
+      <Circle cx={17.5} cy={64} r={4} stroke={secondary300} strokeWidth={3} />
+      <Path d="M31 32h18M31 48h18M31 64h12" stroke={primary200} strokeWidth={4} />
+    </G>
+  );
+}
+
+/** Leans to the right, 20 wide and 60 high. */
+export function Pen() {
+  const { primary300, primary500, secondary300 } = useTints();
+  return (
+    <G transform="rotate(24)">
+      <Path d="M0 6a5 5 0 0 1 5-5h2a5 5 0 0 1 5 5v6H0z" fill={secondary300} />
+      <Path d="M0 12h12v32H0z" fill={primary300} />
+      <Path d="M0 44h12L6 56z" fill={primary500} />
+    </G>
+  );
+}
+
+/** A paper, 40 by 48, with a seal and a name below it. */
+export function Certificate() {
+  const { primary300, secondary300 } = useTints();
+  return (
+    <G strokeLinecap="round" strokeLinejoin="round" fill="none">
+      <Paper />
+      <Path d="M26 38l-2.5 12 6.5-3.5 6.5 3.5L34 38z" fill={primary300} />
+      <Circle cx={30} cy={35} r={7.5} fill={secondary300} />
+      <Path d="M27 35l2.2 2.2 4-4.4" stroke="#fff" strokeWidth={2} />
+    </G>
+  );
+}
+
+/** A photo on paper, 52 by 44. */
+export function Photo() {
+  const { primary200, primary300, secondary300 } = useTints();
+  return (
+    <G>
+      <Rect width={52} height={44} rx={6} fill="#fff" />
+      <Rect x={5} y={5} width={42} height={34} rx={3} fill={primary200} opacity={0.5} />
+      <Circle cx={35} cy={14} r={4.5} fill={secondary300} />
+      <Path d="M5 36l12-14 10 11 6-6 14 11a2 2 0 0 1-2 1H8a3 3 0 0 1-3-3z" fill={primary300} />
+    </G>
+  );
+}
+
+export function PaperClip() {
+  const { secondary300 } = useTints();
+  return (
+    <Path
+      d="M16 12v20a5 5 0 0 1-10 0V10a8 8 0 0 1 16 0v23a11 11 0 0 1-22 0V14"
+      stroke={secondary300}
+      strokeWidth={3.6}
+      strokeLinecap="round"
+      fill="none"
+    />
+  );
+}
+
+/** 54 wide and 46 high. */
+export function DoctorBag() {
+  const { primary300, primary400, primary500, secondary300 } = useTints();
+  return (
+    <G>
+      <Path d="M17 13V8a6 6 0 0 1 6-6h8a6 6 0 0 1 6 6v5" stroke={primary500} strokeWidth={4.5} fill="none" />
+      <Rect y={11} width={54} height={35} rx={8} fill={primary300} />
+      <Path d="M0 22v-3a8 8 0 0 1 8-8h38a8 8 0 0 1 8 8v3z" fill={primary400} />
+      <Circle cx={27} cy={29} r={10} fill="#fff" />
+      <Path d="M27 24v10M22 29h10" stroke={secondary300} strokeWidth={4} strokeLinecap="round" />
+    </G>
+  );
+}

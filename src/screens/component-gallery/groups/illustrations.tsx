@@ -1,0 +1,50 @@
+import * as appointments from '@/assets/drawings/appointments';
+import * as guide from '@/assets/drawings/guide';
+import * as payment from '@/assets/drawings/payment';
+import * as support from '@/assets/drawings/support';
+import * as thanks from '@/assets/drawings/thanks';
+import * as triage from '@/assets/drawings/triage';
+import * as waiting from '@/assets/drawings/waiting';
+import * as home from '@/assets/home/illustrations';
+import type { Drawing } from '@/assets/kit/Canvas';
+import { Portrait } from '@/assets/professionals/Portrait';
+import { Professional } from '@/assets/professionals/Professional';
+import { type Profession, people } from '@/assets/professionals/people';
+import { ThemedSvgImage } from '@/core/theme';
+import type { Example, Group } from '../types';
+
+const groupOf = (name: string, drawings: Record<string, Drawing>): Group => ({
+  name,
+  about: 'As high as in a card or a sheet.',
+  examples: Object.entries(drawings).map(([state, Art]) => ({
+    state,
+    sample: <ThemedSvgImage svg={<Art height={140} />} />,
+  })),
+});
+
+const professions = Object.keys(people) as Profession[];
+
+const professionals: Group = {
+  name: 'Professional, Portrait',
+  about: 'The same two people for a profession, wherever it is drawn.',
+  examples: professions.flatMap((profession) =>
+    (['woman', 'man'] as const).flatMap((sex): Example[] => {
+      const who = { profession, sex, height: 120 };
+      return [
+        { state: `${profession}, ${sex}`, sample: <ThemedSvgImage svg={<Professional {...who} />} /> },
+        { state: 'Portrait', sample: <ThemedSvgImage svg={<Portrait {...who} />} /> },
+      ];
+    }),
+  ),
+};
+
+export const illustrations: Group[] = [
+  groupOf('drawings/appointments', appointments),
+  groupOf('drawings/waiting', waiting),
+  groupOf('drawings/triage', triage),
+  groupOf('drawings/payment', payment),
+  groupOf('drawings/guide', guide),
+  groupOf('drawings/thanks, support', { ...thanks, ...support }),
+  groupOf('home/illustrations', home),
+  professionals,
+];
