@@ -40,3 +40,24 @@ test('Ana leaves the queue and books an appointment instead', async ({ page, wor
   await expect(cancelled).toBeHidden();
   await look(page, 'cancelled-booking');
 });
+
+test('the home tells Ana once that her clinic has cancelled an appointment', async ({ page, world }) => {
+  const { login } = world.logins.one;
+  const attendances = await (await page.request.get('/control/attendances')).json();
+  const { id } = attendances.find(({ patient }: { patient: string }) => patient.includes(login));
+  await page.request.post(`/control/attendances/${id}/cancel`);
+
+  await signInAs(page, world.logins.one);
+  const notice = sheet(page, 'Algumas consultas foram canceladas');
+  await expect(notice.getByText('Você pode agendar uma nova consulta agora.')).toBeVisible();
+  await look(page, 'clinic-cancelled');
+  await notice.getByRole('button', { name: 'Ok, entendi' }).tap();
+  await expect(notice).toBeHidden();
+  await expect
+    .poll(() => world.requestsOf('one', '/notificacao-consulta'))
+    .toMatchObject([{ method: 'GET' }, { method: 'DELETE', status: 200 }]);
+
+  await page.reload();
+  await expect.poll(() => world.requestsOf('one', '/notificacao-consulta')).toHaveLength(3);
+  await expect(notice).toBeHidden();
+});

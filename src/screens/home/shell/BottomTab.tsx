@@ -5,6 +5,7 @@ import { useAppSelector } from '@/store';
 import { selectIsSigningIn } from '@/store/slices/auth';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
+import { AppointmentNotices } from './AppointmentNotices';
 import { TabBar } from './TabBar';
 import { type TabBarProps, Tabs } from './TabNavigator';
 import { type Tab, tabsFor } from './tabsFor';
@@ -43,6 +44,7 @@ export function BottomTab({ screens, screenLayout }: Props) {
         ))}
         <Tabs.Screen name="LabExamsDashboard" component={screens.labExams} />
       </Tabs.Navigator>
+      <AppointmentNotices />
       <OverlayLoader loading={isSigningIn} />
     </>
   );

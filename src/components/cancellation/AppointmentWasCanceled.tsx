@@ -1,0 +1,120 @@
+import { useChosenAtOpening, useHasBeen } from 'kairu-app-components/shared';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { CancelledAppointment, CancelledByProfessional, OtherTime } from '@/assets/cancellation/drawings';
+import { freeConsultation } from '@/core/codes/payments';
+import { goHome, tabNames } from '@/core/navigation';
+import { bookFromHome } from '@/flows/booking/bookFromHome';
+import { serviceOf } from '@/flows/booking/serviceOf';
+import { store } from '@/store';
+import { selectClinicServices } from '@/store/slices/clinicConfig';
+import { resetTriage } from '@/store/slices/triage';
+import { Button } from '../button/Button';
+import { Link } from '../link/Link';
+import { ClinicNotice } from './ClinicNotice';
+import { noticeOf } from './noticeOf';
+
+type Props = {
+  isVisible: boolean;
+  /** Who has cancelled: the professional, or the platform because the patient was late. */
+  status?: string;
+  /** Several appointments, told on the home, where the patient then stays. */
+  canceledQuery?: boolean;
+  /** A booked appointment, not a place in the queue. */
+  scheduled?: boolean;
+  paymentMethod?: string;
+  aditionalData: { professionalTypeId?: string };
+  /** Opens the rating of the attendance. */
+  goToRate?: () => void;
+  /** The patient has read it: the platform must not tell her again. */
+  deleteData?: () => void;
+};
+
+/** Tells that a consultation was cancelled by others, until the patient has answered. */
+export function AppointmentWasCanceled({ isVisible, ...rest }: Props) {
+  const [isAnswered, setIsAnswered] = useState(false);
+  if (isAnswered && !isVisible) setIsAnswered(false);
+  const isShown = isVisible && !isAnswered;
+  if (!useHasBeen(isShown)) return null;
+  return <CancelledNotice {...rest} isVisible={isShown} onAnswered={() => setIsAnswered(true)} />;
+}
+
+const drawings = {
+  late: <OtherTime />,
+  professional: <CancelledByProfessional height={160} />,
+  other: <CancelledAppointment />,
+};
+
+const buttons = {
+  book: 'components:modalReschedule.wantSchedule',
+  rate: 'home:immediateAttendance.appointmentWasCanceled.okUnderstand',
+  understood: 'home:immediateAttendance.appointmentWasCanceled.okUnderstand',
+} as const;
+
+const links = {
+  home: 'components:modalReschedule.goBackStart',
+  appointments: 'components:modalReschedule.cancellationMessages.goToScheduleAppointments',
+} as const;
+
+function CancelledNotice({
+  isVisible,
+  status,
+  canceledQuery = false,
+  scheduled = false,
+  paymentMethod,
+  aditionalData: { professionalTypeId },
+  goToRate,
+  deleteData,
+  onAnswered,
+}: Props & { onAnswered: () => void }) {
+  const { t } = useTranslation();
+  const notice = useChosenAtOpening(isVisible, () =>
+    noticeOf({
+      status,
+      canceledQuery,
+      scheduled,
+      isFree: paymentMethod === freeConsultation,
+      isBookingOffered: Boolean(
+        serviceOf(selectClinicServices(store.getState()), professionalTypeId)?.atendimentoAgendado,
+      ),
+      canRate: goToRate !== undefined,
+    }),
+  );
+
+  const answer = (lead?: () => void) => () => {
+    deleteData?.();
+    onAnswered();
+    lead?.();
+  };
+  const toAppointments = () => goHome(tabNames.appointments());
+  const acts = {
+    book: () => bookFromHome({ professionalTypeId }),
+    rate: goToRate,
+    understood: () => {
+      store.dispatch(resetTriage());
+      if (goToRate) goToRate();
+      else if (!canceledQuery) goHome();
+    },
+  };
+
+  return (
+    <ClinicNotice
+      isVisible={isVisible}
+      title={t(notice.title)}
+      drawing={drawings[notice.drawing]}
+      texts={notice.texts.map((text) => t(text))}
+      onClose={answer(notice.button === 'book' ? toAppointments : acts[notice.button])}
+      foot={
+        <>
+          <Button title={t(buttons[notice.button])} onPress={answer(acts[notice.button])} fullWidth />
+          {notice.link && (
+            <Link
+              label={t(links[notice.link])}
+              onPress={answer(notice.link === 'home' ? () => goHome() : toAppointments)}
+            />
+          )}
+        </>
+      }
+    />
+  );
+}

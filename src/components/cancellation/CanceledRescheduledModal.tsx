@@ -1,0 +1,47 @@
+import { useHasBeen } from 'kairu-app-components/shared';
+import { useTranslation } from 'react-i18next';
+import { OtherTime } from '@/assets/cancellation/drawings';
+import { goHome, tabNames } from '@/core/navigation';
+import { Button } from '../button/Button';
+import { ClinicNotice } from './ClinicNotice';
+
+type Props = {
+  isVisible: boolean;
+  /** Some appointments were cancelled as well. */
+  canceledAndRescheduled: boolean;
+  /** The patient has read it: the platform must not tell her again. */
+  deleteData: () => void;
+};
+
+const messages = 'components:modalReschedule.cancellationMessages';
+
+/** Tells that the clinic has moved appointments, and leads to their new times. */
+export function CanceledRescheduledModal(props: Props) {
+  return useHasBeen(props.isVisible) ? <RescheduledNotice {...props} /> : null;
+}
+
+function RescheduledNotice({ isVisible, canceledAndRescheduled, deleteData }: Props) {
+  const { t } = useTranslation();
+  const [title, text] = canceledAndRescheduled
+    ? (['canceledRescheduledAppointments', 'canceledRescheduledPrimaryMsg'] as const)
+    : (['rescheduleManyAppointments', 'reschedulePrimaryMsg'] as const);
+  return (
+    <ClinicNotice
+      isVisible={isVisible}
+      title={t(`${messages}.${title}`)}
+      drawing={<OtherTime />}
+      texts={[t(`${messages}.${text}`), t(`${messages}.rescheduleSecondaryMsg`)]}
+      onClose={deleteData}
+      foot={
+        <Button
+          title={t(`${messages}.goToScheduleAppointments`)}
+          onPress={() => {
+            deleteData();
+            goHome(tabNames.appointments());
+          }}
+          fullWidth
+        />
+      }
+    />
+  );
+}

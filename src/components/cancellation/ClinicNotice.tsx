@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactElement, ReactNode } from 'react';
+import { useEffect } from 'react';
+import type { DrawingProps } from '@/assets/kit/Canvas';
+import { preventGoBack } from '@/core/navigation';
+import { ThemedSvgImage } from '@/core/theme';
+import { Sheet } from '../page/Sheet';
+import { Text } from '../text/Text';
+
+type Props = {
+  isVisible: boolean;
+  title: string;
+  drawing: ReactElement<DrawingProps>;
+  texts: string[];
+  foot: ReactNode;
+  onClose: () => void;
+};
+
+/** News about appointments that the patient has to answer: the way back from the screen is closed meanwhile. */
+export function ClinicNotice({ isVisible, title, drawing, texts, foot, onClose }: Props) {
+  const navigation = useNavigation();
+  useEffect(() => (isVisible ? preventGoBack(navigation) : undefined), [isVisible, navigation]);
+
+  const [first, ...rest] = texts;
+  return (
+    <Sheet isVisible={isVisible} title={title} onClose={onClose} closesBy="cross" foot={foot}>
+      {first && <Text>{first}</Text>}
+      <ThemedSvgImage svg={drawing} containerStyle={{ alignSelf: 'center' }} />
+      {rest.map((text) => (
+        <Text key={text}>{text}</Text>
+      ))}
+    </Sheet>
+  );
+}

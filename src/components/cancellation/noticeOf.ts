@@ -1,0 +1,60 @@
+import { AttendanceStatus } from '@/core/codes/attendance';
+import type { TextKey } from '@/locales/types';
+
+export type Situation = {
+  status?: string;
+  /** Several appointments, of which the clinic tells all at once. */
+  canceledQuery: boolean;
+  /** A booked appointment, not a place in the queue. */
+  scheduled: boolean;
+  isFree: boolean;
+  /** The clinic takes bookings for the type of professional. */
+  isBookingOffered: boolean;
+  canRate: boolean;
+};
+
+export type Notice = {
+  title: TextKey;
+  drawing: 'late' | 'professional' | 'other';
+  texts: TextKey[];
+  button: 'book' | 'rate' | 'understood';
+  link?: 'home' | 'appointments';
+};
+
+const texts = 'components:modalReschedule.cancellationMessages';
+
+/** Why a consultation will not take place, and what the patient can do now. */
+export function noticeOf(situation: Situation): Notice {
+  const { canceledQuery, scheduled, isBookingOffered, canRate } = situation;
+  const title: TextKey = canceledQuery
+    ? `${texts}.canceledManyAppointments`
+    : 'home:immediateAttendance.appointmentWasCanceled.scheduledCancel';
+  const told = { title, ...reasonFor(situation) };
+  if (!isBookingOffered || !scheduled) return { ...told, button: 'understood' };
+  if (canRate) return { ...told, button: 'rate' };
+  return { ...told, button: 'book', link: canceledQuery ? 'appointments' : 'home' };
+}
+
+function reasonFor(situation: Situation): Pick<Notice, 'drawing' | 'texts'> {
+  const { status, canceledQuery, scheduled, isBookingOffered } = situation;
+  const free = situation.isFree ? 'Free' : '';
+  if (status === AttendanceStatus.ATEND_CANC_ATRASO) {
+    const late = `${texts}.byLateUser${free}` as const;
+    return { drawing: 'late', texts: isBookingOffered ? [late, `${texts}.secondaryMsg`] : [late] };
+  }
+  if (status !== AttendanceStatus.ATEND_CANC_MEDICO) return { drawing: 'other', texts: [] };
+
+  const byDoctor = `${texts}.byDoctor${free}` as const;
+  if (isBookingOffered) {
+    return {
+      drawing: 'professional',
+      texts: canceledQuery
+        ? [`${texts}.byDoctorManySchedules${free}`, `${texts}.secondaryNewAppointment`]
+        : [byDoctor, `${texts}.secondaryMsgWithoutPayment`],
+    };
+  }
+  return {
+    drawing: 'professional',
+    texts: scheduled ? [byDoctor, `${texts}.secondaryMsgSchedule`] : [byDoctor],
+  };
+}

@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { deleteAppointmentNotice, readAppointmentNotice } from '@/core/api/notices';
+import { newestRun } from '@/flows/loading/newestRun';
+import { store, useAppSelector } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
+import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+
+type Changes = { isCancelled: boolean; isRescheduled: boolean };
+
+/** What others have done to the patient's appointments, asked each time the home comes to the front. */
+export function useAppointmentNotice() {
+  const isInFront = useIsFocused();
+  const patientId = useAppSelector(selectPatientId);
+  const [told, setTold] = useState<Changes & { patientId?: number }>();
+  const [begin] = useState(newestRun);
+
+  const ask = useEffectEvent(async () => {
+    const isNewest = begin();
+    const answer = await readAppointmentNotice(selectClinicToken(store.getState()));
+    if (!isNewest() || answer.kind !== 'accepted') return;
+    const { consultaCancelada: isCancelled = false, consultaReagendada: isRescheduled = false } =
+      answer.object ?? {};
+    if (isCancelled || isRescheduled) setTold({ isCancelled, isRescheduled, patientId });
+  });
+  useEffect(() => {
+    if (isInFront && patientId !== undefined) ask();
+  }, [isInFront, patientId]);
+
+  const deleteNotification = async () => {
+    // An answer that is still on its way would tell her once more.
+    begin();
+    setTold(undefined);
+    const answer = await deleteAppointmentNotice(selectClinicToken(store.getState()));
+    if (answer.kind === 'accepted') logCustomEvent('BottomTab_fechar_modal');
+  };
+
+  return { changes: told?.patientId === patientId ? told : undefined, deleteNotification };
+}
