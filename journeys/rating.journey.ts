@@ -80,6 +80,11 @@ test('Ana liked everything: one rating arrives, however often she taps, and the 
   await expect(heading(page, 'Agradecemos a sua avaliação')).toBeVisible();
   await expect(button(page, 'Avaliar na loja de aplicativo')).toBeVisible();
   await look(page, 'rating-thanks');
+  const [store] = await Promise.all([
+    page.waitForEvent('popup'),
+    button(page, 'Avaliar na loja de aplicativo').tap(),
+  ]);
+  await expect(store).toHaveURL(/\/android-store\?id=com\.velmora\.patient$/);
   await button(page, 'Voltar para o início').tap();
   await expect(home(page)).toBeVisible();
 

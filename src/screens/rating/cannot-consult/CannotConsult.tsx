@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { FormPage } from '@/components/page/FormPage';
 import { RadioButton } from '@/components/selection/RadioButton';
 import { couldtConsult } from '@/core/codes/ratings';
 import { useScreen } from '@/core/navigation';
 import { useAppDispatch } from '@/store';
 import { clearProfessionalReview } from '@/store/slices/ratingProfessional';
 import { Comment } from '../rating-page/Comment';
-import { RatingPage } from '../rating-page/RatingPage';
+import { useRatingFrame } from '../rating-page/useRatingFrame';
 
 type Reason = keyof typeof couldtConsult;
 
@@ -42,31 +43,35 @@ export default function CannotConsult() {
       atendimentoSemChamada: { motivo, comentario },
     });
 
+  const frame = useRatingFrame({
+    section: 'cannotConsult',
+    tookPlace: avaliaProfissional,
+    isAnswered: motivo !== '' && !(needsComment && comentario === ''),
+    onRate: goOn,
+    forget: () => dispatch(clearProfessionalReview()),
+  });
+
   return (
-    <RatingPage
-      section="cannotConsult"
-      tookPlace={avaliaProfissional}
+    <FormPage
+      {...frame}
       heading={t(`${texts}.whatHappened`)}
-      isAnswered={motivo !== '' && !(needsComment && comentario === '')}
-      onRate={goOn}
-      forget={() => dispatch(clearProfessionalReview())}
-      isCommentNeeded={needsComment}
-      comment={
-        <Comment
-          section="cannotConsult"
-          placeholder={t(`${texts}.${needsComment ? 'leftACommentMandatory' : 'leftAComment'}`)}
-          onChange={setComentario}
+      isFormNeeded={needsComment}
+      before={
+        <RadioButton
+          unstyled
+          label={t(`${texts}.whatHappened`)}
+          data={codes.map((value) => ({ value, label: t(reasons[value]) }))}
+          selectedRadio={({ value }) => setMotivo(value)}
+          boxStyle={styles.reason}
         />
       }
     >
-      <RadioButton
-        unstyled
-        label={t(`${texts}.whatHappened`)}
-        data={codes.map((value) => ({ value, label: t(reasons[value]) }))}
-        selectedRadio={({ value }) => setMotivo(value)}
-        boxStyle={styles.reason}
+      <Comment
+        section="cannotConsult"
+        placeholder={t(`${texts}.${needsComment ? 'leftACommentMandatory' : 'leftAComment'}`)}
+        onChange={setComentario}
       />
-    </RatingPage>
+    </FormPage>
   );
 }
 

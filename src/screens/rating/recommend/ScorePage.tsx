@@ -1,9 +1,10 @@
-import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Recommendation } from '@/assets/rating/illustrations';
+import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
 import { ThemedSvgImage } from '@/core/theme';
-import { RatingPage } from '../rating-page/RatingPage';
+import { useRatingFrame } from '../rating-page/useRatingFrame';
 import { RatingNPS } from './RatingNPS';
 
 type Props = {
@@ -19,16 +20,26 @@ type Props = {
 /** Asks how likely she is to recommend somebody. */
 export function ScorePage({ section, tookPlace, question, name, rest, onScored }: Props) {
   const [score, setScore] = useState<number>();
+  const page = useRef<ScrollView>(null);
   // On a small phone the scale needs the room.
-  const hasRoom = useWindowDimensions().height >= 740;
+  const { height, fontScale } = useWindowDimensions();
+  const hasRoom = height / fontScale >= 740;
+
+  function choose(chosen: number) {
+    setScore(chosen);
+    // With large letters the buttons stand below the scale.
+    setTimeout(() => page.current?.scrollToEnd(), 300);
+  }
+
+  const frame = useRatingFrame({
+    section,
+    tookPlace,
+    isAnswered: score !== undefined,
+    onRate: () => score !== undefined && onScored(score),
+  });
 
   return (
-    <RatingPage
-      section={section}
-      tookPlace={tookPlace}
-      isAnswered={score !== undefined}
-      onRate={() => score !== undefined && onScored(score)}
-    >
+    <Page {...frame} scrollRef={page}>
       {hasRoom && (
         <View style={styles.drawing}>
           <ThemedSvgImage svg={<Recommendation height={140} />} />
@@ -43,8 +54,8 @@ export function ScorePage({ section, tookPlace, question, name, rest, onScored }
         )}
         {rest && ` ${rest}`}
       </Text>
-      <RatingNPS onSelect={setScore} />
-    </RatingPage>
+      <RatingNPS onSelect={choose} />
+    </Page>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { readReferralCampaign } from '@/core/api/rating';
+import { forPatient } from '@/flows/loading/forPatient';
 import { store } from '@/store';
-import { selectClinicId, selectClinicToken } from '@/store/slices/chosenClinic';
+import { selectClinicId } from '@/store/slices/chosenClinic';
 
 const noOffer = { isVisible: false, link: '' };
 
@@ -9,10 +10,9 @@ const noOffer = { isVisible: false, link: '' };
 export function useReferralOffer() {
   const [offer, setOffer] = useState(noOffer);
   const ask = useEffectEvent(async () => {
-    const state = store.getState();
-    const clinicId = selectClinicId(state);
+    const clinicId = selectClinicId(store.getState());
     if (clinicId === undefined) return;
-    const answer = await readReferralCampaign(clinicId, selectClinicToken(state));
+    const answer = await forPatient((token) => readReferralCampaign(clinicId, token));
     if (answer.kind !== 'accepted' || answer.object?.ativo !== true) return;
     setOffer({ isVisible: true, link: answer.object.link ?? '' });
   });

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Platform, View } from 'react-native';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { useScreen } from '@/core/navigation';
 import { stopRinging } from '@/platform/ringtone';
@@ -37,14 +38,17 @@ export default function RateProfessional() {
   const name = capitalizeWords(appointmentDetail.nomeProfissional ?? '');
   return (
     <>
-      <StarPage
-        section="rateProfessional"
-        tookPlace={avaliaProfissional}
-        title={`${t('screens:rateUs.rateProfessional.rateThe')} ${name}`.trim()}
-        tags={professionalTags}
-        onRated={goOn}
-        forget={() => dispatch(clearProfessionalReview())}
-      />
+      {/* Browsers would still find its controls with the keyboard, hidden as they are. */}
+      <View style={{ flex: 1 }} aria-hidden={offer.isVisible && Platform.OS !== 'web'}>
+        <StarPage
+          section="rateProfessional"
+          tookPlace={avaliaProfissional}
+          title={`${t('screens:rateUs.rateProfessional.rateThe')} ${name}`.trim()}
+          tags={professionalTags}
+          onRated={goOn}
+          forget={() => dispatch(clearProfessionalReview())}
+        />
+      </View>
       <IndicateFriendFreeAttendanceModal {...offer} setInvisible={close} />
     </>
   );

@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Star } from '@/assets/kit/Star';
+import { FormPage } from '@/components/page/FormPage';
 import { RatingComponent } from '@/components/rating-component/RatingComponent';
 import { Text } from '@/components/text/Text';
 import { reviewsEnum } from '@/core/codes/ratings';
 import { makeStyles, useColors } from '@/core/theme';
 import { noReview, type Review } from '@/store/slices/review';
 import { Comment } from '../rating-page/Comment';
-import { RatingPage } from '../rating-page/RatingPage';
+import { useRatingFrame } from '../rating-page/useRatingFrame';
 import { isPraise } from '../saving/attendanceRating';
 import { TagChips } from './TagChips';
 import type { Tags } from './tags';
@@ -35,49 +36,59 @@ export function StarPage({ section, tookPlace, title, tags, onRated, forget }: P
   // Each list outlives a change of the stars, and shows again when they come back.
   const kind = isPraise(rate) ? 'compliments' : 'improves';
 
+  const frame = useRatingFrame({
+    section,
+    tookPlace,
+    isAnswered: rate !== null,
+    onRate: () => onRated(review),
+    forget,
+  });
+
   return (
-    <RatingPage
-      section={section}
-      tookPlace={tookPlace}
-      isAnswered={rate !== null}
-      onRate={() => onRated(review)}
-      forget={forget}
-      comment={
-        rate === null ? null : (
-          <Comment
-            section={section}
-            placeholder={t(`screens:rateUs.${section}.leftAComment`)}
-            onChange={(comment) => change({ comment })}
-          />
-        )
+    <FormPage
+      {...frame}
+      before={
+        <>
+          <View style={styles.box}>
+            <Text role="heading" aria-level={1} face="bold" size="heading" style={styles.text}>
+              {title}
+            </Text>
+            <Text quiet style={styles.text}>
+              {t(`screens:rateUs.${section}.chooseStar`)}
+            </Text>
+            <View style={styles.stars}>
+              <RatingComponent
+                label={title}
+                initialValue={0}
+                distance={5}
+                fillColorActive={warning[300]}
+                CustomActiveComponent={<Star height={44} fill={warning[300]} />}
+                CustomInactiveComponent={<Star height={44} stroke={neutral[200]} />}
+                onChangeValue={(stars) => change({ rate: stars })}
+              />
+            </View>
+            <Text aria-live="polite" face="semiBold" style={styles.label}>
+              {rate !== null && labels[rate - 1]}
+            </Text>
+          </View>
+          {rate !== null && (
+            <TagChips
+              set={tags[kind]}
+              chosen={review[kind]}
+              onChange={(codes) => change({ [kind]: codes })}
+            />
+          )}
+        </>
       }
     >
-      <View style={styles.box}>
-        <Text role="heading" aria-level={1} face="bold" size="heading" style={styles.text}>
-          {title}
-        </Text>
-        <Text quiet style={styles.text}>
-          {t(`screens:rateUs.${section}.chooseStar`)}
-        </Text>
-        <View style={styles.stars}>
-          <RatingComponent
-            label={title}
-            initialValue={0}
-            distance={5}
-            fillColorActive={warning[300]}
-            CustomActiveComponent={<Star height={44} fill={warning[300]} />}
-            CustomInactiveComponent={<Star height={44} stroke={neutral[200]} />}
-            onChangeValue={(stars) => change({ rate: stars })}
-          />
-        </View>
-        <Text aria-live="polite" face="semiBold" style={styles.label}>
-          {rate !== null && labels[rate - 1]}
-        </Text>
-      </View>
       {rate !== null && (
-        <TagChips set={tags[kind]} chosen={review[kind]} onChange={(codes) => change({ [kind]: codes })} />
+        <Comment
+          section={section}
+          placeholder={t(`screens:rateUs.${section}.leftAComment`)}
+          onChange={(comment) => change({ comment })}
+        />
       )}
-    </RatingPage>
+    </FormPage>
   );
 }
 

@@ -1,0 +1,153 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert, type AlertButton } from 'react-native';
+import { navigationRef } from '@/core/navigation';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { selectProfessionalReview } from '@/store/slices/ratingProfessional';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../test/openScreens';
+import CannotConsult from './cannot-consult/CannotConsult';
+import RateFinished from './finished/RateFinished';
+import RecommendOurPlatform from './recommend/RecommendOurPlatform';
+import RateProfessional from './star-rating/RateProfessional';
+
+const post = 'POST P/avaliacao-atendimento/salvar/';
+const campaign = 'GET R/campanha/clinica/12';
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const lastAlert = () => jest.mocked(Alert.alert).mock.lastCall ?? [];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(Alert, 'alert').mockClear();
+  store.dispatch(chosenClinicc({ clinica: { id: 12, nome: 'Clínica Aurora' }, idDoPaciente: 7 }, 'ana'));
+});
+afterEach(() => jest.useRealTimers());
+
+describe('sending', () => {
+  let attendance = 100;
+  const score = async (value: string) => {
+    fireEvent.press(screen.getByRole('radio', { name: value }));
+    press('Avaliar');
+    await wait(0);
+  };
+  async function open() {
+    attendance += 1;
+    const params = { appointmentDetail: { idAtendimento: attendance }, avaliaProfissional: false };
+    await openScreens(
+      { RecommendOurPlatform, RateFinished },
+      { name: 'BottomTabs' },
+      { name: 'RecommendOurPlatform', params },
+    );
+  }
+  const goBack = async () => {
+    act(() => navigationRef.goBack());
+    await wait(500);
+  };
+
+  it('gives one rating, however often she goes back and sends it', async () => {
+    const { sent } = fakePlatform({ [post]: ok() });
+    await open();
+    await score('0');
+    expect(inFront()[0]).toBe('RateFinished');
+    await goBack();
+    await score('4');
+    expect(inFront()[0]).toBe('RateFinished');
+    expect(sent).toMatchObject([
+      { token: 'ana', body: { idAtendimento: attendance, plataforma: { nps: 0 } } },
+    ]);
+  });
+
+  it('tells her of a failure, leads her home from the thanks, and sends it again when she wants that', async () => {
+    const { sent } = fakePlatform({ [post]: ['offline', ok()] });
+    await open();
+    await score('10');
+    expect(inFront()[0]).toBe('BottomTabs');
+    const [title, , buttons = []] = lastAlert() as [string, string, AlertButton[]];
+    expect(title).toBe('Ops!');
+    buttons.find(({ text }) => text === 'Tentar novamente')?.onPress?.();
+    await wait(0);
+    expect(sent).toHaveLength(2);
+    expect(Alert.alert).toHaveBeenCalledTimes(1);
+  });
+
+  it('leaves her where she is when the refusal comes late, and takes a new rating', async () => {
+    const late = () =>
+      new Promise<ReturnType<typeof ok>>((done) => setTimeout(done, 3000, refuse(400, 'Tente mais tarde.')));
+    const { sent } = fakePlatform({ [post]: [late, ok()] });
+    await open();
+    await score('7');
+    await goBack();
+    await wait(3000);
+    expect(lastAlert().slice(0, 2)).toEqual(['Ops!', 'Tente mais tarde.']);
+    expect(inFront()[0]).toBe('RecommendOurPlatform');
+    await score('8');
+    expect(sent.map(({ body }) => body)).toMatchObject([
+      { plataforma: { nps: 7 } },
+      { plataforma: { nps: 8 } },
+    ]);
+  });
+});
+
+describe('the professional', () => {
+  const params = { appointmentDetail: { nomeProfissional: 'HELENA PRADO' }, avaliaProfissional: true };
+  const open = () =>
+    openScreens({ RateProfessional }, { name: 'BottomTabs' }, { name: 'RateProfessional', params });
+  const giveStars = (stars: number) => {
+    const strip = screen.getByRole('slider', { name: 'Avalie o Helena Prado' });
+    fireEvent(strip, 'layout', { nativeEvent: { layout: { width: 250 } } });
+    fireEvent(strip, 'responderGrant', { nativeEvent: { locationX: stars * 50 - 10, touches: [] } });
+  };
+  const tag = (name: string) => screen.getByRole('checkbox', { name });
+
+  it('keeps what could be better apart from what she liked, whichever stars she gives meanwhile', async () => {
+    fakePlatform({ [campaign]: ok({ ativo: false }) });
+    await open();
+    giveStars(3);
+    for (const name of ['Cuidado', 'Pontualidade', 'Atenção', 'Cuidado']) fireEvent.press(tag(name));
+    giveStars(5);
+    expect(tag('Pontualidade')).not.toBeChecked();
+    fireEvent.press(tag('Empatia'));
+    giveStars(4);
+    expect(tag('Pontualidade')).toBeChecked();
+    press('Avaliar');
+    expect(selectProfessionalReview(store.getState())).toEqual({
+      rate: 4,
+      improves: ['PONTUALIDADE', 'ATENCAO'],
+      compliments: ['EMPATIA'],
+      comment: '',
+    });
+  });
+
+  it('can be rated while the invitation for a friend comes in', async () => {
+    fakePlatform({ [campaign]: ok({ ativo: true, link: 'https://example.com/amigo' }) });
+    await open();
+    const card = () => screen.queryByText('https://example.com/amigo');
+    const close = () => fireEvent.press(screen.getAllByText('Agora não').at(-1) as never);
+    expect(card()).toBeOnTheScreen();
+    close();
+    await wait(600);
+    expect(card()).toBeOnTheScreen();
+    close();
+    await wait(600);
+    expect(card()).toBeNull();
+  });
+});
+
+it('another reason needs words of her own, even if only a blank', async () => {
+  const params = { appointmentDetail: { idAtendimento: 9 }, avaliaProfissional: false };
+  await openScreens({ CannotConsult }, { name: 'BottomTabs' }, { name: 'CannotConsult', params });
+  const rate = () => screen.getByRole('button', { name: 'Avaliar' });
+  const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+  expect(rate()).toBeDisabled();
+  choose('Outro motivo. Qual?');
+  expect(rate()).toBeDisabled();
+  choose('A chamada caiu');
+  expect(rate()).toBeEnabled();
+  choose('Outro motivo. Qual?');
+  fireEvent.changeText(screen.getByLabelText('Deixar comentário (obrigatório)'), ' ');
+  press('Avaliar');
+  expect(inFront()).toEqual([
+    'RateOurPlatform',
+    { ...params, atendimentoSemChamada: { motivo: 'OUTRO_MOTIVO', comentario: ' ' } },
+  ]);
+});
