@@ -39,12 +39,12 @@ const professionals: Group = {
 };
 
 export const illustrations: Group[] = [
-  groupOf('drawings/appointments', appointments),
-  groupOf('drawings/waiting', waiting),
-  groupOf('drawings/triage', triage),
-  groupOf('drawings/payment', payment),
-  groupOf('drawings/guide', guide),
-  groupOf('drawings/thanks, support', { ...thanks, ...support }),
-  groupOf('home/illustrations', home),
+  groupOf('Drawings of appointments', appointments),
+  groupOf('Drawings of waiting', waiting),
+  groupOf('Drawings of triage', triage),
+  groupOf('Drawings of payment', payment),
+  groupOf('Drawings of the guide', guide),
+  groupOf('Drawings of support and thanks', { ...thanks, ...support }),
+  groupOf('Drawings of the home', home),
   professionals,
 ];
