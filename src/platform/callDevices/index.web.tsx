@@ -67,7 +67,13 @@ export const { requestCallDevices, checkCallDevices, reconsiderCallDevices, Came
           muted: true,
           playsInline: true,
           // Everybody knows herself from the mirror.
-          style: { width: '100%', height: '100%', objectFit: 'cover', transform: 'scaleX(-1)' },
+          style: {
+            position: 'absolute',
+            width: '100%',
+            height: '100%',
+            objectFit: 'cover',
+            transform: 'scaleX(-1)',
+          },
         })}
       </View>
     );

@@ -40,51 +40,53 @@ export default function SaveBasicInformations() {
           />
         }
       >
-        <Inputfield label={t('home:saveBasicInformations.patientName')} value={name} disabled />
-        <Inputfield
-          label={t('home:saveBasicInformations.email')}
-          maskType="email"
-          autoComplete="email"
-          value={data.email}
-          onChangeText={change('email')}
-          disabled={!editable.email}
-          isValid={!mistakes?.email}
-          errorMessage={t('home:saveBasicInformations.invalidEmail')}
-        />
-        <Inputfield
-          label={t('home:saveBasicInformations.birthDate')}
-          maskType="date"
-          value={data.dataNascimento}
-          onChangeText={change('dataNascimento')}
-          disabled={!editable.birthDate}
-          isValid={!mistakes?.birthDate}
-          errorMessage={t('home:saveBasicInformations.invalidBirthDate')}
-        />
-        <Inputfield
-          label={t('home:saveBasicInformations.cellphone')}
-          maskType="phone"
-          autoComplete="tel"
-          value={data.telefoneCelular}
-          onChangeText={change('telefoneCelular')}
-          disabled={!editable.phone}
-          isValid={!mistakes?.phone}
-          errorMessage={t('home:saveBasicInformations.invalidPhone')}
-        />
-        <View style={styles.sex}>
-          <Text size="small">{t('home:saveBasicInformations.sex')}</Text>
-          <RadioButton
-            label={t('home:saveBasicInformations.sex')}
-            data={sexes}
-            initial={sexes.findIndex(({ value }) => value === data.sexo) + 1}
-            selectedRadio={({ value }) => value && change('sexo')(value)}
-            disabled={!editable.sex}
-            color={colors.neutral[300]}
+        <View style={styles.fields}>
+          <Inputfield label={t('home:saveBasicInformations.patientName')} value={name} disabled />
+          <Inputfield
+            label={t('home:saveBasicInformations.email')}
+            maskType="email"
+            autoComplete="email"
+            value={data.email}
+            onChangeText={change('email')}
+            disabled={!editable.email}
+            isValid={!mistakes?.email}
+            errorMessage={t('home:saveBasicInformations.invalidEmail')}
           />
-          {mistakes?.sex && (
-            <Text role="alert" size="caption" style={styles.mistake}>
-              {t('home:saveBasicInformations.selectOption')}
-            </Text>
-          )}
+          <Inputfield
+            label={t('home:saveBasicInformations.birthDate')}
+            maskType="date"
+            value={data.dataNascimento}
+            onChangeText={change('dataNascimento')}
+            disabled={!editable.birthDate}
+            isValid={!mistakes?.birthDate}
+            errorMessage={t('home:saveBasicInformations.invalidBirthDate')}
+          />
+          <Inputfield
+            label={t('home:saveBasicInformations.cellphone')}
+            maskType="phone"
+            autoComplete="tel"
+            value={data.telefoneCelular}
+            onChangeText={change('telefoneCelular')}
+            disabled={!editable.phone}
+            isValid={!mistakes?.phone}
+            errorMessage={t('home:saveBasicInformations.invalidPhone')}
+          />
+          <View style={styles.sex}>
+            <Text size="small">{t('home:saveBasicInformations.sex')}</Text>
+            <RadioButton
+              label={t('home:saveBasicInformations.sex')}
+              data={sexes}
+              initial={sexes.findIndex(({ value }) => value === data.sexo) + 1}
+              selectedRadio={({ value }) => value && change('sexo')(value)}
+              disabled={!editable.sex}
+              color={colors.neutral[300]}
+            />
+            {mistakes?.sex && (
+              <Text role="alert" size="caption" style={styles.mistake}>
+                {t('home:saveBasicInformations.selectOption')}
+              </Text>
+            )}
+          </View>
         </View>
       </FormPage>
       <AlertModal isVisible={banner !== undefined} autoClosable {...banner} title={banner?.title ?? ''} />
@@ -93,6 +95,7 @@ export default function SaveBasicInformations() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  sex: { gap: 8, marginTop: 8 },
+  fields: { gap: 16 },
+  sex: { gap: 8 },
   mistake: { color: colors.danger[300] },
 }));

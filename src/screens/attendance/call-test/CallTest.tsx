@@ -66,7 +66,7 @@ export default function CallTest() {
           <CameraPreview label={t('home:chooseAttendance.callTest.camera')} style={styles.picture} />
         ) : (
           <View style={[styles.picture, styles.noPicture]}>
-            <ThemedSvgImage svg={<CameraOff />} />
+            <ThemedSvgImage svg={<CameraOff height={112} />} />
           </View>
         )}
         <DeviceCard
@@ -88,7 +88,15 @@ export default function CallTest() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  checks: { gap: 12 },
-  picture: { height: 200, overflow: 'hidden', borderRadius: 8, backgroundColor: colors.neutral[100] },
+  checks: { flexGrow: 1, gap: 12 },
+  // Takes what the cards leave free.
+  picture: {
+    flexGrow: 1,
+    minHeight: 112,
+    maxHeight: 280,
+    overflow: 'hidden',
+    borderRadius: 8,
+    backgroundColor: colors.neutral[100],
+  },
   noPicture: { alignItems: 'center', justifyContent: 'flex-end' },
 }));

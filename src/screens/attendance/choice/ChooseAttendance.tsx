@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { Page } from '@/components/page/Page';
@@ -20,6 +20,8 @@ export default function ChooseAttendance() {
   const { params, step, wait, message, stay, ...choice } = useChoice();
   const name = useAppSelector(selectGreetingName);
   const choices = choicesOf(params);
+  // On a small phone the choices need the room.
+  const hasRoom = useWindowDimensions().height >= (choices.nowNote ? 700 : 600);
 
   return (
     <>
@@ -59,7 +61,7 @@ export default function ChooseAttendance() {
           </>
         }
       >
-        <View style={styles.drawing}>{GetSpecialistAssets(params.professionalTypeId)}</View>
+        {hasRoom && <View style={styles.drawing}>{GetSpecialistAssets(params.professionalTypeId)}</View>}
       </Page>
       <WaitingTimeModal
         visible={step === 'waitingTime'}
