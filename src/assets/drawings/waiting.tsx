@@ -1,6 +1,8 @@
-import type { DrawingProps } from '@/assets/kit/Canvas';
+import { Circle, Path } from 'react-native-svg';
+import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
 import { PhoneWithPerson, VideoCamera } from '@/assets/kit/devices';
 import { Mug } from '@/assets/kit/household';
+import { icons } from '@/assets/kit/icons';
 import { Clock, Plant, QuestionMark, SpeechBubble } from '@/assets/kit/office';
 import { Person } from '@/assets/kit/Person';
 import { At } from '@/assets/kit/place';
@@ -49,4 +51,47 @@ export const StillThere = (props: DrawingProps) => (
       <Person {...people.nurse.woman} isWaving />
     </At>
   </OnHill>
+);
+
+/** Somebody who has time until it is her turn. */
+export const PatientWaiting = (props: DrawingProps) => (
+  <Canvas size={[200, 200]} given={props}>
+    {({ primary100 }) => (
+      <>
+        <Circle cx={100} cy={100} r={100} fill={primary100} />
+        <At x={112} y={22} size={1.35}>
+          <Clock />
+        </At>
+        <At x={14} y={104} size={0.95}>
+          <Plant />
+        </At>
+        <At x={38} y={64} size={0.82}>
+          <Person skin="tan" hair="long" wears="jumper" />
+        </At>
+      </>
+    )}
+  </Canvas>
+);
+
+/** Somebody who is not seen. */
+export const CameraOff = (props: DrawingProps) => (
+  <Canvas size={[200, 140]} given={props}>
+    {({ primary200, primary300 }) => (
+      <>
+        <Circle cx={100} cy={58} r={30} fill={primary200} />
+        <Path d="M40 140c0-58 120-58 120 0z" fill={primary200} />
+        <Circle cx={146} cy={104} r={22} fill={primary300} />
+        <At x={133} y={91} size={1.1}>
+          <Path
+            d={icons.cameraOff}
+            stroke="#fff"
+            strokeWidth={2}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+            fill="none"
+          />
+        </At>
+      </>
+    )}
+  </Canvas>
 );

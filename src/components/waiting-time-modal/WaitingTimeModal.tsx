@@ -1,7 +1,7 @@
 import { useIsPastSecondTap } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { Modal, type ModalProps, ScrollView, View } from 'react-native';
-import { WaitingTime } from '@/assets/attendance/illustrations';
+import { PatientWaiting } from '@/assets/drawings/waiting';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { Button } from '../button/Button';
@@ -48,7 +48,7 @@ export function WaitingTimeModal({
           <Text role="heading" face="bold" size="title">
             {title}
           </Text>
-          <ThemedSvgImage svg={<WaitingTime />} containerStyle={styles.drawing} />
+          <ThemedSvgImage svg={<PatientWaiting />} containerStyle={styles.drawing} />
           <Text style={styles.text}>
             {t('components:waitingTimeModal.waitingTimeMoment')}
             <Text face="bold">

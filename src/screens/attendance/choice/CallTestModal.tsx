@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { CallCheck } from '@/assets/attendance/illustrations';
+import { ConnectionTest } from '@/assets/drawings/waiting';
 import { Button } from '@/components/button/Button';
 import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';
@@ -34,7 +34,7 @@ export function CallTestModal({ showCallTestModal, closeCallTestModal, goTestCal
         </>
       }
     >
-      <ThemedSvgImage svg={<CallCheck />} containerStyle={{ alignSelf: 'center' }} />
+      <ThemedSvgImage svg={<ConnectionTest />} containerStyle={{ alignSelf: 'center' }} />
       <Text>{t('home:chooseAttendance.callTestModal.toTest')}</Text>
     </Sheet>
   );

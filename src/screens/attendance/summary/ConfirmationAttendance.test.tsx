@@ -1,0 +1,75 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { storeClinicConfig } from '@/store/slices/clinicConfig';
+import { storeTriageAttendanceData, storeTriagePaymentData } from '@/store/slices/triage';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../../test/openScreens';
+import ConfirmationAttendance from './ConfirmationAttendance';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.useFakeTimers();
+
+const entry = 'POST P/atendimento/novo/imediato';
+const open = (params: object) =>
+  openScreens({ ConfirmationAttendance }, { name: 'BottomTabs' }, { name: 'ConfirmationAttendance', params });
+const press = async (name: string) => {
+  await userEvent.press(screen.getByRole('button', { name }));
+  await wait(0);
+};
+const confirm = () => press('Confirmar');
+
+beforeEach(() => {
+  jest.mocked(showAlert).mockClear();
+  store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'ana'));
+  store.dispatch(storeClinicConfig({ flagPermiteConsultaParticular: true }));
+  store.dispatch(storeTriageAttendanceData({ professionalTypeId: 'MEDICO' }));
+  store.dispatch(storeTriagePaymentData({ id: 5 }));
+});
+
+it.each([
+  ['after the checkout, with her card', { fromTriage: true, cupomDesconto: 'VERAO' }, 5],
+  ['as covered, without one', { fromTriage: true, hasPaymentHybridClinic: false }, undefined],
+])('enters the queue %s', async (_, params, cardId) => {
+  const platform = fakePlatform({ [entry]: ok(90) });
+  await open(params);
+  await confirm();
+  const body = platform.sent[0]?.body as { pagamento?: { idCartao?: number } };
+  expect(body.pagamento?.idCartao).toBe(cardId);
+});
+
+it('enters once, and leads home without a question while the queue is silent', async () => {
+  const platform = fakePlatform({ [entry]: ok(90) });
+  await open({ fromTriage: true, hasPaymentHybridClinic: false });
+  await confirm();
+  await confirm();
+  expect(platform.sent).toHaveLength(1);
+  await press('Voltar');
+  expect(inFront()[0]).toBe('BottomTabs');
+});
+
+it('a refusal is told, and she can try again', async () => {
+  const platform = fakePlatform({ [entry]: [refuse(400, 'Você já está na fila.'), ok(90)] });
+  await open({ hasPaymentHybridClinic: false });
+  await confirm();
+  expect(showAlert).toHaveBeenCalledWith({ title: 'Erro', message: 'Você já está na fila.' });
+  await confirm();
+  expect(platform.sent).toHaveLength(2);
+});
+
+it("the system's back button does nothing, and the arrow asks before a triage is lost", async () => {
+  fakePlatform({});
+  await open({ fromTriage: true });
+  act(() => navigationRef.goBack());
+  expect(inFront()[0]).toBe('ConfirmationAttendance');
+  await press('Voltar');
+  await wait(700);
+  await press('Sair da triagem');
+  expect(inFront()[0]).toBe('ConfirmationAttendance');
+  await wait(600);
+  expect(inFront()[0]).toBe('BottomTabs');
+  expect(store.getState().triage.attendanceData).toEqual({});
+});
