@@ -7,6 +7,7 @@ import { loadFonts } from '@/assets/fonts/loadFonts';
 import { AlertHost } from '@/components/alert-host/AlertHost';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { requestColours } from '@/core/api/clinic';
+import { isInCall } from '@/core/navigation';
 import { ThemeProviderLocal } from '@/core/theme';
 import { BrowserDevice } from '@/platform/browserDevice';
 import { lockPortrait } from '@/platform/orientation';
@@ -36,7 +37,10 @@ export function App() {
   const { alert, showAlert, hideAlert } = useAppAlert();
 
   useProductTours();
-  useConnectivityAlert(() => showAlert(noConnection()));
+  useConnectivityAlert(() => {
+    // A call finds its way back by itself, and nothing may lie over its pictures.
+    if (!isInCall()) showAlert(noConnection());
+  });
   usePermissionsAtStart(() => showAlert(allowPermission()));
   useEffect(startPush, []);
   useEffect(() => {

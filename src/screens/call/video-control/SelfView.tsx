@@ -24,15 +24,14 @@ const sheet = 90;
 export function SelfView({ isShown, hasAudio, hasVideo, children }: Props) {
   const { t } = useTranslation();
   const window = useWindowDimensions();
-  const insets = use(SafeAreaInsetsContext);
+  const { top: above, bottom: below } = use(SafeAreaInsetsContext) ?? { top: 0, bottom: 0 };
   const width = 0.25 * window.width;
   const height = 0.34 * window.width;
-  const start = top + (insets?.top ?? 0);
   const { handlers, style } = useDrag({
     left: width + 2 * margin - window.width,
     right: 0,
     top: 0,
-    bottom: window.height - start - height - sheet - margin - (insets?.bottom ?? 0),
+    bottom: window.height - above - below - top - height - sheet - margin,
   });
 
   return (
@@ -41,7 +40,7 @@ export function SelfView({ isShown, hasAudio, hasVideo, children }: Props) {
       role="img"
       aria-label={t('controls:you')}
       aria-hidden={!isShown}
-      style={[styles.box, { top: start }, isShown ? { width, height } : styles.unseen, style]}
+      style={[styles.box, isShown ? [styles.edge, { width, height }] : styles.unseen, style]}
     >
       <View style={[StyleSheet.absoluteFill, !hasVideo && styles.unseen]}>{children}</View>
       {isShown && (
@@ -68,6 +67,7 @@ export function SelfView({ isShown, hasAudio, hasVideo, children }: Props) {
 const styles = StyleSheet.create({
   box: {
     position: 'absolute',
+    top,
     right: margin,
     alignItems: 'center',
     justifyContent: 'center',
@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#000',
   },
+  edge: { borderWidth: 1, borderColor: '#ffffff80' },
   unseen: { width: 0, height: 0 },
   cameraOff: {
     alignItems: 'center',
