@@ -197,7 +197,7 @@ test('a failed load says so and can be repeated', async ({ page, world }) => {
   await page.waitForTimeout(200);
   expect(await cards(page).count()).toBe(3);
 
-  await world.answer('one', { path, status: 403, body: {} });
+  await world.answer('one', { path, status: 403 });
   await leaveAndReturn(page);
   await expect(page.getByRole('alert')).toContainText('Problema com a conexão. Tente novamente.');
   await expect(greeting(page, 'Ana')).toBeVisible();

@@ -39,11 +39,10 @@ test('Ana signs in, stays signed in and signs out', async ({ page, world }) => {
 
   await world.expire('one');
   await home(page).tap();
-  await expect
-    .poll(async () =>
-      (await world.requestsOf('one', `/detalhar/${patientId}`)).map(({ status }) => status).slice(-2),
-    )
-    .toEqual([401, 200]);
+  // Whichever request is first renews the session for all of them.
+  const statuses = async (path = '') => (await world.requestsOf('one', path)).map(({ status }) => status);
+  await expect.poll(statuses).toContain(401);
+  await expect.poll(async () => (await statuses(`/detalhar/${patientId}`)).at(-1)).toBe(200);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByRole('button', { name: 'Voltar' }).tap();
 

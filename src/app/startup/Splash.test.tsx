@@ -95,6 +95,13 @@ it.each<Case>([
     answers: { [login]: 'offline', [config]: 'offline' },
     leadsTo: 'MFA',
   },
+  {
+    case: 'an outage of the configuration, in a clinic that wanted a code yesterday',
+    before: () => store.dispatch(storeClinicConfig(demandsCode)),
+    answers: { [config]: refuse(500) },
+    leadsTo: 'MFA',
+  },
+  { case: 'an outage of the configuration', answers: { [config]: 'offline' }, leadsTo: 'Home' },
   { case: 'a clinic that wants a code since today', answers: { [config]: ok(demandsCode) }, leadsTo: 'MFA' },
   {
     case: 'a sign-in that the end of the app had cut off before the checks',
@@ -128,7 +135,8 @@ it('on a connection that has died without a word, the app opens with what it has
   expect(store.getState().auth).toMatchObject({ signed: true, loading: false });
 });
 
-it('without the present configuration nobody gets past the second factor, and another try is one tap away', async () => {
+it('without any configuration nobody gets past the second factor, and another try is one tap away', async () => {
+  store.dispatch(storeClinicConfig({}));
   fakePlatform({ ...good, [config]: ['offline', ok(demandsCode)] });
 
   await start();

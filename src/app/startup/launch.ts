@@ -2,10 +2,9 @@ import { rememberedCredentials } from '@/core/api/credentials';
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
 import { requestSignIn } from '@/flows/gate/requestSignIn';
-import { decideSecondFactor } from '@/flows/gate/secondFactor';
+import { decideSecondFactor, prepareDecision } from '@/flows/gate/secondFactor';
 import { type GateResult, passGate } from '@/flows/gate/sessionGate';
 import { type RootState, store } from '@/store';
-import { loadClinicConfig } from '@/store/effects';
 import { type SignInRequest, selectIsSignedIn, signInEnded, signOut } from '@/store/slices/auth';
 import { selectClinicId, selectClinicToken } from '@/store/slices/chosenClinic';
 import { isConfigured, selectClinicData } from '@/store/slices/clinicConfig';
@@ -62,13 +61,12 @@ async function signInSilently(screen: SignInRequest) {
   return outcome;
 }
 
-/** The clinic decides on a second factor by its present configuration; offline, by the last one known. */
+/** The clinic decides on a second factor. Offline, it is not even asked where the phone still knows. */
 async function enterClinic(isOnline: boolean, logo: Promise<unknown>): Promise<Landing> {
   const state = store.getState();
   if (ThemeAssets.appType !== 'orquilo' && (isOnline || !isConfigured(selectClinicData(state)))) {
-    const outcome = await loadClinicConfig(selectClinicToken(state));
-    if (outcome === 'overtaken') return { kind: 'overtaken' };
-    if (outcome === 'failed') return { kind: 'unreachable' };
+    const outcome = await prepareDecision();
+    if (outcome !== 'ready') return { kind: outcome };
   }
   await logo;
   return decideSecondFactor();

@@ -1,6 +1,7 @@
 import { store } from '@/store';
-import { selectChosenProfile } from '@/store/slices/chosenClinic';
-import { selectClinicData } from '@/store/slices/clinicConfig';
+import { loadClinicConfig } from '@/store/effects';
+import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import { isConfigured, selectClinicData } from '@/store/slices/clinicConfig';
 import { mfa } from '@/store/slices/mfa';
 import { selectChosenEntry } from '@/store/slices/user';
 
@@ -19,3 +20,21 @@ export function decideSecondFactor(isExempt = false): { kind: 'home' } | { kind:
   );
   return { kind: isDemanded ? 'secondFactor' : 'home' };
 }
+
+/** An answer that takes longer is not waited for where the last one known will do. */
+const patience = 10_000;
+
+/**
+ * Makes the clinic's configuration ready for a decision about a patient who was in before, as at the start of the app.
+ * Where the present one can't be had, the last one known counts: an outage keeps nobody out.
+ */
+export async function prepareDecision(): Promise<'ready' | 'unreachable' | 'overtaken'> {
+  const patientId = selectPatientId(store.getState());
+  const isKnown = () => isConfigured(selectClinicData(store.getState()));
+  const load = loadClinicConfig(selectClinicToken(store.getState()));
+  const outcome = await (isKnown() ? Promise.race([load, late()]) : load);
+  if (outcome === 'overtaken' || patientId !== selectPatientId(store.getState())) return 'overtaken';
+  return outcome === 'loaded' || isKnown() ? 'ready' : 'unreachable';
+}
+
+const late = () => new Promise<'late'>((resolve) => setTimeout(resolve, patience, 'late'));

@@ -179,6 +179,17 @@ it('who is let in is the patient in use from then on, and the second factor know
   });
 });
 
+it.each<[WayIn, object]>([
+  ['startUp', { kind: 'secondFactor' }],
+  ['profileChoice', unreachable],
+])('an outage of the configuration, where the last one known wanted a code: %s', async (wayIn, leadsTo) => {
+  store.dispatch(chosenClinicc(profile, 'yesterday'));
+  store.dispatch(storeClinicConfig(demandsCode));
+  fakePlatform({ ...good, [config]: refuse(500) });
+
+  expect(await pass(wayIn)).toEqual(leadsTo);
+});
+
 it('a session that was renewed on the way is the one that stays in use', async () => {
   store.dispatch(chosenClinicc(profile, 'ana'));
   const isNew = ({ token }: { token?: string }) => (token === 'new' ? ok(profile) : refuse(401));

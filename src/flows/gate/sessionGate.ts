@@ -8,8 +8,8 @@ import { store } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { loadClinicConfig } from '@/store/effects';
 import { selectIsSignedIn, signInSetTokenUserOfMultiprofile, signInSuccess } from '@/store/slices/auth';
-import { chosenClinicc, selectClinicToken } from '@/store/slices/chosenClinic';
-import { getClinicConfig } from '@/store/slices/clinicConfig';
+import { chosenClinicc, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import { getClinicConfig, isConfigured, selectClinicData } from '@/store/slices/clinicConfig';
 import { selectProfiles, signedInUserOf } from '@/store/slices/user';
 import { newestRun } from '../loading/newestRun';
 import { decideSecondFactor } from './secondFactor';
@@ -111,10 +111,13 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
     if (terms.kind === 'open') return { kind: 'terms', clinic: profile, clinicToken: token };
   }
 
+  // At the start of the app, an outage keeps nobody out whose clinic is still known.
+  const wasIn = wayIn === 'startUp' && isPatient(profile.idDoPaciente, selectPatientId(store.getState()));
   store.dispatch(chosenClinicc(profile, token));
   const [outcome] = await Promise.all([loadClinicConfig(token ?? ''), pause(way.settle)]);
   if (isOvertaken() || outcome === 'overtaken') return { kind: 'overtaken' };
-  if (outcome === 'failed') return { kind: 'unreachable' };
+  const isDecidable = outcome === 'loaded' || (wasIn && isConfigured(selectClinicData(store.getState())));
+  if (!isDecidable) return { kind: 'unreachable' };
 
   if (way.event) logCustomEvent(way.event(entry));
   return decideSecondFactor(wayIn === 'link');

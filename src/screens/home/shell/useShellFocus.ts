@@ -1,14 +1,12 @@
-import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
-import { preventGoBack, type RootRoutes } from '@/core/navigation';
+import { preventGoBack } from '@/core/navigation';
 import { sendFirebaseTokenToBackend } from '@/flows/device/deviceRegistration';
-import { type RootState, useAppDispatch, useAppSelector } from '@/store';
-import { selectIsSignedIn } from '@/store/slices/auth';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { getClinicConfig } from '@/store/slices/clinicConfig';
 import { couponName, discount } from '@/store/slices/discount';
-import { selectOwesCode } from '@/store/slices/mfa';
 import { resetScheduledReschedule } from '@/store/slices/rescheduledCallTest';
 import { resetScheduled } from '@/store/slices/scheduled';
 
@@ -29,23 +27,6 @@ export function useFocusTasks() {
   useEffect(() => {
     if (isInFront) run();
   }, [isInFront, patientId]);
-}
-
-/** What has to be done before the home is hers: choosing whose clinic she enters, and typing its code. */
-function pendingStep(state: RootState): 'Multiprofile' | 'MFA' | undefined {
-  if (selectIsSignedIn(state) && selectClinicToken(state) === '') return 'Multiprofile';
-  return selectOwesCode(state) ? 'MFA' : undefined;
-}
-
-/** Help, a message or an ended call may lead home from anywhere, but nobody past a step that is still to be taken. */
-export function useEntranceGuard() {
-  const navigation = useNavigation<NavigationProp<RootRoutes>>();
-  const isInFront = useIsFocused();
-  const pending = useAppSelector(pendingStep);
-
-  useEffect(() => {
-    if (isInFront && pending) navigation.navigate('Auth', { screen: pending });
-  }, [isInFront, pending, navigation]);
 }
 
 /** The way out of the signed-in side is the profile menu, not a step back too many. */
