@@ -1,25 +1,19 @@
-import { Platform } from 'react-native';
+import { isRedelivery } from '@/platform/launchLink';
 import { store } from '@/store';
 import { signInSuccess, signInSuccessToken, signOut } from '@/store/slices/auth';
 import { isOldLaunch } from './isOldLaunch';
 
+jest.mock('@/platform/launchLink', () => ({ isRedelivery: jest.fn() }));
+
 const patient = { token: 'ana', user: {}, multiUserLength: 1, multiUser: [] };
-const link = 'https://app.example/redirecionar/abc';
 
-it('a link that Android hands over again costs nobody the session of her password', async () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  store.dispatch(signInSuccess(patient));
-  expect(await isOldLaunch(link)).toBe(false);
-  expect(await isOldLaunch(link)).toBe(true);
-  expect(await isOldLaunch(`${link}/perfil`)).toBe(false);
-
-  store.dispatch(signInSuccessToken(patient));
-  expect(await isOldLaunch(`${link}/perfil`)).toBe(false);
-  store.dispatch(signOut());
-  expect(await isOldLaunch(`${link}/perfil`)).toBe(false);
-
-  // On an iPhone the same link is a new tap on it.
-  jest.replaceProperty(Platform, 'OS', 'ios');
-  store.dispatch(signInSuccess(patient));
-  expect(await isOldLaunch(`${link}/perfil`)).toBe(false);
+it.each([
+  ['with her password, tapped again', signInSuccess(patient), false, false],
+  ['with her password, handed over again', signInSuccess(patient), true, true],
+  ['by a link, handed over again', signInSuccessToken(patient), true, false],
+  ['no longer, handed over again', signOut(), true, true],
+])('a link, where she is signed in %s', (_, action, redelivered, isOld) => {
+  store.dispatch(action);
+  jest.mocked(isRedelivery).mockReturnValue(redelivered);
+  expect(isOldLaunch()).toBe(isOld);
 });

@@ -1,18 +1,9 @@
-import { Platform } from 'react-native';
-import { secureStore } from '@/platform/secureStore';
+import { isRedelivery } from '@/platform/launchLink';
 import { store } from '@/store';
-import { selectIsSignedIn, selectIsSignedInByLink } from '@/store/slices/auth';
-
-const name = 'launchLink';
+import { selectIsSignedInByLink } from '@/store/slices/auth';
 
 /**
- * Whether Android has restarted the app with the link of an earlier launch, as it does after it has ended the app
- * to free memory. A patient who has signed in with her password since then keeps her session.
+ * Whether the app was restarted with the link of an earlier launch. Only a session that a link has opened needs it
+ * again: a patient who has signed in with her password since keeps hers, and whoever has signed out stays out.
  */
-export async function isOldLaunch(link: string): Promise<boolean> {
-  if (Platform.OS !== 'android') return false;
-  const last = await secureStore.read(name);
-  if (last !== link) await secureStore.write(name, link);
-  const state = store.getState();
-  return last === link && selectIsSignedIn(state) && !selectIsSignedInByLink(state);
-}
+export const isOldLaunch = () => isRedelivery() && !selectIsSignedInByLink(store.getState());

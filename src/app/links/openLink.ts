@@ -22,7 +22,7 @@ export async function openLaunchLink() {
   const link = await readLaunchLink();
   if (!link || link === openedAtLaunch) return;
   openedAtLaunch = link;
-  if (!(await isOldLaunch(link))) await openLink(link);
+  if (!isOldLaunch()) await openLink(link);
 }
 
 /** Leaves the patient where she is when the link is none that the app knows. */

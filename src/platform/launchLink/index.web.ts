@@ -10,11 +10,13 @@ function takeLink(): string | null {
 
 let launchLink: string | null | undefined;
 
-export const { readLaunchLink, watchLinks }: LaunchLink = {
+export const { readLaunchLink, isRedelivery, watchLinks }: LaunchLink = {
   async readLaunchLink() {
     if (launchLink === undefined) launchLink = takeLink();
     return launchLink;
   },
+  // A link is taken off the address once it has been read.
+  isRedelivery: () => false,
   watchLinks(listener) {
     const tell = () => {
       const link = takeLink();

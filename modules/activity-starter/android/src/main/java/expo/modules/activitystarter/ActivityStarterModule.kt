@@ -14,7 +14,7 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val OVERLAY_REQUEST = 7301
 
-/** Brings the app to the front when a professional calls, also when it is closed. */
+/** Brings the app to the front when a professional calls, also when it is closed, and knows how it was started. */
 class ActivityStarterModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
@@ -26,6 +26,8 @@ class ActivityStarterModule : Module() {
 
   override fun definition() = ModuleDefinition {
     Name("ActivityStarter")
+
+    Function("isRedelivery") { LaunchWatcher.isRedelivery }
 
     AsyncFunction("wakeUpApp") { options: Map<String, String> ->
       openApp(options)
