@@ -5,8 +5,6 @@ import { store } from '@/store';
 import { sessionEnded, signInSuccess } from '@/store/slices/auth';
 import { useSessionEnd } from './useSessionEnd';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
-
 const open = (name: string) =>
   jest
     .spyOn(navigationRef, 'getRootState')

@@ -10,11 +10,9 @@ import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { mfa } from '@/store/slices/mfa';
-import { wait } from '../../../../test/authScreens';
+import { wait } from '../../../../test/openScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { BottomTab } from './BottomTab';
-
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 
 const config = 'GET P/clinica/configuracoes/';
 const demandsCode = { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true };
