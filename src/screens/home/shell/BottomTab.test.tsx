@@ -10,8 +10,8 @@ import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { mfa } from '@/store/slices/mfa';
-import { wait } from '../../../../test/openScreens';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { wait } from '../../../../test/openScreens';
 import { BottomTab } from './BottomTab';
 
 const config = 'GET P/clinica/configuracoes/';
