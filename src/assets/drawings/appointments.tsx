@@ -4,7 +4,7 @@ import { Calendar, Clock, Plant } from '@/assets/kit/office';
 import { Person } from '@/assets/kit/Person';
 import { DoctorBag } from '@/assets/kit/papers';
 import { At } from '@/assets/kit/place';
-import { OnHill, Scene } from '@/assets/kit/Scene';
+import { BubbleWithHeart, OnHill, Scene } from '@/assets/kit/Scene';
 import { Badge } from '@/assets/kit/signs';
 import { people } from '@/assets/professionals/people';
 
@@ -62,6 +62,25 @@ export const NoAppointments = (props: DrawingProps) => (
 
 export const ProfessionalOnHerWay = (props: DrawingProps) => (
   <Scene given={props} left={<Clock />} right={<DoctorBag />}>
+    <Person {...people.doctor.woman} />
+  </Scene>
+);
+
+/** Too late for it, or at another time. */
+export const AppointmentMoved = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={66} y={40} size={1.85} turn={-4}>
+      <Calendar />
+    </At>
+    <At x={130} y={84} size={1.05}>
+      <Badge verdict="late" />
+    </At>
+  </OnHill>
+);
+
+/** The professional had to cancel, and is sorry. */
+export const CancelledByProfessional = (props: DrawingProps) => (
+  <Scene given={props} left={<Calendar />} right={<BubbleWithHeart />}>
     <Person {...people.doctor.woman} />
   </Scene>
 );

@@ -1,7 +1,11 @@
 import { useChosenAtOpening, useHasBeen } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { CancelledAppointment, CancelledByProfessional, OtherTime } from '@/assets/cancellation/drawings';
+import {
+  AppointmentCancelled,
+  AppointmentMoved,
+  CancelledByProfessional,
+} from '@/assets/drawings/appointments';
 import { freeConsultation } from '@/core/codes/payments';
 import { goHome, tabNames } from '@/core/navigation';
 import { bookFromHome } from '@/flows/booking/bookFromHome';
@@ -40,9 +44,9 @@ export function AppointmentWasCanceled({ isVisible, ...rest }: Props) {
 }
 
 const drawings = {
-  late: <OtherTime />,
+  late: <AppointmentMoved height={160} />,
   professional: <CancelledByProfessional height={160} />,
-  other: <CancelledAppointment />,
+  other: <AppointmentCancelled height={160} />,
 };
 
 const buttons = {

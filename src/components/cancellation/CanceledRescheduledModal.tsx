@@ -1,6 +1,6 @@
 import { useHasBeen } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
-import { OtherTime } from '@/assets/cancellation/drawings';
+import { AppointmentMoved } from '@/assets/drawings/appointments';
 import { goHome, tabNames } from '@/core/navigation';
 import { Button } from '../button/Button';
 import { ClinicNotice } from './ClinicNotice';
@@ -29,7 +29,7 @@ function RescheduledNotice({ isVisible, canceledAndRescheduled, deleteData }: Pr
     <ClinicNotice
       isVisible={isVisible}
       title={t(`${messages}.${title}`)}
-      drawing={<OtherTime />}
+      drawing={<AppointmentMoved height={160} />}
       texts={[t(`${messages}.${text}`), t(`${messages}.rescheduleSecondaryMsg`)]}
       onClose={deleteData}
       foot={
