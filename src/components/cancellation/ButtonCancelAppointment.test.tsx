@@ -1,0 +1,150 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Modal } from 'react-native';
+import { store } from '@/store';
+import { storeAttachment } from '@/store/slices/attachments';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { selectIsCancelling, selectRescheduleModal } from '@/store/slices/rescheduleModal';
+import { storeTriageFlowToken } from '@/store/slices/triage';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { openScreens, wait } from '../../../test/openScreens';
+import { ButtonCancelAppointment } from './ButtonCancelAppointment';
+
+type Props = ComponentProps<typeof ButtonCancelAppointment>;
+
+const reasons = 'GET P/atendimento/listar/motivos-cancelamento';
+const queued = 'GET P/atendimento/cancelar/imediato/55/2?_=0';
+const booked = 'POST P/atendimento/cancelar';
+const unassigned = 'GET P/atendimento/cancelar/token/77?_=0';
+
+const list = ok([
+  { id: 1, descricao: 'Estou melhor' },
+  { id: 2, descricao: 'Foi engano' },
+]);
+const failed = 'Houve uma falha ao tentar cancelar o seu agendamento. Por favor, tente novamente';
+
+let patientId = 0;
+const choosePatient = () => {
+  patientId += 1;
+  store.dispatch(chosenClinicc({ paciente: { id: patientId } }, `token ${patientId}`));
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 0 });
+  choosePatient();
+  store.dispatch(storeTriageFlowToken('triage'));
+  store.dispatch(storeAttachment([{ idAnexo: 'a' }]));
+});
+
+afterEach(() => jest.useRealTimers());
+
+async function open(routes: Parameters<typeof fakePlatform>[0], props: Props = { idProtocol: 55 }) {
+  const platform = fakePlatform({ [reasons]: list, ...routes });
+  await openScreens({ WaitingRoom: () => <ButtonCancelAppointment {...props} /> }, { name: 'WaitingRoom' });
+  // Requests that change data may not come out of a cache, so each has an address of its own.
+  jest.setSystemTime(0);
+  return platform;
+}
+
+async function press(name: string | RegExp, role = 'button') {
+  fireEvent.press(screen.getByRole(role as 'button', { name }));
+  // What an answer has brought on the screen begins its own time then.
+  for (const time of [0, 550, 550]) await wait(time);
+  jest.setSystemTime(0);
+}
+
+/** An iPhone tells that the sheet has opened; until then the app tries again. */
+async function openSheet() {
+  fireEvent.press(screen.getByRole('button', { name: 'Cancelar consulta' }));
+  await wait(0);
+  for (const modal of screen.UNSAFE_queryAllByType(Modal)) fireEvent(modal, 'show');
+  await wait(550);
+}
+
+async function cancel(reason = 'Foi engano') {
+  await openSheet();
+  await press(/Selecione/);
+  await press(reason, 'radio');
+  await press('Confirmar');
+}
+
+const kept = () => {
+  const { triage, attachments } = store.getState();
+  return [triage.triageToken, attachments.attachments.length];
+};
+
+it.each<[about: string, props: Props, route: string, left: [string, number]]>([
+  ['a place in the queue, with its triage and files', { idProtocol: 55, idAttendance: 66 }, queued, ['', 0]],
+  ['a booked appointment', { scheduled: true, idProtocol: 55, idAttendance: 66 }, booked, ['', 1]],
+  [
+    'a booking that has no professional yet',
+    { scheduled: true, idAttendance: 66, attendanceToken: 77, professionalName: 'Aguardando definição' },
+    unassigned,
+    ['', 1],
+  ],
+])('cancels %s', async (_, props, route, left) => {
+  const cancelRedirect = jest.fn();
+  const platform = await open({ [route]: ok() }, { ...props, cancelRedirect });
+  await cancel();
+
+  expect(platform.log()).toEqual([`${reasons} token ${patientId}`, `${route} token ${patientId}`]);
+  if (route === booked) {
+    expect(platform.sent[1]?.body).toEqual({ idAtendimento: 66, motivoCancelamento: 2 });
+  }
+  expect(kept()).toEqual(left);
+  expect(cancelRedirect).toHaveBeenCalledTimes(1);
+  expect(selectRescheduleModal(store.getState())).toMatchObject({ isVisible: true, reasons: 'Foi engano' });
+});
+
+it('tells why the platform refuses, and keeps what the patient has prepared', async () => {
+  await open({ [queued]: refuse(400, 'A consulta já começou.') });
+  await cancel();
+
+  expect(screen.getByText(/A consulta já começou/)).toBeVisible();
+  expect(kept()).toEqual(['triage', 1]);
+  expect(selectIsCancelling(store.getState())).toBe(false);
+});
+
+it('keeps her reason for another try when nobody answers', async () => {
+  await open({ [queued]: ['offline', ok()] });
+  await cancel();
+  expect(screen.getByText(failed)).toBeVisible();
+  expect(selectIsCancelling(store.getState())).toBe(false);
+
+  await press('Confirmar');
+  expect(selectRescheduleModal(store.getState()).isVisible).toBe(true);
+});
+
+it('asks for a reason when she takes hers back', async () => {
+  const platform = await open({});
+  await openSheet();
+  expect(screen.getByRole('button', { name: 'Confirmar' })).toBeDisabled();
+  await press(/Selecione/);
+  await press('Selecione', 'radio');
+  await press('Confirmar');
+
+  expect(screen.getByText(/O motivo do cancelamento é obrigatório/)).toBeVisible();
+  expect(platform.sent).toHaveLength(1);
+});
+
+it('speaks of missing reasons only when she wants to cancel, and asks for them again', async () => {
+  await open({ [reasons]: ['offline', 'offline', list] });
+  expect(screen.queryByText(/Houve uma falha/)).toBeNull();
+
+  await press('Cancelar consulta');
+  expect(screen.getByText(/Houve uma falha/)).toBeVisible();
+  await press('Ok');
+  await press('Cancelar consulta');
+  expect(screen.getByRole('button', { name: /Selecione/ })).toBeVisible();
+});
+
+it('shows nothing of it to the patient who was chosen meanwhile', async () => {
+  await open({
+    [queued]: () => {
+      choosePatient();
+      return ok();
+    },
+  });
+  await cancel();
+  expect(selectRescheduleModal(store.getState())).toMatchObject({ isVisible: false, reasons: '' });
+});

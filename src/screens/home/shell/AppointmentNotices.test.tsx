@@ -1,0 +1,58 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { storeClinicServices } from '@/store/slices/clinicConfig';
+import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { openScreens, wait } from '../../../../test/openScreens';
+import { AppointmentNotices } from './AppointmentNotices';
+
+const read = 'GET P/notificacao-consulta';
+const remove = 'DELETE P/notificacao-consulta';
+
+const cancelled = 'Algumas consultas foram canceladas';
+const moved = 'Algumas consultas foram reagendadas';
+const both = 'Você tem consultas reagendadas e canceladas';
+const titles = () => screen.queryAllByRole('heading').map(({ props }) => props.children);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'ana'));
+  store.dispatch(storeClinicServices([{ id: 'MEDICO', atendimentoAgendado: true }]));
+  store.dispatch(setFirebaseImediateAppointments(null));
+});
+afterEach(() => jest.useRealTimers());
+
+async function open(consultaCancelada: boolean, consultaReagendada: boolean) {
+  const platform = fakePlatform({
+    [read]: ok({ consultaCancelada, consultaReagendada }),
+    [remove]: refuse(500),
+  });
+  await openScreens({ BottomTabs: AppointmentNotices }, { name: 'BottomTabs' });
+  await wait(600);
+  return platform;
+}
+
+it.each<[isCancelled: boolean, isMoved: boolean, title: string, button: string]>([
+  [true, false, cancelled, 'Ok, entendi'],
+  [true, false, cancelled, 'Fechar'],
+  [false, true, moved, 'Ir para Consultas'],
+  [true, true, both, 'Ir para Consultas'],
+  [true, true, both, 'Fechar'],
+])('cancelled %s, moved %s: "%s" is told once, till "%s"', async (isCancelled, isMoved, title, button) => {
+  const platform = await open(isCancelled, isMoved);
+  expect(titles()).toEqual([title]);
+
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  await wait(0);
+  await wait(1000);
+  expect(titles()).toEqual([]);
+  expect(platform.log()).toEqual([`${read} ana`, `${remove} ana`]);
+});
+
+it('waits while the patient waits for a professional', async () => {
+  const waiting = [['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]] as const;
+  store.dispatch(setFirebaseImediateAppointments(waiting.map(([key, value]) => [key, value])));
+  await open(true, false);
+  expect(titles()).toEqual([]);
+});
