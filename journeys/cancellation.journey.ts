@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, look, signInAs, test } from './kit';
+import { expect, look, passGuide, signInAs, test } from './kit';
 import type { World } from './kit/world';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
@@ -17,11 +17,12 @@ async function joinQueue(page: Page, world: World) {
 }
 
 test('Ana leaves the queue and books an appointment instead', async ({ page, world }) => {
+  await page.clock.install();
   await signInAs(page, world.logins.one);
   await expect(page.getByRole('button', { name: 'Meu Perfil' })).toBeVisible();
   await joinQueue(page, world);
   await expect(heading(page, 'Guia de consulta')).toBeVisible();
-  await page.getByRole('button', { name: 'Continuar' }).tap();
+  await passGuide(page);
 
   await page.getByRole('button', { name: 'Cancelar consulta' }).tap();
   const reasons = sheet(page, 'Cancelamento de consulta');

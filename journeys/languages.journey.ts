@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, signInAs, test } from './kit';
+import { expect, passGuide, signIn, signInAs, test } from './kit';
 import type { World } from './kit/world';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string | RegExp) =>
-  page.getByRole('heading', { name }).filter({ visible: true });
 const back = (page: Page) => button(page, /^(Voltar|Back)$/).tap();
 
 const inQueue = (status: string) => ({ status, tipoProfissional: 'Médico(a)', idTipoProfissional: 'MEDICO' });
@@ -45,8 +43,7 @@ async function seeQueue(page: Page, world: World) {
   const { immediate } = world.nodesOf('one');
   await page.clock.fastForward(5000);
   await world.realtime.put(immediate, { filaAtendimento: inQueue('AGUARDANDO_ATENDIMENTO') });
-  await button(page, 'Continuar').tap();
-  await expect(heading(page, 'Sala de espera')).toBeVisible();
+  await passGuide(page);
   await world.realtime.put(immediate, {
     filaAtendimento: inQueue(called),
     chamada: { statusFila: called, idAtendimento: 90, tokenChamada: 'room', tipoMeeting: 'TORVIX' },

@@ -1,5 +1,5 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
-import { expect, look, signIn, signInAs, test } from './kit';
+import { expect, look, passGuide, signIn, signInAs, test } from './kit';
 import { World } from './kit/world';
 
 const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
@@ -21,6 +21,7 @@ const called = (status: string) => ({
   chamada: {
     statusFila: status,
     idAtendimento: 90,
+    idChamada: 90,
     tokenChamada: 'room',
     tipoMeeting: 'TORVIX',
     nomeProfissional: 'HELENA PRADO',
@@ -60,8 +61,7 @@ test('the queue takes Ana to her professional, whatever she does meanwhile', asy
   await world.realtime.put(immediate, waiting);
   await expect(heading(page, 'Guia de consulta')).toBeVisible();
   await look(page, 'queue-guide');
-  await tap(page, 'Continuar');
-  await expect(heading(page, 'Sala de espera')).toBeVisible();
+  await passGuide(page);
 
   await world.realtime.put(immediate, called('CHAMADA_INICIADA'));
   await tap(page, 'Iniciar consulta');
@@ -127,14 +127,16 @@ test('her appointment begins and she is taken there', async ({ page, world }) =>
   await sheet(page).getByText('Estamos te direcionando para a sala de espera.').tap({ trial: true });
   await look(page, 'appointment-starts');
   await expect(heading(page, 'Guia de consulta')).toBeVisible();
-  await tap(page, 'Continuar');
-  await expect(page.getByText('marcos vieira')).toBeVisible();
+  await passGuide(page);
+  await expect(page.getByText('Marcos Vieira')).toBeVisible();
 
   // Another one of the day says nothing about hers.
   await world.realtime.put(`${scheduled}/9`, { filaAtendimento: { status: 'ATENDIMENTO_CONCLUIDO' } });
   await page.clock.fastForward(2000);
   await expect(heading(page, 'Sala de espera')).toBeVisible();
   await world.realtime.remove(`${scheduled}/15`);
+  await expect(page.getByRole('alert')).toContainText('Esta consulta não está mais em espera');
+  await tap(page, 'Ir para o início');
   await expect(home(page)).toBeVisible();
 });
 

@@ -5,6 +5,7 @@ import { World } from './world';
 
 export { expect } from '@playwright/test';
 export { look } from './look';
+export { passGuide } from './passGuide';
 export { signIn, signInAs } from './signIn';
 export type { Login } from './world';
 

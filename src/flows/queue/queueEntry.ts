@@ -6,9 +6,24 @@ export const immediateEntryOf = (list: ImmediateQueueList | null): ScheduledQueu
   Object.fromEntries(list ?? []);
 
 const lastStatuses: string[] = [AttendanceStatus.CHAMADA_ENC, AttendanceStatus.ATEND_CONC];
+const callStatuses: string[] = [
+  AttendanceStatus.CHAMADA_INI,
+  AttendanceStatus.CHAMADA_REINI,
+  AttendanceStatus.CHAMADA_ATIVA,
+];
 
 const isLast = (status = '') => lastStatuses.includes(status) || status.startsWith('ATENDIMENTO_CANCELADO');
+
+/** Whether the professional is in the call and waits for the patient. */
+export const isCallStatus = (status = '') => callStatuses.includes(status);
 
 /** Whether nothing more will come of an attendance. Either of its records may be the first to tell. */
 export const isOver = ({ chamada, filaAtendimento }: ScheduledQueueEntry) =>
   isLast(chamada?.statusFila) || isLast(filaAtendimento?.status);
+
+/** How far an attendance is. Its two records follow each other, and the one that is further on tells. */
+export function statusOf({ chamada, filaAtendimento }: ScheduledQueueEntry): string | undefined {
+  const [place, call] = [filaAtendimento?.status, chamada?.statusFila];
+  if (isLast(place)) return place;
+  return isLast(call) || isCallStatus(call) ? call : (place ?? call);
+}

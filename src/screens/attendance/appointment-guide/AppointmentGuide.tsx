@@ -1,64 +1,59 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { Header } from '@/components/header/Header';
-import { Text } from '@/components/text/Text';
+import { StyleSheet, View } from 'react-native';
+import { BusySign } from '@/components/loader/BusySign';
 import { waysEnum } from '@/core/codes/attendance';
-import { preventGoBack, type RootRoutes } from '@/core/navigation';
-import { makeStyles } from '@/core/theme';
-import type { TextKey } from '@/locales/types';
+import { preventGoBack, useScreen } from '@/core/navigation';
+import { statusOf } from '@/flows/queue/queueEntry';
+import { useWaitedEntry } from '@/flows/queue/useWaitedEntry';
+import { logCustomEvent } from '@/store/analytics';
+import { CancelControl } from '../end/CancelControl';
+import { CancelledPage } from '../end/CancelledPage';
+import { RefusedNotice } from '../end/RefusedNotice';
+import { useWaitEnd } from '../end/useWaitEnd';
+import { AppointmentGuideCarousel } from './AppointmentGuideCarousel';
 
-const texts = 'components:appointmentGuideCarousel.slide.data';
-const tips: [title: TextKey, text: TextKey][] = [
-  [`${texts}.optimizeConnection`, `${texts}.optimizeConnectionTip`],
-  [`${texts}.beKind`, `${texts}.beKindTip`],
-  [`${texts}.useCameraAndMicrophone`, `${texts}.useCameraAndMicrophoneTip`],
-  [`${texts}.attestationRequests`, `${texts}.attestationRequestsDescription`],
-];
-
-/** Stands where the guide with its drawings is still to come: its tips, and the way into the waiting room. */
+/** Stands between the queue and the waiting room: how to make the most of the consultation. */
 export default function AppointmentGuide() {
   const { t } = useTranslation();
-  const styles = useStyles();
-  const navigation = useNavigation<NativeStackNavigationProp<RootRoutes, 'AppointmentGuide'>>();
-  const { params } = useRoute<RouteProp<RootRoutes, 'AppointmentGuide'>>();
+  const { navigation, params } = useScreen<'AppointmentGuide'>();
   useEffect(() => preventGoBack(navigation), [navigation]);
 
-  const isScheduled = params?.way === waysEnum.WAITING_ROOM_SCHEDULED;
-  // Takes this screen's place, in the home that lies below it where there is one.
-  const enterWaitingRoom = () =>
-    navigation.popTo('Home', { screen: isScheduled ? 'WaitingRoomScheduled' : 'WaitingRoom', params });
+  const isScheduled = params.way === waysEnum.WAITING_ROOM_SCHEDULED;
+  const idAttendance = isScheduled ? (params.idAttendance ?? '') : undefined;
+  const waited = useWaitedEntry(idAttendance);
+  const { isRefused, isCancelled } = useWaitEnd(waited, { idAttendance, isArriving: true });
 
+  // Takes this screen's place, in the home that lies below it where there is one.
+  function handleNavigation() {
+    if (isScheduled) logCustomEvent('entrar_na_sala_agendado_t');
+    navigation.popTo('Home', { screen: isScheduled ? 'WaitingRoomScheduled' : 'WaitingRoom', params });
+  }
+
+  const queue = waited.entry.filaAtendimento;
+  const status = statusOf(waited.entry);
+  if (isCancelled) return <CancelledPage title={t('screens:appointmentGuide.header')} status={status} />;
   return (
-    <View style={styles.page}>
-      <Header label={t('screens:appointmentGuide.header')} />
-      <ScrollView contentContainerStyle={styles.content}>
-        {tips.map(([title, text]) => (
-          <View key={title} style={styles.tip}>
-            <Text face="bold" size="subtitle">
-              {t(title)}
-            </Text>
-            <Text>{t(text)}</Text>
+    <>
+      <AppointmentGuideCarousel navigate={handleNavigation}>
+        {isScheduled || queue ? (
+          <CancelControl
+            queue={queue ?? {}}
+            status={status}
+            idAttendance={idAttendance}
+            inTipsScreen={!params.scheduledNoPreference}
+          />
+        ) : (
+          <View style={styles.band}>
+            <BusySign size="md" />
           </View>
-        ))}
-      </ScrollView>
-      <View style={styles.footer}>
-        <Button
-          title={t('components:appointmentGuideCarousel.continue')}
-          onPress={enterWaitingRoom}
-          fullWidth
-        />
-      </View>
-    </View>
+        )}
+      </AppointmentGuideCarousel>
+      <RefusedNotice isVisible={isRefused} queue={queue ?? {}} status={status} isScheduled={isScheduled} />
+    </>
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  page: { flex: 1, backgroundColor: colors.common.white },
-  content: { gap: 24, padding: 24 },
-  tip: { gap: 8 },
-  footer: { padding: 24 },
-}));
+const styles = StyleSheet.create({
+  band: { alignItems: 'flex-end', justifyContent: 'center', height: 56 },
+});

@@ -1,12 +1,87 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { HomeRoutes } from '@/core/navigation';
-import { useAppSelector } from '@/store';
-import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
-import { Room } from './Room';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Link } from '@/components/link/Link';
+import { useInTurn } from '@/components/page/useInTurn';
+import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
+import { TokenModal } from '@/components/token-modal/TokenModal';
+import { useScreen } from '@/core/navigation';
+import { initZendesk } from '@/flows/support/initZendesk';
+import { RefusedNotice } from '../end/RefusedNotice';
+import { AwakeScreen } from './AwakeScreen';
+import { ProfessionalInfo } from './ProfessionalInfo';
+import { ReadySheet } from './ReadySheet';
+import { RoomPage } from './RoomPage';
+import { ScheduledStatus } from './ScheduledStatus';
+import { TextSheet } from './TextSheet';
+import { useDelay } from './useDelay';
+import { useIsAboutTime } from './useIsAboutTime';
+import { useRoom } from './useRoom';
 
+const texts = 'home:scheduledAttendance.waitingRoomScheduled';
+
+/** Where a patient waits for the professional of her appointment. */
 export default function WaitingRoomScheduled() {
-  const { params } = useRoute<RouteProp<HomeRoutes, 'WaitingRoomScheduled'>>();
-  const list = useAppSelector(selectScheduledQueue);
-  const [, entry] = list?.find(([id]) => id === params?.idAttendance) ?? [];
-  return <Room entry={entry} isSchedule />;
+  const { t } = useTranslation();
+  const { params } = useScreen<'WaitingRoomScheduled'>();
+  const { idAttendance = '' } = params;
+  const { queue, status, call, urgent, rate, page, admission } = useRoom(idAttendance);
+  const delay = useDelay(status, queue);
+  const shown = useInTurn(urgent ?? (delay.isNews && !page.isCancelled ? 'soon' : undefined));
+  const isAboutTime = useIsAboutTime(queue.dataHoraAgendada);
+
+  return (
+    <>
+      <RoomPage
+        {...page}
+        queue={queue}
+        idAttendance={idAttendance}
+        foot={<Link label={t(`${texts}.speakWithSupport`)} onPress={() => initZendesk()} />}
+      >
+        <ProfessionalInfo
+          name={params.professionalName ?? queue.nomeProfissional}
+          professionalType={params.professionalTypeLabel ?? queue.tipoProfissional}
+          profileImg={{ uri: params.imgProfile ?? queue.fotoProfissional }}
+        />
+        <View style={styles.middle}>
+          {GetSpecialistAssets(queue.idTipoProfissional, queue.sexoProfissional)}
+          <ScheduledStatus
+            kind={queue.acessouHistoricoPaciente ? 'reading' : delay.isLate ? 'late' : 'soon'}
+          />
+        </View>
+      </RoomPage>
+      {isAboutTime && <AwakeScreen />}
+
+      <RefusedNotice
+        isVisible={shown === 'refused'}
+        queue={queue}
+        status={status}
+        isScheduled={true}
+        onRate={rate}
+      />
+      <ReadySheet
+        isVisible={shown === 'ready'}
+        call={call}
+        status={status}
+        step={admission.step}
+        onAccept={admission.accept}
+      />
+      <TokenModal
+        showModal={shown === 'token'}
+        startCall={admission.accept}
+        onClose={admission.askAgain}
+        {...call}
+      />
+      <TextSheet
+        isVisible={shown === 'soon'}
+        title={t(`${texts}.wait`)}
+        text={t(`${texts}.willStart`)}
+        action={t(`${texts}.okUnderstand`)}
+        onClose={delay.close}
+      />
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
+});

@@ -1,0 +1,13 @@
+import { expect, type Page } from '@playwright/test';
+
+const tips = ['Otimize sua conexão', 'Seja gentil', 'Use a câmera e o microfone', 'Solicitações de atestado'];
+
+/** Reads all tips of the guide and goes on into the waiting room. The page's clock must be installed. */
+export async function passGuide(page: Page) {
+  for (const tip of tips) {
+    await expect(page.getByRole('heading', { name: tip })).toBeVisible();
+    await page.getByRole('button', { name: 'Continuar' }).tap();
+    await page.clock.fastForward(2000);
+  }
+  await expect(page.getByRole('heading', { name: 'Sala de espera' }).filter({ visible: true })).toBeVisible();
+}

@@ -1,0 +1,42 @@
+import { useIsLate } from 'kairu-app-components/shared';
+import { useMemo, useState } from 'react';
+import type { ScheduledQueueEntry } from '@/core/api/types';
+import { useAppSelector } from '@/store';
+import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
+import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
+import { immediateEntryOf } from './queueEntry';
+import { useIsRealtimeLost } from './useIsRealtimeLost';
+
+/** Time for the platform to write the attendance of somebody who has just asked for one. */
+const writingTime = 60_000;
+
+type Waited = {
+  /** The last that was known of the attendance stays when the platform has removed it. */
+  entry: ScheduledQueueEntry;
+  isGone: boolean;
+  /** Nothing has been heard for a while. */
+  isLost: boolean;
+};
+
+/** The attendance that the patient waits for: a booked one by its id, otherwise hers in the immediate queue. */
+export function useWaitedEntry(attendanceId?: string): Waited {
+  const immediate = useAppSelector(selectImmediateQueue);
+  const scheduled = useAppSelector(selectScheduledQueue);
+  const present = useMemo(() => {
+    if (attendanceId !== undefined) return scheduled?.find(([id]) => id === attendanceId)?.[1];
+    return immediate ? immediateEntryOf(immediate) : undefined;
+  }, [attendanceId, immediate, scheduled]);
+
+  const [last, setLast] = useState(present);
+  if (present && present !== last) setLast(present);
+
+  const isLost = useIsRealtimeLost();
+  const wasNeverThere = useIsLate(last === undefined && !isLost, writingTime);
+  return {
+    entry: present ?? last ?? nothing,
+    isGone: !present && (last !== undefined || wasNeverThere),
+    isLost,
+  };
+}
+
+const nothing: ScheduledQueueEntry = {};

@@ -1,0 +1,40 @@
+import { useReducedMotion } from 'kairu-app-components/shared';
+import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+/** Time to read a tip before the next one comes. */
+const stepTime = { on: 2000, back: 1000 };
+
+/** Moves through pages of the carousel's width, by its buttons or a finger. `onEnd`: on from the last one. */
+export function useCarousel(count: number, onEnd: () => void) {
+  const pages = useRef<ScrollView>(null);
+  const isStill = useReducedMotion();
+  const [width, setWidth] = useState(0);
+  const [index, setIndex] = useState(0);
+  const [isBusy, setIsBusy] = useState(false);
+  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
+  useEffect(() => {
+    const pending = timers.current;
+    return () => pending.forEach(clearTimeout);
+  }, []);
+
+  const later = (time: number, act: () => void) => timers.current.add(setTimeout(act, time));
+  const show = (page: number) => pages.current?.scrollTo({ x: page * width, animated: !isStill });
+
+  function goOn() {
+    setIsBusy(true);
+    later(stepTime.on, () => {
+      setIsBusy(false);
+      if (index < count - 1) show(index + 1);
+      else onEnd();
+    });
+  }
+
+  const goBack = () => later(stepTime.back, () => show(index - 1));
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (width > 0) setIndex(Math.round(nativeEvent.contentOffset.x / width));
+  };
+
+  return { pages, width, setWidth, index, isBusy, goOn, goBack, onScroll };
+}

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { ButtonCancelAppointment } from '@/components/cancellation/ButtonCancelAppointment';
+import type { QueueEntry } from '@/core/api/types';
+import { AttendanceStatus } from '@/core/codes/attendance';
+import { freeConsultation } from '@/core/codes/payments';
+
+type Props = {
+  queue: QueueEntry;
+  status?: string;
+  /** Of a booked consultation. */
+  idAttendance?: string;
+  inTipsScreen?: boolean;
+};
+
+/** The way out for as long as the consultation can be cancelled. It keeps its room, so that nothing jumps. */
+export function CancelControl({ queue, status, idAttendance, inTipsScreen }: Props) {
+  const isScheduled = idAttendance !== undefined;
+  const { AGUARDANDO_ATEND: waiting, ATENDI_INI: started } = AttendanceStatus;
+  return (
+    <View style={{ height: 56 }}>
+      <ButtonCancelAppointment
+        btnVisible={status === (isScheduled ? started : waiting)}
+        scheduled={isScheduled}
+        idAttendance={idAttendance}
+        idProtocol={queue.idProtocolo}
+        professionalTypeId={queue.idTipoProfissional}
+        professionalTypeLabel={queue.tipoProfissional}
+        professionalGender={queue.sexoProfissional}
+        professionalImg={queue.fotoProfissional}
+        paymentMethod={queue.metodoPagamento ?? freeConsultation}
+        noServiceAttendanceInfo={queue}
+        scheduledNoPreference={!isScheduled && queue.idPreFila !== undefined}
+        inTipsScreen={inTipsScreen}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+import { AppointmentWasCanceled } from '@/components/cancellation/AppointmentWasCanceled';
+import type { QueueEntry } from '@/core/api/types';
+import { AttendanceStatus } from '@/core/codes/attendance';
+import { freeConsultation } from '@/core/codes/payments';
+
+type Props = {
+  isVisible: boolean;
+  queue: QueueEntry;
+  status?: string;
+  isScheduled: boolean;
+  /** Where the professional may be rated although he has cancelled. */
+  onRate?: () => void;
+};
+
+/** The professional has cancelled, or the patient came too late. */
+export const RefusedNotice = ({ isVisible, queue, status, isScheduled, onRate }: Props) => (
+  <AppointmentWasCanceled
+    isVisible={isVisible}
+    status={status}
+    scheduled={isScheduled}
+    paymentMethod={queue.metodoPagamento ?? freeConsultation}
+    aditionalData={{ professionalTypeId: queue.idTipoProfissional }}
+    goToRate={status === AttendanceStatus.ATEND_CANC_MEDICO ? onRate : undefined}
+  />
+);

@@ -1,0 +1,25 @@
+import type { ScheduledQueueEntry } from '@/core/api/types';
+import { AttendanceStatus } from '@/core/codes/attendance';
+import { statusOf } from '@/flows/queue/queueEntry';
+
+/**
+ * `rate`, `home`: the consultation has been held. `refused`: the professional or the platform has cancelled it.
+ * `cancelled`: the patient has, here or elsewhere, or it was given another date.
+ */
+export type WaitEnd = 'rate' | 'home' | 'refused' | 'cancelled';
+
+const cancellations: Record<string, WaitEnd> = {
+  [AttendanceStatus.ATEND_CANC_MEDICO]: 'refused',
+  [AttendanceStatus.ATEND_CANC_ATRASO]: 'refused',
+  [AttendanceStatus.ATEND_CANC_PACIENTE]: 'cancelled',
+  [AttendanceStatus.ATEND_REAGEN]: 'cancelled',
+};
+
+/** How the wait is over; undefined while it goes on. */
+export function waitEnd(entry: ScheduledQueueEntry, isScheduled: boolean): WaitEnd | undefined {
+  const status = statusOf(entry);
+  const isRated = entry.filaAtendimento?.npsRespondido === true;
+  if (status === AttendanceStatus.ATEND_CONC) return isRated ? 'home' : 'rate';
+  if (status === AttendanceStatus.CHAMADA_ENC) return isRated && isScheduled ? 'home' : 'rate';
+  return cancellations[status ?? ''];
+}

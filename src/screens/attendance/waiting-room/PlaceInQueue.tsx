@@ -1,0 +1,50 @@
+import { useIsLate } from 'kairu-app-components/shared';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text } from '@/components/text/Text';
+import { makeStyles } from '@/core/theme';
+import { timeWindow } from './timeWindow';
+
+type Props = {
+  position: number;
+  /** The wait in minutes, as it was when this appeared. */
+  shortest?: number;
+  longest?: number;
+};
+
+const texts = 'components:attendanceQueue';
+
+/** The patient's place, and between which times it will be her turn. */
+export function PlaceInQueue({ position, shortest, longest = 0 }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [[from, to]] = useState(() => timeWindow(new Date(), shortest, longest));
+  // A time that has passed is no promise.
+  const isPast = useIsLate(true, (longest + 1) * 60_000);
+  return (
+    <Text style={styles.line}>
+      {`${t(`${texts}.youAreAt`)}\n`}
+      <Text face="bold" style={styles.place}>
+        {`${position}ª ${t(`${texts}.position`)}`}
+      </Text>
+      {'\n'}
+      {isPast ? (
+        t('home:scheduledAttendance.waitingRoomScheduled.waitLittle')
+      ) : (
+        <>
+          {t(`${texts}.ofAttendance`)}{' '}
+          <Text face="bold" size="subtitle" style={styles.time}>
+            {`${from}\u00a0${t(`${texts}.and`)}\u00a0${to}`}
+          </Text>
+          .
+        </>
+      )}
+    </Text>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  line: { textAlign: 'center' },
+  place: { fontSize: 40, lineHeight: 56, color: colors.primary[300] },
+  time: { color: colors.primary[300] },
+}));

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { makeStyles, useColors } from '@/core/theme';
+
+type Props = { position: number; isNamed: boolean };
+
+const places = [4, 3, 2, 1];
+
+/** The next four places as people, the first at the end. Whoever stands further back has a sign at the start. */
+export function PlaceMarks({ position, isNamed }: Props) {
+  const styles = useStyles();
+  const colors = useColors();
+  const own = isNamed ? 1 : position;
+  return (
+    <View aria-hidden style={styles.marks}>
+      <View style={styles.start}>
+        {position > 4 && <Icon name="user" color={colors.primary[300]} size={32} />}
+      </View>
+      {places.map((place) => (
+        <Icon
+          key={place}
+          name="user"
+          size={32}
+          color={place === own ? colors.primary[300] : colors.neutral[200]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  marks: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 2 },
+  start: { width: 32, height: 32 },
+}));

@@ -1,0 +1,116 @@
+import { Touchable } from 'kairu-app-components/shared';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { BusySign } from '@/components/loader/BusySign';
+import { Card } from '@/components/page/Card';
+import { Photo } from '@/components/photo/Photo';
+import { Text } from '@/components/text/Text';
+import type { ProfessionalDetail, QueueEntry } from '@/core/api/types';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
+import { makeStyles } from '@/core/theme';
+import { useProfessional } from './useProfessional';
+
+const texts = 'home:immediateAttendance.waitingRoom';
+
+/** Who will see the patient, as soon as that is known. A tap tells more. */
+export const ProfessionalCard = ({ queue }: { queue: QueueEntry }) => (
+  <OneProfessional key={queue.idProfissional} queue={queue} />
+);
+
+function OneProfessional({ queue }: { queue: QueueEntry }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { idProfissional, nomeProfissional, fotoProfissional, tipoProfissional } = queue;
+  const [isOpen, setIsOpen] = useState(false);
+  const detail = useProfessional(idProfissional);
+  const hasMore = Boolean(nomeProfissional && idProfissional) && detail.value !== null;
+
+  const toggle = () => {
+    if (!isOpen && detail.step === 'unreachable') detail.ask();
+    setIsOpen(!isOpen);
+  };
+  const head = (
+    <>
+      <Photo source={fotoProfissional} side={40} />
+      <View style={styles.texts}>
+        <Text face="bold" style={styles.name}>
+          {nomeProfissional ? capitalizeWords(nomeProfissional) : t(`${texts}.waitingProfessional`)}
+        </Text>
+        {tipoProfissional && (
+          <Text quiet size="small">
+            {tipoProfissional}
+          </Text>
+        )}
+      </View>
+    </>
+  );
+
+  return (
+    <Card>
+      {hasMore ? (
+        <Touchable aria-expanded={isOpen} onPress={toggle} reach={16} style={styles.head}>
+          {head}
+          <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} />
+        </Touchable>
+      ) : (
+        <View style={styles.head}>{head}</View>
+      )}
+      {isOpen && hasMore && (
+        <>
+          {detail.step === 'asking' && <BusySign size="md" />}
+          {detail.step === 'unreachable' && (
+            <Text role="alert" size="small">
+              {t('auth:login.connectionProblem')}
+            </Text>
+          )}
+          {detail.value && <Details {...detail.value} />}
+        </>
+      )}
+    </Card>
+  );
+}
+
+function Details({ conselho, sobre, qualificacoes = [] }: ProfessionalDetail) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <View style={styles.details}>
+      {conselho && (
+        <Text quiet size="small">
+          {conselho}
+        </Text>
+      )}
+      {sobre && (
+        <View>
+          <Text face="bold">{t(`${texts}.aboutMe`)}</Text>
+          <Text quiet size="small">
+            {sobre}
+          </Text>
+        </View>
+      )}
+      {qualificacoes.length > 0 && <Text face="bold">{t(`${texts}.academicFormation`)}</Text>}
+      {qualificacoes.map(({ anoFormacao, nomeCurso, nomeInstituicao }) => (
+        <View key={`${anoFormacao} ${nomeCurso} ${nomeInstituicao}`}>
+          <Text face="bold" size="small">
+            {anoFormacao}
+          </Text>
+          <Text quiet size="small">
+            {nomeCurso}
+          </Text>
+          <Text quiet size="small">
+            {nomeInstituicao}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1 },
+  name: { color: colors.primary[300] },
+  details: { gap: 8, paddingTop: 8 },
+}));

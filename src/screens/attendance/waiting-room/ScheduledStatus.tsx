@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { makeStyles } from '@/core/theme';
+
+const texts = 'home:scheduledAttendance.waitingRoomScheduled';
+
+const wordings = {
+  reading: [`${texts}.wait`, `${texts}.openingMedicalHistory`],
+  late: [`${texts}.sorryDelay`, `${texts}.hasNotify`],
+  soon: [`${texts}.waitLittle`, `${texts}.willStartDefault`],
+} as const;
+
+/** What the professional is doing while the patient waits. */
+export function ScheduledStatus({ kind }: { kind: keyof typeof wordings }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [title, text] = wordings[kind];
+  return (
+    <View aria-live="polite" style={styles.words}>
+      <Text role="heading" face="bold" size="heading" style={styles.text}>
+        {t(title)}
+      </Text>
+      <Text size="subtitle" style={[styles.text, styles.strong]}>
+        {t(text)}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  words: { gap: 8 },
+  text: { textAlign: 'center' },
+  strong: { color: colors.primary[300] },
+}));

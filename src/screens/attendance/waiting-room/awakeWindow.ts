@@ -1,0 +1,14 @@
+import { TZDate } from '@date-fns/tz';
+
+/** Minutes around the time of an appointment in which the screen stays awake. */
+const reach = 10;
+
+/** Whether it is about the time of an appointment: "25/03/2026 14:00:00", by the platform's clock, on any day. */
+export function isAboutTime(slot: string | undefined, now: number): boolean {
+  const [, hours, minutes, seconds] = /(\d\d):(\d\d):(\d\d)$/.exec(slot ?? '') ?? [];
+  if (hours === undefined) return false;
+  const clock = new TZDate(now, 'America/Sao_Paulo');
+  const passed = (clock.getHours() * 60 + clock.getMinutes()) * 60 + clock.getSeconds();
+  const wanted = (Number(hours) * 60 + Number(minutes)) * 60 + Number(seconds);
+  return Math.abs(Math.trunc((wanted - passed) / 60)) <= reach;
+}

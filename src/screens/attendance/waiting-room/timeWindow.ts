@@ -1,0 +1,10 @@
+/** "9:05" */
+const clockTime = (moment: Date) => `${moment.getHours()}:${String(moment.getMinutes()).padStart(2, '0')}`;
+
+const inMinutes = (now: Date, minutes = 0) => clockTime(new Date(now.getTime() + minutes * 60_000));
+
+/** Between which clock times a wait of so many minutes is over. */
+export const timeWindow = (now: Date, shortest?: number, longest?: number): [from: string, to: string] => [
+  inMinutes(now, shortest),
+  inMinutes(now, longest),
+];

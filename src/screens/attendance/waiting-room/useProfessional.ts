@@ -1,0 +1,17 @@
+import { readProfessional } from '@/core/api/professionals';
+import type { Id, ProfessionalDetail } from '@/core/api/types';
+import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+
+/** What a professional says of himself; null where the platform has nothing to tell. */
+export const useProfessional = (id: Id | undefined) =>
+  usePatientAnswer<ProfessionalDetail | null>({
+    name: `professional/${id}`,
+    isAsked: id !== undefined,
+    async ask(token) {
+      if (id === undefined) return null;
+      const answer = await readProfessional(id, token);
+      // Some brands have no such pages, and their app cancels the request.
+      if (answer.kind === 'unanswered') return answer.isCancelled ? null : undefined;
+      return answer.kind === 'accepted' ? answer.object : null;
+    },
+  });
