@@ -7,7 +7,7 @@ const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placehold
 
 const screens: TabScreens = {
   start: DoctorList,
-  appointments: Placeholder,
+  appointments: onFirstOpening(() => import('@/screens/appointments/list/MyAppointments')),
   plus: Placeholder,
   support: Placeholder,
   labExams: Placeholder,

@@ -15,7 +15,7 @@ export const rootScreens: ScreensOf<RootRoutes> = {
   BenefitsFAQ: Placeholder,
   Auth: AuthStack,
   Home: onFirstOpening(() => import('./HomeStack')),
-  MyAppointments: Placeholder,
+  MyAppointments: onFirstOpening(() => import('./AppointmentsStack')),
   MaternalSupportStart: Placeholder,
   MaternalSupportOptions: Placeholder,
   SupportOptions: Placeholder,

@@ -1,6 +1,7 @@
 import { ThemeAssets } from '@/core/brand';
 import { apiBaseURL, patientApi } from './client';
-import type { Appointment } from './types';
+import { path } from './path';
+import type { Appointment, AppointmentDetails, Id } from './types';
 
 const listPath = ThemeAssets.appType === 'orquilo' ? '/atendimento/oq/listar' : '/atendimento/listar';
 
@@ -14,3 +15,21 @@ export const listCanceledAppointments = list('cancelados');
 /** Whether the patient has ever finished an attendance. */
 export const readHasFinishedAttendance = (token?: string) =>
   apiBaseURL.get<boolean>('/integration/app-paciente/possui-atendimento-realizado', { token });
+
+/** The full record of an entry of the lists. Until a professional is found, a booking has another address. */
+export function readAppointment(
+  { idAtendimento, idPreFila = '', atendimentoOrquilo }: Appointment,
+  token?: string,
+) {
+  const address =
+    idAtendimento === undefined
+      ? path`/atendimento/detalhar/prefila/${idPreFila}`
+      : atendimentoOrquilo
+        ? path`/atendimento/orquilo/detalhar/${idAtendimento}`
+        : path`/atendimento/detalhar/${idAtendimento}`;
+  return patientApi.get<AppointmentDetails>(address, { token });
+}
+
+/** The patient says that she will be there. */
+export const confirmPresence = (id: Id, token?: string) =>
+  patientApi.post(path`/confirmar-atendimento/${id}`, {}, { token });

@@ -5,7 +5,14 @@ export { openScheduledBooking } from './openScheduledBooking';
 export { preventGoBack } from './preventGoBack';
 export { resetToFreshHome, resetToHome, resetToLogin, resetToSupport, resetToTarget } from './resets';
 export { returnToScreen } from './returnToScreen';
-export type { AuthRoutes, BookingWish, HomeRoutes, QueueRedirectParams, RootRoutes } from './routes';
+export type {
+  AppointmentsRoutes,
+  AuthRoutes,
+  BookingWish,
+  HomeRoutes,
+  QueueRedirectParams,
+  RootRoutes,
+} from './routes';
 export { isWhiteLabel, tabNames } from './tabNames';
 export { type ScreenNavigation, useScreen } from './useScreen';
 export { useWhileInFront } from './useWhileInFront';

@@ -1,15 +1,17 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import type { AuthRoutes, HomeRoutes, RootRoutes } from './routes';
+import type { AppointmentsRoutes, AuthRoutes, HomeRoutes, RootRoutes } from './routes';
 
-type Everywhere = AuthRoutes & HomeRoutes & RootRoutes;
+type Everywhere = AppointmentsRoutes & AuthRoutes & HomeRoutes & RootRoutes;
 
 /** The routes that a screen can name: those beside it in its own stack, and those of the root. */
 type RoutesAround<Name> = Name extends keyof AuthRoutes
   ? AuthRoutes & RootRoutes
   : Name extends keyof HomeRoutes
     ? HomeRoutes & RootRoutes
-    : RootRoutes;
+    : Name extends keyof AppointmentsRoutes
+      ? AppointmentsRoutes & RootRoutes
+      : RootRoutes;
 
 export type ScreenNavigation<Name extends keyof Everywhere> = NativeStackNavigationProp<
   RoutesAround<Name>,

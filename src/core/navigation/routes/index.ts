@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Appointment, QueueEntry } from '@/core/api/types';
+import type { AppointmentsRoutes } from './appointments';
 import type { AttendanceRoutes, QueueRedirectParams } from './attendance';
 import type { AuthRoutes } from './auth';
 import type { CallRoutes } from './call';
@@ -9,7 +10,7 @@ import type { RatingRoutes } from './rating';
 import type { SchedulingRoutes } from './scheduling';
 import type { TriageRoutes } from './triage';
 
-export type { AuthRoutes, QueueRedirectParams };
+export type { AppointmentsRoutes, AuthRoutes, QueueRedirectParams };
 
 /** The tabs' names are texts and change with the language. */
 type TabRoutes = Record<string, Open>;
@@ -40,7 +41,7 @@ export type RootRoutes = CallRoutes &
     Auth: NavigatorScreenParams<AuthRoutes>;
     Home: NavigatorScreenParams<HomeRoutes> | undefined;
     AppointmentGuide: QueueRedirectParams | undefined;
-    MyAppointments: Open;
+    MyAppointments: NavigatorScreenParams<AppointmentsRoutes>;
     FAQ: Open;
     Access: Open;
     ConfirmContactInfo: Open;

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '@/assets/kit/Icon';
+import { Photo } from '@/components/photo/Photo';
+import { Text } from '@/components/text/Text';
+import { dayOf, hourOf, periodOf } from '@/core/format/appointmentTime';
+
+type HeadProps = { photo?: string; name?: string; specialty?: string; end?: ReactNode };
+
+/** Who the professional of an appointment is. */
+export const ProfessionalLine = ({ photo, name, specialty, end }: HeadProps) => (
+  <View style={styles.line}>
+    <Photo source={photo} side={48} />
+    <View style={styles.texts}>
+      <Text face="bold">{name}</Text>
+      <Text quiet size="small">
+        {specialty}
+      </Text>
+    </View>
+    {end}
+  </View>
+);
+
+/** When it takes place, as the platform writes it: "25/03/2026 14:05". */
+export function TimeLines({ at }: { at?: string }) {
+  const { t } = useTranslation();
+  if (!dayOf(at)) return null;
+  return (
+    <View style={styles.times}>
+      <Line icon="calendar" text={dayOf(at)} />
+      <Line icon="clock" text={`${hourOf(at)} (${t(`myAppointments:tabs.tab.cards.${periodOf(at)}`)})`} />
+    </View>
+  );
+}
+
+const Line = ({ icon, text }: { icon: IconName; text: string }) => (
+  <View style={styles.time}>
+    <Icon name={icon} size={20} />
+    <Text size="small" style={styles.texts}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1 },
+  times: { gap: 4 },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,100 @@
+import { type Tab, TabView } from 'kairu-app-components';
+import { useIsLate } from 'kairu-app-components/shared';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Header } from '@/components/header/Header';
+import { Link } from '@/components/link/Link';
+import { BusySign } from '@/components/loader/BusySign';
+import { Text } from '@/components/text/Text';
+import { VersionFooter } from '@/components/version-footer/VersionFooter';
+import type { AppointmentDetails } from '@/core/api/types';
+import { ThemeAssets } from '@/core/brand';
+import { useScreen } from '@/core/navigation';
+import { makeStyles } from '@/core/theme';
+import { DetailsOQ } from './DetailsOQ';
+import { Guidance } from './Guidance';
+import { Payment } from './Payment';
+import { useAppointment } from './useAppointment';
+
+/** Time for the record to come. After it the page stands, with what is known. */
+const waitingMs = 1000;
+const linkMs = 2000;
+
+const empty: AppointmentDetails = {};
+
+/** One appointment: guidance, payment, files. */
+export default function Details() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { navigation, params } = useScreen<'Details'>();
+  const { appointment, type, magicCancel, isConfirmSchedule } = params;
+  const record = useAppointment(appointment);
+  const details = record.value ?? empty;
+  const isReady = useIsLate(true, waitingMs);
+
+  // What a link wanted happens once.
+  useEffect(() => {
+    if (!magicCancel && !isConfirmSchedule) return;
+    const forget = setTimeout(
+      () => navigation.setParams({ magicCancel: false, isConfirmSchedule: false }),
+      linkMs,
+    );
+    return () => clearTimeout(forget);
+  }, [magicCancel, isConfirmSchedule, navigation]);
+
+  const { id, cupom, finalCartao } = details.pagamento ?? {};
+  const tabs: Tab[] = [
+    {
+      name: t('myAppointments:details.guidance'),
+      Page: <Guidance type={type} appointment={appointment} details={details} magicCancel={magicCancel} />,
+    },
+  ];
+  if (id || cupom || finalCartao) {
+    tabs.push({ name: t('myAppointments:details.payment'), Page: <Payment details={details} /> });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Header
+        label={t('myAppointments:details.details')}
+        titleOnLeft
+        icon="back"
+        handlePress={navigation.goBack}
+      />
+      {record.step === 'unreachable' && (
+        <View role="alert" style={styles.failure}>
+          <Text size="small">{t('auth:login.connectionProblem')}</Text>
+          <Link
+            label={t('auth:newSignup.signupFailure.tryAgain')}
+            onPress={record.ask}
+            customStyle
+            fontSize={14}
+          />
+        </View>
+      )}
+      {!isReady ? (
+        <BusySign style={styles.waiting} />
+      ) : ThemeAssets.appType === 'orquilo' ? (
+        <DetailsOQ appointment={appointment} />
+      ) : (
+        <TabView tabs={tabs} tabHeaderContainer={styles.tabs} />
+      )}
+      <VersionFooter />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.extra.ground },
+  tabs: { backgroundColor: colors.common.white },
+  waiting: { flex: 1, justifyContent: 'center' },
+  failure: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    padding: 16,
+    backgroundColor: colors.danger[100],
+  },
+}));

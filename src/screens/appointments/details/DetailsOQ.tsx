@@ -1,0 +1,20 @@
+import { Card } from '@/components/page/Card';
+import type { Appointment } from '@/core/api/types';
+import { ProfessionalLine, TimeLines } from '../AppointmentHead';
+import { DetailsPage } from './DetailsPage';
+import { OQGuidance } from './OQGuidance';
+
+/** All that the app tells patients of "orquilo" about an appointment. */
+export const DetailsOQ = ({ appointment }: { appointment: Appointment }) => (
+  <DetailsPage>
+    <Card>
+      <ProfessionalLine
+        photo={appointment.urlFoto}
+        name={appointment.nomeProfissional}
+        specialty={appointment.especialidade}
+      />
+      <TimeLines at={appointment.dataAtendimentoFmt} />
+    </Card>
+    <OQGuidance office="oq-virtual-office" />
+  </DetailsPage>
+);

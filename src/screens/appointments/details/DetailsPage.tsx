@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+/** One page of an appointment's details. */
+export const DetailsPage = ({ children }: { children: ReactNode }) => (
+  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    {children}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    gap: 16,
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 24,
+  },
+});

@@ -1,0 +1,22 @@
+import type { AppointmentDetails } from '@/core/api/types';
+import { paymentMethods } from '@/core/codes/payments';
+
+const refunded = ['CANCELADO', 'ESTORNO'];
+const coupons = ['PACIENTE_FALTOU', 'DEMONSTRACAO', 'ATENDIMENTO_INTERROMPIDO'];
+
+/** What the payment of an appointment says about itself. */
+export function paymentView({ pagamento, desfecho = '' }: AppointmentDetails) {
+  const { situacao = '', metodoPagamento, cupom } = pagamento ?? {};
+  const isFree = metodoPagamento === 'CONSULTA_GRATIS';
+  const isRefunded = refunded.includes(situacao);
+  const method = (metodoPagamento || 'CARTAO_CREDITO') as keyof typeof paymentMethods;
+  return {
+    isFree,
+    isRefunded,
+    /** With a coupon nothing was paid, so nothing is given back. */
+    hasRefundLines: isRefunded && !cupom,
+    hasBreakdown: isFree || isRefunded,
+    needsNewCoupon: isFree && coupons.includes(desfecho),
+    cardType: paymentMethods[method] ?? '',
+  };
+}
