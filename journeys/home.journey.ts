@@ -39,7 +39,7 @@ test('Ana finds what her clinic offers, walks through the tabs and chooses a doc
   await look(page, 'home');
 
   await tab(page, 'Consultas').tap();
-  await expect(page.getByTestId('Consultas')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Consultas' })).toBeVisible();
   await tab(page, 'Suporte').tap();
   await expect(page.getByTestId('Suporte')).toBeVisible();
   await page.getByRole('button', { name: 'Voltar' }).tap();

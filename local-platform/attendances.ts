@@ -15,7 +15,7 @@ export type Attendance = {
   startsAt: Moment;
 };
 
-/** Everybody starts without any, except "one": she has had one yesterday, and has one today and next week. */
+/** Everybody starts without any, except "one": she has had many, and has one today and next week. */
 export const attendancesOf = ownState(({ accountName }: Patient): Attendance[] => {
   if (accountName !== 'one') return [];
   const booked = (typeId: string, startsAt: Moment, stage: Attendance['stage'] = 'open'): Attendance => ({
@@ -25,7 +25,16 @@ export const attendancesOf = ownState(({ accountName }: Patient): Attendance[] =
     professional: professionalFor(typeId),
     startsAt,
   });
+  const types = ['MEDICO', 'NUTRICIONISTA', 'PSICOLOGO'];
+  const past = Array.from({ length: 40 }, (_, index) =>
+    booked(
+      types[index % 3] ?? '',
+      momentIn(-30 * (index + 1), 9 + (index % 8)),
+      index % 8 ? 'finished' : 'cancelled',
+    ),
+  );
   return [
+    ...past,
     booked('PSICOLOGO', momentIn(-1, 10, 30), 'finished'),
     booked('MEDICO', momentIn(0, 15)),
     booked('NUTRICIONISTA', momentIn(7, 9)),

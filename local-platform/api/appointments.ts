@@ -10,10 +10,13 @@ const listed: Record<string, (attendance: Attendance) => boolean> = {
   cancelados: ({ stage }) => stage === 'cancelled',
 };
 
+/** By the clock, the latest at the top. */
+const newestFirst = (a: Attendance, b: Attendance) => Date.UTC(...b.startsAt) - Date.UTC(...a.startsAt);
+
 function listAppointments({ patient, params }: { patient: Patient; params: Record<string, string> }) {
   const isListed = listed[params.list ?? ''];
   return isListed
-    ? ok(attendancesOf(patient).filter(isListed).map(appointmentRecord))
+    ? ok(attendancesOf(patient).filter(isListed).sort(newestFirst).map(appointmentRecord))
     : refuse(404, 'Lista desconhecida.');
 }
 

@@ -8,6 +8,7 @@ import type {
 import type { Attendance } from '../attendances';
 import type { Patient } from '../world';
 import { formatMoment } from '../world/moment';
+import { outcomeOf } from './details';
 import { ratingOf } from './rating';
 
 /** The records that describe a patient to the app, in the platform's own words. */
@@ -94,9 +95,9 @@ export const appointmentRecord = (attendance: Attendance): Appointment => {
     idEspecialidade: professional.specialtyId,
     tipoProfissional: professional.type,
     idTipoProfissional: professional.type.id,
-    flagConsultaConfirmada: false,
+    flagConsultaConfirmada: outcomeOf(attendance).isConfirmed,
     atendimentoOrquilo: false,
-    pagamento: { metodoPagamento: 'CONSULTA_GRATIS' },
+    pagamento: outcomeOf(attendance).pagamento ?? { metodoPagamento: 'CONSULTA_GRATIS' },
     avaliacaoMedico: stars === null ? null : { avaliacao: stars },
     qtdAnexosRecentes: 0,
   };

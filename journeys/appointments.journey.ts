@@ -1,0 +1,41 @@
+import { expect, look, signInAs, test } from './kit';
+
+test('Ana reads what her twelfth consultation has brought, and finds her place in the list again', async ({
+  page,
+  world,
+}) => {
+  await signInAs(page, world.logins.one);
+  await page.getByRole('tab', { name: 'Consultas' }).tap();
+  await expect(page.getByRole('heading', { name: 'Hoje você tem 1 consulta' })).toBeVisible();
+  await look(page, 'appointments-booked');
+  await page.getByRole('button', { name: 'Confirmar consulta' }).tap();
+  await expect(page.getByRole('button', { name: 'Detalhes da Consulta' })).toBeVisible();
+  expect(await world.requestsOf('one', '/listar/proximos')).not.toHaveLength(0);
+
+  await page.getByRole('tab', { name: 'Realizadas' }).tap();
+  const list = page.getByRole('tabpanel').filter({ hasText: 'Consultas realizadas' });
+  await expect(list.getByRole('heading', { name: 'Consultas realizadas' })).toBeInViewport();
+  await look(page, 'appointments-finished');
+  const twelfth = list.getByRole('button').nth(11);
+  await expect(async () => {
+    await list.getByRole('button').last().scrollIntoViewIfNeeded();
+    expect(await list.getByRole('button').count()).toBeGreaterThan(12);
+  }).toPass();
+  await twelfth.scrollIntoViewIfNeeded();
+  const opened = await twelfth.innerText();
+  await twelfth.tap();
+
+  await expect(page.getByRole('heading', { name: 'Orientações do profissional' })).toBeVisible();
+  await look(page, 'appointment-guidance');
+  await page.getByRole('button', { name: 'Voltar' }).tap();
+  await expect(
+    list
+      .getByRole('button')
+      .filter({ hasText: opened.split('\n')[2] })
+      .first(),
+  ).toBeInViewport();
+
+  await page.getByRole('tab', { name: 'Canceladas' }).tap();
+  await expect(page.getByRole('heading', { name: 'Consultas canceladas' })).toBeInViewport();
+  await look(page, 'appointments-cancelled');
+});

@@ -1,0 +1,78 @@
+import type { AppointmentDetails, AppointmentPayment } from '@/core/api/types';
+import { type Attendance, findAttendance } from '../attendances';
+import { ownState } from '../ownState';
+import { formatMoment } from '../world/moment';
+import { forPatients, ok, refuse } from './answers';
+import { ratingOf } from './rating';
+
+const free: AppointmentPayment = {
+  id: 1,
+  metodoPagamento: 'CONSULTA_GRATIS',
+  cupom: 'SAUDE100',
+  valorOriginalFormatado: '150,00',
+};
+const byCard: AppointmentPayment = {
+  id: 2,
+  metodoPagamento: 'CARTAO_CREDITO',
+  finalCartao: '4242',
+  valorOriginalFormatado: '150,00',
+};
+
+/** Each kind of payment in turn: covered, with a coupon, by card, given back, and a coupon that was lost. */
+const kinds: { pagamento?: AppointmentPayment; desfecho?: string }[] = [
+  {},
+  { pagamento: byCard },
+  { pagamento: free },
+  { pagamento: { ...byCard, situacao: 'ESTORNO' } },
+  { pagamento: free, desfecho: 'PACIENTE_FALTOU' },
+];
+
+export const outcomeOf = ownState((attendance: Attendance) => ({
+  isConfirmed: false,
+  ...(kinds[attendance.id % kinds.length] ?? {}),
+}));
+
+function detailsOf(attendance: Attendance): AppointmentDetails {
+  const { id, professional, startsAt, stage } = attendance;
+  const { pagamento, desfecho, isConfirmed } = outcomeOf(attendance);
+  const [dataAtendimento = '', horaAtendimento = ''] = formatMoment(startsAt).split(' ');
+  const { stars } = ratingOf(attendance);
+  return {
+    id,
+    token: String(id),
+    tokenId: String(id),
+    dataAgendamento: formatMoment(startsAt),
+    dataAtendimento,
+    horaAtendimento,
+    nomeProfissional: professional.name,
+    fotoProfissional: '',
+    especialidadeProfissional: professional.specialty,
+    nomeTipoProfissional: professional.type.descricao,
+    idProfissional: professional.id,
+    idEspecialidadeProfissional: professional.specialtyId,
+    tipoProfissional: professional.type,
+    parecerDoMedico:
+      stage === 'finished' ? 'Beba bastante água, descanse e volte em trinta dias com os exames.' : '',
+    avaliacaoMedico: stars === null ? null : { avaliacao: stars },
+    desfecho: desfecho ?? '',
+    pagamento: pagamento ?? null,
+    anexosPaciente: [],
+    anexosProfissional: [],
+    prescricoes: [],
+    flagConsultaConfirmada: isConfirmed,
+  };
+}
+
+export const routes = forPatients({
+  'GET P/atendimento/detalhar/:id': ({ patient, params }) => {
+    const attendance = findAttendance(patient, params.id);
+    return attendance ? ok(detailsOf(attendance)) : refuse(404, 'Não encontramos esta consulta.');
+  },
+
+  'POST P/confirmar-atendimento/:id': ({ patient, params }) => {
+    const attendance = findAttendance(patient, params.id);
+    if (attendance?.stage !== 'open') return refuse(404, 'Não encontramos esta consulta.');
+    outcomeOf(attendance).isConfirmed = true;
+    return ok(null);
+  },
+});
