@@ -1,5 +1,5 @@
 import { Circle, Rect } from 'react-native-svg';
-import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
+import { Canvas, type Drawing, type DrawingProps } from '@/assets/kit/Canvas';
 import { Person } from '@/assets/kit/Person';
 import { At } from '@/assets/kit/place';
 import { type Profession, people, type Sex } from './people';
@@ -21,6 +21,13 @@ export const Portrait = ({ profession, sex, ...given }: Props) => (
   </Canvas>
 );
 
-export const DoctorWoman = (props: DrawingProps) => <Portrait profession="doctor" sex="woman" {...props} />;
+const portraitOf =
+  (profession: Profession, sex: Sex): Drawing =>
+  (props) => <Portrait profession={profession} sex={sex} {...props} />;
 
-export const DoctorMan = (props: DrawingProps) => <Portrait profession="doctor" sex="man" {...props} />;
+const professions = Object.keys(people) as Profession[];
+
+/** As components, for what is told which one to draw. */
+export const portraits = Object.fromEntries(
+  professions.map((each) => [each, { woman: portraitOf(each, 'woman'), man: portraitOf(each, 'man') }]),
+) as Record<Profession, Record<Sex, Drawing>>;

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { Portrait } from '@/assets/professionals/Portrait';
+import type { Drawing } from '@/assets/kit/Canvas';
+import { Portrait, portraits } from '@/assets/professionals/Portrait';
 import { Professional, usualSex } from '@/assets/professionals/Professional';
 import type { Profession } from '@/assets/professionals/people';
 import { ThemedSvgImage } from '@/core/theme';
@@ -43,3 +44,7 @@ export function GetSpecialistAssets(id?: string | null, sex?: string | null) {
     <ThemedSvgImage svg={<Professional profession={profession} sex={sexes[sex ?? '']} height={height} />} />
   );
 }
+
+/** The same person's portrait, while the professional has no photo. */
+export const portraitFor = (id?: string | null, sex?: string | null): Drawing =>
+  portraits[professionOf(id)][sex === 'M' ? 'man' : 'woman'];

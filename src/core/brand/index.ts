@@ -1,4 +1,4 @@
-import { DoctorMan, DoctorWoman } from '@/assets/professionals/Portrait';
+import { portraits } from '@/assets/professionals/Portrait';
 import { type Brand, environment } from '@/core/environment';
 
 const names: Record<Brand, { appName: string; appWhitelabel: string }> = {
@@ -15,10 +15,10 @@ export const ThemeAssets = {
   privacyPolicy: environment.privacyPolicyUrl,
 
   // Drawn while a professional has no photo.
-  doctorImgWaitingRoom: DoctorMan,
-  doctorFemaleImgWaitingRoom: DoctorWoman,
-  doctorImgCallScreen: DoctorMan,
-  doctorFemaleCallScreen: DoctorWoman,
+  doctorImgWaitingRoom: portraits.doctor.man,
+  doctorFemaleImgWaitingRoom: portraits.doctor.woman,
+  doctorImgCallScreen: portraits.doctor.man,
+  doctorFemaleCallScreen: portraits.doctor.woman,
 };
 
 export { brandColors } from './brandColors';

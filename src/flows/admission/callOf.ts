@@ -18,5 +18,6 @@ export const callOf = (
   fotoProfissional: chamada.urlFoto ?? filaAtendimento.fotoProfissional,
   sexoProfissional: chamada.sexo ?? filaAtendimento.sexoProfissional,
   registroProfissional: chamada.registroProfissional,
+  professionalTypeId: filaAtendimento.idTipoProfissional,
   professionalTypeLabel: filaAtendimento.tipoProfissional,
 });

@@ -15,6 +15,7 @@ export type Call = {
   fotoProfissional?: string;
   sexoProfissional?: string;
   registroProfissional?: string;
+  professionalTypeId?: string;
   professionalTypeLabel?: string;
   /** Booked, not from the immediate queue. */
   isSchedule: boolean;

@@ -3,9 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
+import { portraitFor } from '@/components/professional-types/specialistAssets';
 import { Text } from '@/components/text/Text';
 import { TokenModal } from '@/components/token-modal/TokenModal';
-import { ThemeAssets, ThemePalette } from '@/core/brand';
+import { ThemePalette } from '@/core/brand';
 import { AttendanceStatus } from '@/core/codes/attendance';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { goToCall } from '@/flows/admission/goToCall';
@@ -65,11 +66,7 @@ export function ModalCall({ queueLocal: call }: { queueLocal: Call }) {
         <View style={[styles.page, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
           <CallPage
             photo={call.fotoProfissional}
-            drawing={
-              call.sexoProfissional === 'M'
-                ? ThemeAssets.doctorImgWaitingRoom
-                : ThemeAssets.doctorFemaleImgWaitingRoom
-            }
+            drawing={portraitFor(call.professionalTypeId, call.sexoProfissional)}
             name={name}
             message={t(message)}
           >
