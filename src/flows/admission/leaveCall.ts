@@ -1,13 +1,10 @@
-import { resetToTarget } from '@/core/navigation';
 import { store } from '@/store';
 import { resetTriage } from '@/store/slices/triage';
+import { openRating } from '../rating/openRating';
 import type { CallRouteParams } from './types';
 
 /** Leads from a call that is over to its rating. What she has told for this consultation is of no use to the next. */
 export function leaveCall({ idAtendimento, nomeProfissional, professionalTypeLabel }: CallRouteParams) {
   store.dispatch(resetTriage());
-  resetToTarget({
-    name: 'RateUs',
-    params: { appointmentDetail: { idAtendimento, nomeProfissional, professionalTypeLabel } },
-  });
+  openRating({ idAtendimento, nomeProfissional, professionalTypeLabel });
 }

@@ -1,8 +1,8 @@
 import * as appointments from '@/assets/drawings/appointments';
 import * as guide from '@/assets/drawings/guide';
 import * as payment from '@/assets/drawings/payment';
+import * as rating from '@/assets/drawings/rating';
 import * as support from '@/assets/drawings/support';
-import * as thanks from '@/assets/drawings/thanks';
 import * as triage from '@/assets/drawings/triage';
 import * as waiting from '@/assets/drawings/waiting';
 import * as home from '@/assets/home/illustrations';
@@ -44,7 +44,7 @@ export const illustrations: Group[] = [
   groupOf('Drawings of triage', triage),
   groupOf('Drawings of payment', payment),
   groupOf('Drawings of the guide', guide),
-  groupOf('Drawings of support and thanks', { ...thanks, ...support }),
+  groupOf('Drawings of support and rating', { ...rating, ...support }),
   groupOf('Drawings of the home', home),
   professionals,
 ];

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { AfterTheCall } from '@/assets/rating/illustrations';
+import { RatingThanks } from '@/assets/drawings/rating';
 import { Button } from '@/components/button/Button';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
@@ -47,7 +47,7 @@ export default function RateFinished() {
             {t(`screens:rateUs.rateFinished.${text}`)}
           </Text>
         </View>
-        <ThemedSvgImage svg={<AfterTheCall height={160} />} />
+        <ThemedSvgImage svg={<RatingThanks height={160} />} />
       </View>
     </Page>
   );

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Recommendation } from '@/assets/rating/illustrations';
+import { Recommendation } from '@/assets/drawings/rating';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
 import { ThemedSvgImage } from '@/core/theme';
