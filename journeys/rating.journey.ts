@@ -23,20 +23,18 @@ async function giveScore(page: Page, score: number) {
   await button(page, 'Avaliar').tap();
 }
 
-/** Leads Ana into a call with Helena Prado and out of it again. */
+/** Leads Ana into the call of one of her consultations and out of it again. */
 async function endCall(page: Page, world: World) {
   const { immediate } = world.nodesOf('one');
-  await world.autoplay('one', false);
   await page.clock.install();
   await signInAs(page, world.logins.one);
   await expect(home(page)).toBeVisible();
   await page.clock.fastForward(5000);
   const { token = '' } = (await world.requestsOf('one', '/clinica/configuracoes')).at(-1)?.headers ?? {};
-  const entered = await page.request.post('/api/integration/app-paciente/atendimento/novo/imediato', {
+  const finished = await page.request.get('/api/integration/app-paciente/atendimento/listar/realizados', {
     headers: { token },
-    data: { tipoProfissional: 'MEDICO' },
   });
-  const { object: id } = await entered.json();
+  const id = (await finished.json()).object[0].idAtendimento;
   const call = {
     statusFila: 'CHAMADA_INICIADA',
     idAtendimento: id,
@@ -102,12 +100,12 @@ test('Ana liked everything: one rating arrives, however often she taps, and the 
   ]);
 });
 
-test('Ana could not consult: she says why, and her rating arrives once the connection is back', async ({
+test('Ana could not consult: she says why, and her rating arrives after an outage', async ({
   page,
   world,
   announceError,
 }) => {
-  announceError(/ERR_EMPTY_RESPONSE|Failed to load resource/);
+  announceError(/status of 503/);
   await endCall(page, world);
   await button(page, 'Não').tap();
   await expect(heading(page, 'O que aconteceu?')).toBeVisible();
@@ -123,7 +121,8 @@ test('Ana could not consult: she says why, and her rating arrives once the conne
   await page.getByRole('checkbox', { name: 'Suporte' }).tap();
   await look(page, 'rating-platform');
   await button(page, 'Avaliar').tap();
-  await world.answer('one', { method: 'POST', path: '/avaliacao-atendimento/salvar/', times: 1, drop: true });
+  const outage = { method: 'POST', path: '/avaliacao-atendimento/salvar/', status: 503, body: 'unavailable' };
+  await world.answer('one', outage);
   await giveScore(page, 0);
 
   await expect(page.getByText(/^Ocorreu um erro durante a sua avaliação/)).toBeVisible();
