@@ -39,3 +39,30 @@ test('Ana reads what her twelfth consultation has brought, and finds her place i
   await expect(page.getByRole('heading', { name: 'Consultas canceladas' })).toBeInViewport();
   await look(page, 'appointments-cancelled');
 });
+
+test('a mailed link asks for the reason of a cancellation, and the appointment is gone', async ({
+  page,
+  world,
+}) => {
+  await signInAs(page, world.logins.one);
+  await page.getByRole('tab', { name: 'Consultas' }).tap();
+  await page.getByRole('button', { name: /^Sofia Meireles/ }).tap();
+  await expect(page.getByRole('heading', { name: 'Teste a chamada antes da consulta' })).toBeVisible();
+  await look(page, 'appointment-booked');
+  await page.getByRole('button', { name: 'Voltar' }).tap();
+
+  const details = (await world.requestsOf('one')).findLast(({ path }) =>
+    path.includes('/atendimento/detalhar/'),
+  );
+  const id = details?.path.split('/').at(-1);
+  await page.goto(await world.link('one', `redirecionar/{token}/atendimento_1_${id}_cancelar`));
+  const reasons = page.getByRole('dialog', { name: 'Cancelamento de consulta' });
+  await reasons.getByRole('button', { name: /^Selecione o motivo/ }).tap();
+  await page.getByRole('radio', { name: 'Tenho outro compromisso' }).tap();
+  await reasons.getByRole('button', { name: 'Confirmar' }).tap();
+  await expect(page.getByRole('dialog', { name: /cancelad/ })).toBeVisible();
+  await look(page, 'appointment-cancelled');
+  expect(await world.requestsOf('one', '/atendimento/cancelar')).toMatchObject([
+    { body: { idAtendimento: Number(id) } },
+  ]);
+});

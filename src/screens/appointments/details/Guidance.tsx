@@ -44,7 +44,7 @@ export function Guidance({ type, appointment, details, magicCancel }: Props) {
       {details.isAppointmentFromOQ ? (
         <OQGuidance />
       ) : type === 'scheduled' ? (
-        <Scheduled appointment={appointment} details={details} magicCancel={magicCancel} />
+        <Scheduled appointment={appointment} magicCancel={magicCancel} />
       ) : type === 'finished' ? (
         <Finished details={details} />
       ) : (

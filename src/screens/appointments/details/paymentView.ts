@@ -1,5 +1,5 @@
 import type { AppointmentDetails } from '@/core/api/types';
-import { paymentMethods } from '@/core/codes/payments';
+import { freeConsultation, paymentMethods } from '@/core/codes/payments';
 
 const refunded = ['CANCELADO', 'ESTORNO'];
 const coupons = ['PACIENTE_FALTOU', 'DEMONSTRACAO', 'ATENDIMENTO_INTERROMPIDO'];
@@ -7,7 +7,7 @@ const coupons = ['PACIENTE_FALTOU', 'DEMONSTRACAO', 'ATENDIMENTO_INTERROMPIDO'];
 /** What the payment of an appointment says about itself. */
 export function paymentView({ pagamento, desfecho = '' }: AppointmentDetails) {
   const { situacao = '', metodoPagamento, cupom } = pagamento ?? {};
-  const isFree = metodoPagamento === 'CONSULTA_GRATIS';
+  const isFree = metodoPagamento === freeConsultation;
   const isRefunded = refunded.includes(situacao);
   const method = (metodoPagamento || 'CARTAO_CREDITO') as keyof typeof paymentMethods;
   return {

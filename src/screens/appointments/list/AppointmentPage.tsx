@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { NoAppointments } from '@/assets/drawings/appointments';
 import { LostConnection } from '@/assets/home/illustrations';
-import { Calendar } from '@/assets/kit/office';
 import { BusySign } from '@/components/loader/BusySign';
 import { Notice } from '@/components/page/Notice';
 import { Text } from '@/components/text/Text';
@@ -72,7 +72,7 @@ export function AppointmentPage({ type }: { type: AppointmentList }) {
     );
   }
   if (list.length === 0) {
-    return <Notice drawing={<Calendar />} title={t(emptyTitle)} text={t(emptyText)} />;
+    return <Notice drawing={<NoAppointments />} title={t(emptyTitle)} text={t(emptyText)} />;
   }
   const later = isScheduled ? next : list;
 

@@ -11,6 +11,7 @@ import { store } from '@/store';
 import { appointmentsRequest } from '@/store/slices/appointments';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
 import { ProfessionalLine, TimeLines } from '../AppointmentHead';
+import { CancelAppointment } from '../CancelAppointment';
 
 const texts = 'myAppointments:tabs.tab.buttons';
 
@@ -55,6 +56,7 @@ export function TodaysCard({ appointment }: { appointment: Appointment }) {
       ) : (
         <Button title={t(`${texts}.confirmAppointment`)} onPress={confirm} busy={isConfirming} fullWidth />
       )}
+      <CancelAppointment appointment={appointment} />
     </View>
   );
 }

@@ -1,0 +1,44 @@
+import { type ComponentProps, useEffect, useRef } from 'react';
+import {
+  ButtonCancelAppointment,
+  type CancelHandle,
+} from '@/components/cancellation/ButtonCancelAppointment';
+import type { Appointment } from '@/core/api/types';
+import { ThemeAssets } from '@/core/brand';
+import { freeConsultation } from '@/core/codes/payments';
+
+type Props = Pick<ComponentProps<typeof ButtonCancelAppointment>, 'look'> & {
+  /** The entry of the list that the patient sees: no other appointment may be cancelled in its place. */
+  appointment: Appointment;
+  /** A mailed link asks her for a reason at once. */
+  opensAtOnce?: boolean;
+};
+
+/** Only patients of "velmora" cancel by themselves. */
+export function CancelAppointment({ appointment, opensAtOnce = false, look }: Props) {
+  const button = useRef<CancelHandle>(null);
+  useEffect(() => {
+    if (opensAtOnce) button.current?.press();
+  }, [opensAtOnce]);
+
+  if (ThemeAssets.appType !== 'velmora') return null;
+  const { idAtendimento, idPreFila, id, tipoProfissional } = appointment;
+  return (
+    <ButtonCancelAppointment
+      ref={button}
+      look={look}
+      scheduled
+      goBack
+      idAttendance={idAtendimento ?? idPreFila}
+      attendanceToken={idPreFila}
+      idProtocol={id}
+      professionalTypeId={tipoProfissional?.id}
+      professionalTypeLabel={tipoProfissional?.descricao}
+      professionalName={appointment.nomeProfissional}
+      professionalImg={appointment.urlFoto}
+      professionalId={appointment.idProfissional}
+      paymentMethod={appointment.pagamento?.metodoPagamento || freeConsultation}
+      noServiceAttendanceInfo={appointment}
+    />
+  );
+}
