@@ -1,0 +1,106 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ThemeAssets } from '@/core/brand';
+import type { AppPhase } from '@/platform/appState';
+import { checkCallDevices, requestCallDevices } from '@/platform/callDevices';
+import { store } from '@/store';
+import { callTest, selectCallTest } from '@/store/slices/callTest';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { storeClinicConfig } from '@/store/slices/clinicConfig';
+import { fakePlatform, ok } from '../../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../../test/openScreens';
+import CallTest from './CallTest';
+
+jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
+jest.mock('@/platform/connectivity', () => ({
+  watchConnectivity(listener: (isConnected: boolean) => void) {
+    listener(true);
+    return () => {};
+  },
+}));
+jest.mock('@/platform/connectionProbe', () => ({ fetchWhole: async () => {}, ping: async () => 5 }));
+jest.mock('@/platform/callDevices', () => ({
+  requestCallDevices: jest.fn(),
+  checkCallDevices: jest.fn(),
+  CameraPreview: () => null,
+}));
+let tellPhase: (phase: AppPhase) => void = () => {};
+jest.mock('@/platform/appState', () => ({
+  watchAppState: (listener: typeof tellPhase) => {
+    tellPhase = listener;
+    return () => {};
+  },
+}));
+jest.useFakeTimers();
+
+const both = { camera: true, microphone: true };
+const doctor = { professionalTypeId: 'MEDICO', professionalTypeLabel: 'Médico(a)' };
+const open = (params = doctor) =>
+  openScreens({ CallTest }, { name: 'BottomTabs' }, { name: 'CallTest', params });
+const goOn = () => screen.getByRole('button', { name: 'Continuar' });
+const press = async (button = goOn()) => {
+  await userEvent.press(button);
+  await wait(0);
+};
+
+beforeEach(() => {
+  jest.mocked(requestCallDevices).mockResolvedValue(both);
+  store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'ana'));
+  store.dispatch(storeClinicConfig({}));
+  store.dispatch(callTest(true, true, false, false));
+});
+afterEach(() => jest.restoreAllMocks());
+
+it.each([
+  ['a doctor asks first', doctor, 'TriageWelcome'],
+  [
+    'a psychologist does not',
+    { professionalTypeId: 'PSICOLOGO', professionalTypeLabel: 'Psicólogo(a)' },
+    'UserDataWithoutCRM',
+  ],
+])('%s', async (_, params, name) => {
+  await open(params);
+  await press();
+  expect(inFront()).toEqual([name, params]);
+});
+
+it('whoever has several cards chooses one, and whoever has none finds that out there', async () => {
+  store.dispatch(storeClinicConfig({ flagHabilitarMultiplosCartoesConvenio: true }));
+  fakePlatform({ 'GET P/convenios': ['offline', ok([])] });
+  await open();
+  await press();
+  expect(inFront()[0]).toBe('CallTest');
+  await press();
+  expect(inFront()).toEqual(['SelectCNU', expect.objectContaining({ ...doctor, cnu: [] })]);
+});
+
+it('the brand whose service has ended leads to its web office', async () => {
+  jest.replaceProperty(ThemeAssets, 'appType', 'orquilo');
+  await open();
+  await press();
+  expect(inFront()[1]).toMatchObject({ params: { openOQ: true } });
+});
+
+it('a refused microphone blocks the way until the settings allow it', async () => {
+  jest.mocked(requestCallDevices).mockResolvedValue({ camera: true, microphone: false });
+  await open();
+  expect(screen.getAllByText('Bloqueado')).toHaveLength(2);
+  expect(screen.getByText(/^Câmera e microfone não estão habilitados/)).toBeOnTheScreen();
+  expect(goOn()).toBeDisabled();
+
+  jest.mocked(checkCallDevices).mockResolvedValue(both);
+  act(() => tellPhase('active'));
+  await wait(0);
+  expect(goOn()).toBeEnabled();
+});
+
+it('the call begins as the patient leaves the test', async () => {
+  store.dispatch(callTest(false, true, false, false));
+  await open();
+  expect(screen.getByText('Desativado')).toBeOnTheScreen();
+  expect(selectCallTest(store.getState())).toEqual({
+    activeCamera: false,
+    activeMicrophone: true,
+    haveTest: true,
+    goodConnection: true,
+  });
+});
