@@ -1,7 +1,8 @@
 import type { ProfessionalSearchEntry, SpecialtyRecord } from '@/core/api/types';
 import { attendancesOf } from '../attendances';
 import { fieldsOf } from '../http';
-import type { Professional, World } from '../world';
+import { newId } from '../ownState';
+import type { Moment, Patient, Professional, World } from '../world';
 import { brasiliaNow } from '../world/moment';
 import { professionals, specialties } from '../world/professionals';
 import { forPatients, ok, refuse } from './answers';
@@ -87,6 +88,28 @@ function timesOf(world: World, day: string, professionalId?: string) {
   );
 }
 
+/** Books a free time, with whoever was chosen or else the first of the professional type. */
+function book({ world, patient, body }: { world: World; patient: Patient; body: unknown }) {
+  const { tipoProfissional, idProfissional, dataHoraAgendamento } = fieldsOf(fieldsOf(body).atendimento);
+  const professional =
+    idProfissional === undefined
+      ? professionals.find(({ type }) => type.id === tipoProfissional)
+      : professionals.find(({ id }) => String(id) === String(idProfissional));
+  if (!professional) return refuse(404, 'Não encontramos este profissional.');
+
+  const moment = /^(\d\d)\/(\d\d)\/(\d{4}) (\d\d):(\d\d)$/.exec(String(dataHoraAgendamento));
+  if (!moment) return refuse(400, 'Escolha um dia e um horário.');
+  const [date = 0, month = 0, year = 0, hour = 0, minute = 0] = moment.slice(1).map(Number);
+  const free = Object.values(timesOf(world, `${two(date)}-${two(month)}-${year}`, String(professional.id)));
+  if (!free.flat().includes(`${two(hour)}:${two(minute)}`)) {
+    return refuse(400, 'Este horário não está mais disponível.');
+  }
+  const id = newId();
+  const startsAt: Moment = [year, month, date, hour, minute];
+  attendancesOf(patient).push({ id, kind: 'scheduled', stage: 'open', professional, startsAt });
+  return ok(id);
+}
+
 const freeDays = ({ query }: { query: URLSearchParams }) =>
   ok({ datasDisponiveis: daysOf(Number(query.get('ano')), Number(query.get('mes'))) });
 
@@ -123,6 +146,9 @@ export const routes = forPatients({
 
   'GET P/atendimento/primeiro-atendimento/respondido/:id': ({ patient, params }) =>
     ok(attendancesOf(patient).some(({ professional }) => String(professional.id) === params.id)),
+
+  'POST P/atendimento/novo/agendado/v2': book,
+  'POST P/atendimento/novo/agendado/sem-profissional/v2': book,
 
   'GET P/profissional/datas-disponiveis': freeDays,
   'GET P/agenda/sem-preferencia/datas-disponiveis': freeDays,

@@ -1,0 +1,36 @@
+import { showAlert } from '@/platform/alert';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { paymentWithoutPreference, paymentWithPreference } from './bookAppointment';
+
+jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+const booking = {
+  atendimento: {
+    idTriagem: '',
+    dataHoraAgendamento: '05/03/2026 14:30',
+    dataHora: '05/03/2026 14:30',
+    cartaoConvenio: {},
+    loginMetricas: 'APP',
+    origemAtendimentoMetricas: 'AGENDADO_APP',
+    pagamento: null,
+  },
+  contato: {},
+} as const;
+
+describe.each([
+  ['with her professional', paymentWithPreference, 'POST P/atendimento/novo/agendado/v2'],
+  ['with anybody', paymentWithoutPreference, 'POST P/atendimento/novo/agendado/sem-profissional/v2'],
+])('%s', (_, book, route) => {
+  it.each([
+    ['booked', ok(90), { status: true, responseId: 90 }, 0],
+    ['refused', refuse(400, 'Ocupado.'), { status: false, responseId: null, msg: 'Ocupado.' }, 0],
+    ['lost', 'offline' as const, false, 1],
+  ])('%s', async (_what, reply, result, alerts) => {
+    jest.mocked(showAlert).mockClear();
+    const platform = fakePlatform({ [route]: reply });
+    expect(await book(booking)).toEqual(result);
+    expect(platform.sent[0]?.body).toEqual(booking);
+    expect(showAlert).toHaveBeenCalledTimes(alerts);
+  });
+});

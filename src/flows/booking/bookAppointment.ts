@@ -1,0 +1,29 @@
+import { bookAnybody, bookProfessional, type ScheduledBookingRequest } from '@/core/api/booking';
+import type { Id } from '@/core/api/types';
+import { t } from '@/core/i18n';
+import { forPatient } from '@/flows/loading/forPatient';
+import { showAlert } from '@/platform/alert';
+
+/** False: nobody has decided, and the patient has been told so. A refusal is for the caller to tell. */
+export type BookingResult =
+  { status: true; responseId: Id | null } | { status: false; responseId: null; msg?: string } | false;
+
+const bookWith =
+  (send: typeof bookProfessional) =>
+  async (booking: ScheduledBookingRequest): Promise<BookingResult> => {
+    const answer = await forPatient((token) => send(booking, token));
+    switch (answer.kind) {
+      case 'accepted':
+        return { status: true, responseId: answer.object };
+      case 'refused':
+        return { status: false, responseId: null, msg: answer.msg };
+      case 'overtaken':
+        return false;
+      default:
+        showAlert({ title: t('others:services.ops'), message: t('others:services.error') });
+        return false;
+    }
+  };
+
+export const paymentWithPreference = bookWith(bookProfessional);
+export const paymentWithoutPreference = bookWith(bookAnybody);
