@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Id } from '@/core/api/types';
+import { useColors } from '@/core/theme';
 import type { Reason } from '@/flows/cancellation/reasons';
 import { Button } from '../button/Button';
 import { Link } from '../link/Link';
@@ -22,6 +23,7 @@ type Props = {
 
 export function ReasonSheet({ isVisible, reasons, isSending, failure, onConfirm, onClose }: Props) {
   const { t } = useTranslation();
+  const colors = useColors();
   const [chosen, setChosen] = useState<Id | null>('');
   const close = isSending ? undefined : onClose;
   return (
@@ -58,7 +60,11 @@ export function ReasonSheet({ isVisible, reasons, isSending, failure, onConfirm,
       ) : (
         <BusySign />
       )}
-      {failure && <Text role="alert">{failure}</Text>}
+      {failure && (
+        <Text role="alert" size="small" style={{ color: colors.danger[300] }}>
+          {failure}
+        </Text>
+      )}
     </Sheet>
   );
 }
