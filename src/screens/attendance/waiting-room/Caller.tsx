@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Portrait } from '@/components/portrait/Portrait';
+import { portraitFor } from '@/components/professional-types/specialistAssets';
 import { Text } from '@/components/text/Text';
-import { ThemeAssets } from '@/core/brand';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { useColors } from '@/core/theme';
 
 type Props = {
   photo?: string;
-  /** The platform's code. */
+  /** The platform's codes. */
+  type?: string;
   sex?: string;
   name?: string;
   /** Goes on from the name. */
@@ -15,12 +16,11 @@ type Props = {
 };
 
 /** Who is there for the patient, and what he does. */
-export function Caller({ photo, sex, name = '', text }: Props) {
+export function Caller({ photo, type, sex, name = '', text }: Props) {
   const colors = useColors();
-  const { doctorImgWaitingRoom: man, doctorFemaleImgWaitingRoom: woman } = ThemeAssets;
   return (
     <View style={styles.caller}>
-      <Portrait photo={photo} drawing={sex === 'M' ? man : woman} />
+      <Portrait photo={photo} drawing={portraitFor(type, sex)} />
       <Text size="subtitle" style={styles.text}>
         <Text face="bold" size="subtitle" style={{ color: colors.primary[300] }}>
           {capitalizeWords(name)}

@@ -45,6 +45,7 @@ export function ReadySheet({ isVisible, call, status, step, onAccept }: Props) {
     >
       <Caller
         photo={call.fotoProfissional}
+        type={call.professionalTypeId}
         sex={call.sexoProfissional}
         name={call.nomeProfissional}
         text={t(`${texts}.isWaiting`)}

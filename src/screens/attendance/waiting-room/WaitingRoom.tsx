@@ -74,6 +74,7 @@ export default function WaitingRoom() {
       >
         <Caller
           photo={queue.fotoProfissional}
+          type={queue.idTipoProfissional}
           sex={queue.sexoProfissional}
           name={queue.nomeProfissional}
           text={t(`${texts}.receivedYouData`)}
