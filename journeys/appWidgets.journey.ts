@@ -60,3 +60,11 @@ test('a message takes the keyboard and gives it back', async ({ page }) => {
   await open('Permissão');
   await look(page, 'message-permission');
 });
+
+test('a long name leaves the way back free', async ({ page }) => {
+  await page.goto('/components/Header, Logo, VersionFooter');
+  const title = page.getByRole('heading', { name: 'Wolfeschlegelsteinhausenbergerdorffvoraltern' });
+  const back = page.getByRole('button', { name: 'Voltar' }).last();
+  const [titleBox, backBox] = [await title.boundingBox(), await back.boundingBox()];
+  expect(titleBox?.x).toBeGreaterThan((backBox?.x ?? 0) + (backBox?.width ?? 0));
+});

@@ -96,7 +96,7 @@ test('nothing from outside ends her call, and nothing leads her back once she ha
 
   await world.push('one', {
     state: 'background',
-    data: { status: 'CHAMADA_ATIVA', nomeProfissional: 'Lia' },
+    data: { status: 'CHAMADA_ATIVA', nomeProfissional: 'Lia', idAtendimento: '91' },
   });
   await world.realtime.put(`${scheduled}/15`, starting);
   await page.evaluate(() => {

@@ -77,6 +77,7 @@ export const pages: Table<Page> = {
     };
   },
 
+  'GET /recaptcha/page': () => ({ status: 200, text: read('recaptcha.html') }),
   'GET /recaptcha/api.js': ({ query }, platform) => ({
     status: 200,
     text: platform.recaptcha.script(query.get('mode')),

@@ -4,6 +4,9 @@ import { join } from 'node:path';
 /** The committed example settings belong to a platform on its usual port. */
 const exampleOrigin = 'http://localhost:4010';
 
+/** Names the same platform, but browsers keep apart what they load from the two. */
+const secondOrigin = 'http://127.0.0.1:4010';
+
 const example = readFileSync(join(__dirname, '..', '.env.example'), 'utf8');
 
 /** The app's build settings that point it at a platform under this address. */
@@ -13,9 +16,17 @@ export function settingsFor(origin: string, brand?: string): Record<string, stri
     if (!name || value === undefined) continue;
     settings[name] = value
       .replaceAll(exampleOrigin, origin)
+      .replaceAll(secondOrigin, secondOriginOf(origin))
       .replaceAll(hostOf(exampleOrigin), hostOf(origin));
   }
   return brand ? { ...settings, EXPO_PUBLIC_BRAND: brand } : settings;
 }
 
 const hostOf = (origin: string) => new URL(origin).host;
+
+/** Another device knows the platform under one address only, and has to do with that. */
+function secondOriginOf(origin: string): string {
+  const { hostname, port } = new URL(origin);
+  if (hostname === 'localhost') return `http://127.0.0.1:${port}`;
+  return hostname === '127.0.0.1' ? `http://localhost:${port}` : origin;
+}

@@ -12,6 +12,7 @@ it.each([
     {},
     'Caio',
   ],
+  ['whatever stands in its place', { nome: 7 as unknown as string }, { nomeSocial: '' }, '7'],
 ])('greets by %s', (_, profile, details, name) => {
   store.dispatch(chosenClinicc(profile, 'token'));
   store.dispatch(storeUserDetails(details));

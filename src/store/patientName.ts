@@ -11,5 +11,10 @@ export const selectSocialName = (state: RootState): string | undefined =>
 /** What the app calls the patient: the first name, the social one where there is one. */
 export function selectGreetingName(state: RootState): string {
   const name = selectSocialName(state) || selectChosenProfile(state).nome || selectSignedInUser(state).nome;
-  return capitalizeWords(name?.trim().split(/\s/)[0] ?? '');
+  return capitalizeWords(
+    // Some records hold a number where a name belongs.
+    String(name ?? '')
+      .trim()
+      .split(/\s/)[0] ?? '',
+  );
 }

@@ -11,6 +11,22 @@ it.each([
   expect(scriptOf(recaptchaPage({ serviceUrl, siteKey: 'key', languageCode }))).toBe(script);
 });
 
+it('answers at once where the script of the service can not be had', () => {
+  const page = recaptchaPage({ serviceUrl, siteKey: 'key' });
+  const [, ...scripts] = page.split('<script');
+  const posted: string[] = [];
+  const view = { postMessage: (message: string) => posted.push(message) };
+  const code = (script = '') => script.slice(script.indexOf('>') + 1, script.indexOf('</script>'));
+  const onError = /onerror="([^"]*)"/.exec(scripts[1] ?? '')?.[1];
+
+  // What a browser runs of the page when the second script fails to load.
+  new Function('window', 'grecaptcha', `${code(scripts[0])};${onError};${code(scripts[2])}`)({
+    ReactNativeWebView: view,
+  });
+
+  expect(posted).toEqual(['error']);
+});
+
 it('keeps a site key inside its attribute', () => {
   const page = recaptchaPage({ serviceUrl, siteKey: '"><img src=x onerror=alert(1)>' });
   expect(page).not.toContain('<img');

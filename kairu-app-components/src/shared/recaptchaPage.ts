@@ -38,8 +38,8 @@ export function recaptchaPage({ serviceUrl, siteKey, languageCode }: Page): stri
       function onDataExpiredCallback() { post('expired'); }
       function onDataErrorCallback() { post('error'); }
     </script>
-    <script src="${escapeHtml(script)}"></script>
-    <script>grecaptcha.ready(function () { grecaptcha.execute(); });</script>
+    <script src="${escapeHtml(script)}" onerror="post('error')"></script>
+    <script>window.grecaptcha && grecaptcha.ready(function () { grecaptcha.execute(); });</script>
   </body>
 </html>`;
 }

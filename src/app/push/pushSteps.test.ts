@@ -25,9 +25,15 @@ it.each<Case>([
 
   [
     'a patient who is with a professional hears of no other call',
-    { platform: 'ios', ...behind, isInCall: true },
-    { data: call },
+    { platform: 'ios', ...behind, attendanceInCall: '9' },
+    { data: { ...call, idAtendimento: '10' } },
     [],
+  ],
+  [
+    'the professional whom she has just talked to can call her again',
+    { platform: 'ios', ...behind, attendanceInCall: '9' },
+    { data: { ...call, idAtendimento: '9' } },
+    [ringsNatively],
   ],
 
   [

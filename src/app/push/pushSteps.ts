@@ -18,8 +18,8 @@ export type Situation = {
   appState: AppPhase;
   /** None while the app has no screens. */
   focusedRoute?: string;
-  /** She is with a professional already: as on a busy phone, no other call rings. */
-  isInCall?: boolean;
+  /** The attendance whose call screen is open: as on a busy phone, no other one rings. */
+  attendanceInCall?: string;
 };
 
 /** The title under which the platform reports a call that nobody took, whatever the app's language. */
@@ -30,8 +30,10 @@ export const stepsFor = (message: PushMessage, situation: Situation): PushStep[]
   situation.appState === 'active' ? stepsInFront(message, situation) : stepsBehind(message, situation);
 
 function stepsBehind({ data, notification }: PushMessage, situation: Situation): PushStep[] {
-  const { platform, focusedRoute, isInCall } = situation;
-  const isCall = data?.status === 'CHAMADA_ATIVA' && !isInCall;
+  const { platform, focusedRoute, attendanceInCall } = situation;
+  const attendance = String(data?.idAtendimento ?? attendanceInCall);
+  const isBusy = attendanceInCall !== undefined && attendance !== attendanceInCall;
+  const isCall = data?.status === 'CHAMADA_ATIVA' && !isBusy;
   const steps: PushStep[] = [];
 
   if (platform === 'ios') {

@@ -24,7 +24,7 @@ beforeEach(() => {
   jest
     .spyOn(navigationRef, 'getRootState')
     .mockImplementation(
-      () => ({ routes: [{ name: screen }] }) as ReturnType<typeof navigationRef.getRootState>,
+      () => ({ routes: [{ name: screen, key: screen }] }) as ReturnType<typeof navigationRef.getRootState>,
     );
   jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
   jest.spyOn(navigationRef, 'addListener').mockImplementation((_, listener) => {
@@ -90,6 +90,13 @@ it('does not lie over the call that she has entered meanwhile', async () => {
   screen = 'Vonage';
   await jest.advanceTimersByTimeAsync(5000);
   expect(opened()).toEqual([]);
+});
+
+it('a professional can call again while the screen of the first call is still open', async () => {
+  screen = 'Vonage';
+  ringOnScreen(call);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(opened()).toHaveLength(1);
 });
 
 it('opens no call that is a minute old', async () => {

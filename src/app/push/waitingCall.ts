@@ -1,6 +1,6 @@
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
-import { isInCall, navigationRef } from '@/core/navigation';
+import { callRoute, navigationRef } from '@/core/navigation';
 import { currentAppState, watchAppState } from '@/platform/appState';
 import { notices } from '@/platform/notices';
 import type { PushData } from '@/platform/push/types';
@@ -13,12 +13,18 @@ const wakeUpTime = 1700;
 
 const callNoticeId = 'incoming-call';
 
-type WaitingCall = { data: PushData; receivedAt: number; isDue: boolean };
+type WaitingCall = {
+  data: PushData;
+  receivedAt: number;
+  /** The call screen that was open then: of an earlier call of the same professional. */
+  earlierScreen?: string;
+  isDue: boolean;
+};
 let waiting: WaitingCall | null = null;
 
 /** Wakes the app and opens the incoming-call screen once the app can show it. */
 export async function ringOnScreen(data: PushData) {
-  const call: WaitingCall = { data, receivedAt: Date.now(), isDue: false };
+  const call: WaitingCall = { data, receivedAt: Date.now(), earlierScreen: callRoute()?.key, isDue: false };
   waiting = call;
   showOverLockScreen(true);
   const isAwake = await wakeUpApp().catch(() => false);
@@ -50,7 +56,8 @@ export async function dropWaitingCall() {
 function openWaitingCall() {
   if (!waiting?.isDue) return;
   // She may have found the way into the call by herself.
-  if (isInCall() || Date.now() - waiting.receivedAt >= longestRinging) {
+  const hasEntered = callRoute()?.key !== waiting.earlierScreen && callRoute() !== undefined;
+  if (hasEntered || Date.now() - waiting.receivedAt >= longestRinging) {
     dropWaitingCall();
     return;
   }

@@ -13,7 +13,7 @@ import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { selectOwesCode } from '@/store/slices/mfa';
-import { useAttendanceInRoom, useIsCallRinging, useLatestCall } from './inFront';
+import { useAttendanceInRoom, useIsCallRinging, useLatestCall, useVisitedCalls } from './inFront';
 import { makeMove } from './makeMove';
 import { useOpenAttendanceNotice } from './openAttendance';
 import { callsBegun, planFor } from './queuePlan';
@@ -33,6 +33,7 @@ export function QueueWatcher({ route }: { route?: string }) {
   );
   const attendanceInRoom = useAttendanceInRoom();
   const latestCall = useLatestCall(callsBegun(immediate, scheduled));
+  const visitedCalls = useVisitedCalls();
   const isCallRinging = useIsCallRinging();
   const appState = useSyncExternalStore(watchAppState, currentAppState);
 
@@ -42,6 +43,7 @@ export function QueueWatcher({ route }: { route?: string }) {
     route,
     attendanceInRoom,
     latestCall,
+    visitedCalls,
     hasPatient,
     isCalledElsewhere,
   });

@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
-import { isInCall, navigationRef } from '@/core/navigation';
+import { callRoute, navigationRef } from '@/core/navigation';
 import { callKeyOf } from '@/flows/admission/callKey';
 import type { CallRouteParams } from '@/flows/admission/types';
 
@@ -21,17 +21,26 @@ const isCallRinging = () =>
 
 export const useIsCallRinging = () => useSyncExternalStore(watchRoutes, isCallRinging);
 
-function callInFront(): string | undefined {
-  if (!isInCall()) return undefined;
-  const { idAtendimento, id_chamada } = (navigationRef.getCurrentRoute()?.params ?? {}) as CallRouteParams;
+function openCall(): string | undefined {
+  const route = callRoute();
+  if (!route) return undefined;
+  const { idAtendimento, id_chamada } = (route.params ?? {}) as CallRouteParams;
   return callKeyOf({ idAtendimento, tokenChamada: id_chamada });
 }
 
 /** The call that she is in or has just left, for as long as the platform still says that it has only begun. */
 export function useLatestCall(begun: string[]): string | undefined {
-  const current = useSyncExternalStore(watchRoutes, callInFront);
+  const current = useSyncExternalStore(watchRoutes, openCall);
   const [latest, setLatest] = useState<string>();
   const next = current ?? (latest && begun.includes(latest) ? latest : undefined);
   if (next !== latest) setLatest(next);
   return next;
+}
+
+/** Every call that she has been in since the app started. */
+export function useVisitedCalls(): string[] {
+  const current = useSyncExternalStore(watchRoutes, openCall);
+  const [visited, setVisited] = useState<string[]>([]);
+  if (current && !visited.includes(current)) setVisited([...visited, current]);
+  return visited;
 }

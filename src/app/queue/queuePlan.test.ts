@@ -64,6 +64,11 @@ it.each<[string, Partial<Situation>, string]>([
     'call CHAMADA_REINICIADA',
   ],
   [
+    'whoever has left a running call is not called back into it by its record',
+    { immediate: [call('CHAMADA ATIVA', { tokenChamada: 'room' })], visitedCalls: ['1/room'] },
+    '',
+  ],
+  [
     'a running call keeps its way back',
     { immediate: [call('CHAMADA ATIVA'), queue('CHAMADA_REINICIADA')] },
     'call CHAMADA ATIVA',

@@ -20,6 +20,8 @@ export type Situation = {
   attendanceInRoom?: string;
   /** A call that she has been in. Whoever leaves it before the platform has heard of that is not led back. */
   latestCall?: string;
+  /** Calls that she has been in since the app started: she knows whether she has left them. */
+  visitedCalls?: string[];
   /** Someone is signed in and has passed her clinic's checks. */
   hasPatient: boolean;
   /** Some clinics call their patients outside the app. */
@@ -98,7 +100,9 @@ export function planFor(situation: Situation): Plan {
   const move = isOver(queue) ? undefined : moveInQueue(queue, latestCall);
   // A professional on the line goes before one who is about to be.
   if (move?.kind === 'openWaitingRoom') return { move, starting: [] };
-  const call = situation.isCalledElsewhere ? undefined : callAgain(queue, scheduled ?? []);
+  const call = situation.isCalledElsewhere
+    ? undefined
+    : callAgain(queue, scheduled ?? [], situation.visitedCalls);
   if (call) return { call, starting: [] };
   const starting = (scheduled ?? []).filter(([, entry]) => isStarting(entry, latestCall));
   return starting.length > 0 ? { starting } : { move, starting };
@@ -129,7 +133,15 @@ function moveInQueue(
 }
 
 /** Systems show one notice at a time, so the first call counts. */
-function callAgain(queue: ScheduledQueueEntry, scheduled: ScheduledQueueList): Call | undefined {
+function callAgain(
+  queue: ScheduledQueueEntry,
+  scheduled: ScheduledQueueList,
+  visited: string[] = [],
+): Call | undefined {
+  const isCalledAgain = (call?: CallRecord) =>
+    call?.statusFila === callRestarted ||
+    // After a restart of the app this is the way back into a call that still runs.
+    (call?.statusFila === callRunning && !visited.includes(callKeyOf(call)));
   if (!isOver(queue) && isCalledAgain(queue.chamada)) return callOf(queue, false);
   const booked = scheduled.find(([, entry]) => {
     const { status, statusAgendamento } = entry.filaAtendimento ?? {};
@@ -138,6 +150,3 @@ function callAgain(queue: ScheduledQueueEntry, scheduled: ScheduledQueueList): C
   });
   return booked && callOf(booked[1], true);
 }
-
-/** Who has dropped out of a running call finds the way back here. */
-const isCalledAgain = (call?: CallRecord) => isOneOf(call?.statusFila, callRestarted, callRunning);

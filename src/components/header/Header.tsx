@@ -97,9 +97,11 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: ThemePalette.defaultWhite,
   },
   slot: { width: 24 },
-  titleBox: { flex: 1, alignItems: 'center' },
+  titleBox: { flex: 1, alignItems: 'center', marginHorizontal: 8 },
   titleBoxOnLeft: { alignItems: 'flex-start', marginLeft: 16 },
   title: {
+    // A long word would stick out over the way back.
+    maxWidth: '100%',
     fontFamily: ThemePalette.nexaBold,
     fontSize: 20,
     lineHeight: 32,

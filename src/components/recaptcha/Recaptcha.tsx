@@ -1,7 +1,7 @@
 import { isRecaptchaPage, RECAPTCHA_SILENCE_MS, recaptchaPage, Touchable } from 'kairu-app-components/shared';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { environment } from '@/core/environment';
 import { WebPage } from '@/platform/webPage';
@@ -58,10 +58,14 @@ export function Recaptcha({
     >
       <View style={styles.page}>
         <WebPage
-          source={{
-            html: recaptchaPage({ serviceUrl: environment.recaptchaUrl, siteKey, languageCode }),
-            baseUrl,
-          }}
+          source={
+            Platform.OS === 'web'
+              ? { uri: `${environment.recaptchaPageUrl}?hl=${encodeURIComponent(languageCode ?? '')}` }
+              : {
+                  html: recaptchaPage({ serviceUrl: environment.recaptchaUrl, siteKey, languageCode }),
+                  baseUrl,
+                }
+          }
           title="reCAPTCHA"
           isCached={false}
           mayOpen={(url) => isRecaptchaPage(url, baseUrl)}

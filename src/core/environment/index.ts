@@ -30,6 +30,7 @@ const compiled = {
   EXPO_PUBLIC_REALTIME_PASSWORD: process.env.EXPO_PUBLIC_REALTIME_PASSWORD,
   EXPO_PUBLIC_REALTIME_URL: process.env.EXPO_PUBLIC_REALTIME_URL,
   EXPO_PUBLIC_RECAPTCHA_SITE_KEY: process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY,
+  EXPO_PUBLIC_RECAPTCHA_PAGE_URL: process.env.EXPO_PUBLIC_RECAPTCHA_PAGE_URL,
   EXPO_PUBLIC_RECAPTCHA_URL: process.env.EXPO_PUBLIC_RECAPTCHA_URL,
   EXPO_PUBLIC_REFERRAL_URL: process.env.EXPO_PUBLIC_REFERRAL_URL,
   EXPO_PUBLIC_SPEED_TEST_URL: process.env.EXPO_PUBLIC_SPEED_TEST_URL,
@@ -104,6 +105,8 @@ export const environment = {
   recaptchaSiteKey: setting('EXPO_PUBLIC_RECAPTCHA_SITE_KEY'),
   /** The service that serves the challenge's script. */
   recaptchaUrl: setting('EXPO_PUBLIC_RECAPTCHA_URL', 'https://www.google.com'),
+  /** For browsers: the page that runs the challenge, on an origin of its own. */
+  recaptchaPageUrl: setting('EXPO_PUBLIC_RECAPTCHA_PAGE_URL'),
   /** The patient's web app, ending in "/": the address for which the site key is registered. */
   webAppUrl: setting('EXPO_PUBLIC_WEB_APP_URL'),
   webOfficeUrl: setting('EXPO_PUBLIC_WEB_OFFICE_URL'),

@@ -1,6 +1,6 @@
 export { finishedAppointments, personalDataForm, profileChoice, startTab } from './destinations';
 export { goHome } from './goHome';
-export { isInCall, navigate, navigationRef } from './navigationRef';
+export { callRoute, isInCall, navigate, navigationRef } from './navigationRef';
 export { openScheduledBooking } from './openScheduledBooking';
 export { preventGoBack } from './preventGoBack';
 export { resetToFreshHome, resetToHome, resetToLogin, resetToSupport, resetToTarget } from './resets';

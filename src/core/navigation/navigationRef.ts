@@ -6,13 +6,17 @@ export const navigationRef = createNavigationContainerRef<RootRoutes>();
 
 const callScreens: string[] = ['Vonage', 'Torvix'] satisfies (keyof RootRoutes)[];
 
+/** The call screen that is open, whatever lies above it. */
+export const callRoute = () =>
+  navigationRef.isReady()
+    ? navigationRef.getRootState()?.routes.find(({ name }) => callScreens.includes(name))
+    : undefined;
+
 /**
  * Whether a call screen is open. Messages, links and changes of the queue ask this first: during a call none of
  * them may ring or lead the patient away.
  */
-export const isInCall = () =>
-  navigationRef.isReady() &&
-  Boolean(navigationRef.getRootState()?.routes.some(({ name }) => callScreens.includes(name)));
+export const isInCall = () => callRoute() !== undefined;
 
 type Target = { [Name in keyof RootRoutes]: [name: Name, params?: RootRoutes[Name]] }[keyof RootRoutes];
 

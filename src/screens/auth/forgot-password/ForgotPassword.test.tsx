@@ -100,16 +100,20 @@ it('an account that was never activated leads to its activation', async () => {
   expect(inFront()[0]).toBe('UserActivation');
 });
 
-it.each(['', 'expired', 'error'])('a check that ends with "%s" lets her try again', async (message) => {
-  const platform = fakePlatform({});
-  await ask('ana@example.com');
+it.each(['', 'expired', 'error'])(
+  'a check that ends with "%s" says so and lets her try again',
+  async (message) => {
+    const platform = fakePlatform({});
+    await ask('ana@example.com');
 
-  await answerCheck(message);
+    await answerCheck(message);
 
-  expect(check).toBeUndefined();
-  expect(button()).toBeEnabled();
-  expect(platform.sent).toEqual([]);
-});
+    expect(screen.getByText(/Ocorreu um erro na solicitação/)).toBeTruthy();
+    expect(check).toBeUndefined();
+    expect(button()).toBeEnabled();
+    expect(platform.sent).toEqual([]);
+  },
+);
 
 it('a silent check is shown, and can be cancelled', async () => {
   await ask('ana@example.com');

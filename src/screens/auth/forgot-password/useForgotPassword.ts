@@ -31,7 +31,10 @@ export function useForgotPassword() {
   }
 
   function handleMessage(message: string) {
-    if (message === '' || message === 'expired' || message === 'error') return setStep('form');
+    if (message === '' || message === 'expired' || message === 'error') {
+      setStep('form');
+      return setMistake(t('auth:forgotPassword.error'));
+    }
     if (message.includes('Timeout')) return recaptcha.current?.show();
     sendRecoveryEmail(message);
   }

@@ -52,7 +52,7 @@ export default function Login() {
             />
           )}
         </View>
-        <VersionFooter color={colors.common.white} />
+        <VersionFooter hasPatient={false} color={colors.common.white} />
       </ScrollView>
       <OverlayLoader loading={form.isBusy} />
       <SignInFailure />

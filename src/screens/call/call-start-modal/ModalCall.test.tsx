@@ -40,6 +40,10 @@ const accept = async (name = 'Voltar para chamada') => {
   await userEvent.press(screen.getByRole('button', { name }));
 };
 
+/** The notice slides away. */
+const gone = () =>
+  waitFor(() => expect(screen.queryByRole('heading') === null).toBe(true), { timeout: 10_000 });
+
 beforeEach(() => jest.clearAllMocks());
 
 it.each([
@@ -99,6 +103,27 @@ it('asks for the token where the clinic wants one, and is back when its sheet is
 
   expect(screen.getByRole('button', { name: 'Voltar para chamada' })).toBeOnTheScreen();
   expect(resetToTarget).not.toHaveBeenCalled();
+});
+
+it('a call without a room yet goes at a tap, and is back once it has one', async () => {
+  fakePlatform({ [metric]: ok() });
+  const { rerender } = announce({ tipoMeeting: undefined });
+
+  await accept();
+  await gone();
+
+  rerender(<ModalCall queueLocal={call} />);
+  await accept();
+  expect(resetToTarget).toHaveBeenCalledTimes(1);
+});
+
+it('only a call in which nobody rings can be closed', async () => {
+  const { rerender } = announce({ status: 'CHAMADA_REINICIADA' });
+  expect(screen.queryByRole('button', { name: 'Fechar' })).toBeNull();
+
+  rerender(<ModalCall queueLocal={{ ...call, status: 'CHAMADA ATIVA' }} />);
+  await accept('Fechar');
+  await gone();
 });
 
 it('leads nobody into a call that has ended while the platform was asked', async () => {

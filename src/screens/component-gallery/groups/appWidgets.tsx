@@ -75,6 +75,13 @@ export const appBars: Group = {
       sample: <Header label="Esqueci minha senha" icon="back" handlePress={() => {}} />,
     },
     {
+      state: 'Header, a word that is too long',
+      isWide: true,
+      sample: (
+        <Header label={'Wolfeschlegelsteinhausenbergerdorffvoraltern'} icon="back" handlePress={() => {}} />
+      ),
+    },
+    {
       state: 'Header, icon close, primaryColor, triageHeader',
       isWide: true,
       sample: (
