@@ -37,6 +37,8 @@ export function useBasicData() {
     if (answer.kind === 'accepted') {
       // The home asks for her data again unless it knows of them.
       store.dispatch(getUserDetails(userDetails.id, selectClinicToken(store.getState())));
+      // Whoever has gone back meanwhile is not led on.
+      if (!navigation.isFocused()) return;
       // Going back from there leads home: the form has nothing more to ask.
       return navigation.replace('ChooseAttendance', choiceParams(selectedItem, { userId, clinicId }));
     }

@@ -36,7 +36,8 @@ export function useWayOn() {
     setIsLeaving(true);
     const answer = await forPatient(listHealthPlanCards);
     setIsLeaving(false);
-    if (answer.kind === 'overtaken') return;
+    // Whoever has gone back meanwhile is not led on.
+    if (answer.kind === 'overtaken' || !navigation.isFocused()) return;
     if (answer.kind !== 'accepted' || !Array.isArray(answer.object)) {
       const reason = answer.kind === 'refused' ? answer.msg : undefined;
       return showAlert({ title: reason || t('auth:login.connectionProblem') });

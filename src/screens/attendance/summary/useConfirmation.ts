@@ -32,7 +32,9 @@ export function useConfirmation() {
 
     if (selectClinicData(state)?.flagPermiteConsultaParticular && hasPaymentHybridClinic) {
       const hasEntered = await getInQueue({ ...entry, cardId: triage.paymentData.id, coupon: cupomDesconto });
-      if (!hasEntered) showAlert({ title, message: t('home:confirmationAttendance.errorDescription') });
+      // A screen that is gone belonged to somebody else, who has her own news.
+      if (!hasEntered && navigation.isFocused())
+        showAlert({ title, message: t('home:confirmationAttendance.errorDescription') });
       return hasEntered;
     }
     const answer = await getInQueueWithoutPayment(entry);

@@ -2,11 +2,14 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { AlertModal } from '@/components/alert-modal/AlertModal';
 import { Button } from '@/components/button/Button';
+import { CancelTriageModal } from '@/components/cancel-triage-modal/CancelTriageModal';
+import { LimitExceededModal } from '@/components/limit-exceeded-modal/LimitExceededModal';
 import { AuthConfirmationModal } from '@/components/modal/AuthConfirmationModal';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { SlideNotificationModal } from '@/components/slide-notification-modal/SlideNotificationModal';
 import { StatusIcon } from '@/components/status-icon/StatusIcon';
 import { Toast } from '@/components/toast/Toast';
+import { WaitingTimeModal } from '@/components/waiting-time-modal/WaitingTimeModal';
 import { theme } from '@/core/theme';
 import { showAlert } from '@/platform/alert';
 import type { Group } from '../types';
@@ -70,6 +73,42 @@ export const appMessages: Group = {
       ),
     },
     { state: 'showAlert', sample: <Button title="Alerta" size="sm" outline onPress={askForFile} /> },
+    {
+      state: 'WaitingTimeModal',
+      sample: (
+        <Opened title="Tempo de espera">
+          {(isOpen, close) => (
+            <WaitingTimeModal visible={isOpen} minTime={10} maxTime={20} onPress={close} onDismiss={close} />
+          )}
+        </Opened>
+      ),
+    },
+    {
+      state: 'WaitingTimeModal without onPress',
+      sample: (
+        <Opened title="Só o tempo">
+          {(isOpen, close) => <WaitingTimeModal visible={isOpen} minTime={0} maxTime={5} onDismiss={close} />}
+        </Opened>
+      ),
+    },
+    {
+      state: 'LimitExceededModal',
+      sample: (
+        <Opened title="Limite">
+          {(isOpen, close) => (
+            <LimitExceededModal isVisible={isOpen} goToCheckout={close} setInvisible={close} />
+          )}
+        </Opened>
+      ),
+    },
+    {
+      state: 'CancelTriageModal',
+      sample: (
+        <Opened title="Sair da triagem">
+          {(isOpen, close) => <CancelTriageModal visible={isOpen} exitTriage={close} closeModal={close} />}
+        </Opened>
+      ),
+    },
     {
       state: 'SlideNotificationModal',
       sample: (
