@@ -1,6 +1,6 @@
 import { useFontScale } from 'kairu-app-components/shared';
-import { useState } from 'react';
-import { TextInput, type TextInputProps, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Pressable, TextInput, type TextInputProps } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
 import { Text } from '../text/Text';
@@ -19,11 +19,15 @@ export function Textbox({
   maxLength = 200,
   numberOfLines = 4,
   small = false,
+  onFocus,
+  onBlur,
   ...rest
 }: Props) {
   const styles = useStyles();
   const scale = useFontScale();
+  const input = useRef<TextInput>(null);
   const [text, setText] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
 
   function change(newText: string) {
     setText(newText);
@@ -31,15 +35,34 @@ export function Textbox({
   }
 
   return (
-    <View>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      android_disableSound
+      onPress={() => input.current?.focus()}
+      style={[
+        styles.box,
+        { height: 24 * (small ? 1 : numberOfLines) * scale },
+        isFocused && styles.focusedBox,
+      ]}
+    >
       <TextInput
         aria-label={placeholder}
         {...rest}
+        ref={input}
         // The text stays with the input: set from here, it would lag behind quick typing on a slow phone.
         onChangeText={change}
+        onFocus={(event) => {
+          setIsFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          onBlur?.(event);
+        }}
         maxLength={maxLength}
         multiline={!small}
-        style={[styles.input, { height: 24 * (small ? 1 : numberOfLines) * scale }, small && styles.small]}
+        style={[styles.input, small && styles.small]}
       />
       {text === '' && (
         <Text aria-hidden style={[styles.text, styles.placeholder, small && styles.smallPlaceholder]}>
@@ -51,7 +74,7 @@ export function Textbox({
           {`${text.length}/${maxLength}`}
         </Text>
       )}
-    </View>
+    </Pressable>
   );
 }
 
@@ -59,26 +82,21 @@ const text = { fontFamily: ThemePalette.nexaRegular, fontSize: 14, lineHeight: 1
 
 const useStyles = makeStyles((colors) => ({
   text,
+  box: { borderWidth: 1, borderColor: '#abb0b8', borderRadius: 8, backgroundColor: colors.common.white },
+  focusedBox: { borderColor: colors.primary[300] },
   input: {
     ...text,
+    flex: 1,
     padding: 15,
-    borderWidth: 1,
-    borderColor: '#abb0b8',
-    borderRadius: 8,
+    // The counter's line keeps the written ones away from the edge.
+    paddingBottom: 0,
     textAlignVertical: 'top',
-    // Of the frame that browsers draw around the field in use.
-    outlineColor: colors.primary[300],
+    // The border shows the focus; browsers would draw a second frame inside it.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   small: { paddingVertical: 0, textAlignVertical: 'center' },
-  placeholder: { position: 'absolute', top: 12, left: 16, right: 16, pointerEvents: 'none' },
-  smallPlaceholder: { top: 5 },
-  // Written lines scroll past below it.
-  counter: {
-    position: 'absolute',
-    right: 16,
-    bottom: 8,
-    color: '#656a76',
-    backgroundColor: colors.common.white,
-    pointerEvents: 'none',
-  },
+  placeholder: { position: 'absolute', top: 11, left: 15, right: 15, pointerEvents: 'none' },
+  smallPlaceholder: { top: 4 },
+  counter: { paddingRight: 15, paddingBottom: 7, textAlign: 'right', color: '#656a76' },
 }));

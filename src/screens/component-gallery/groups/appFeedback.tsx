@@ -80,9 +80,9 @@ export const appTextboxes: Group = {
       sample: <Textbox placeholder="Deixar comentário (opcional)" onChangeValue={stay} />,
     },
     {
-      state: 'numberOfLines 2, maxLength 30',
+      state: 'numberOfLines 6, maxLength 500',
       isWide: true,
-      sample: <Textbox placeholder="Motivo" numberOfLines={2} maxLength={30} onChangeValue={stay} />,
+      sample: <Textbox placeholder="Motivo" numberOfLines={6} maxLength={500} onChangeValue={stay} />,
     },
     {
       state: 'small',
