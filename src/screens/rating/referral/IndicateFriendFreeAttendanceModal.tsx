@@ -49,12 +49,12 @@ export function IndicateFriendFreeAttendanceModal({ isVisible, link, setInvisibl
   const hasArrived = useIsLate(isVisible, slideMs);
   const way = useWayIn(isVisible, slideMs);
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
-  useSystemBack(isVisible, setInvisible);
+  useSystemBack(hasArrived, setInvisible);
 
   if (!isPresent) return null;
   const open = (page: keyof typeof pages) => void Linking.openURL(pages[page]).catch(() => {});
   return (
-    <View style={styles.layer} pointerEvents={isVisible && hasArrived ? 'auto' : 'none'}>
+    <View style={styles.layer} pointerEvents={hasArrived ? 'auto' : 'none'}>
       <Animated.View style={[styles.backdrop, { opacity: way }]}>
         <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={() => setInvisible()} />
       </Animated.View>
@@ -109,12 +109,12 @@ export function IndicateFriendFreeAttendanceModal({ isVisible, link, setInvisibl
 }
 
 /** Closes the card instead of the screen below it. */
-function useSystemBack(isVisible: boolean, close: () => void) {
+function useSystemBack(isInFront: boolean, close: () => void) {
   const navigation = useNavigation();
   const onBack = useEffectEvent(close);
   useEffect(
-    () => (isVisible ? preventGoBack(navigation, () => onBack()) : undefined),
-    [navigation, isVisible],
+    () => (isInFront ? preventGoBack(navigation, () => onBack()) : undefined),
+    [navigation, isInFront],
   );
 }
 
