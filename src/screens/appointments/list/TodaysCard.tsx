@@ -56,7 +56,9 @@ export function TodaysCard({ appointment }: { appointment: Appointment }) {
       ) : (
         <Button title={t(`${texts}.confirmAppointment`)} onPress={confirm} busy={isConfirming} fullWidth />
       )}
-      <CancelAppointment appointment={appointment} />
+      <View style={styles.cancel}>
+        <CancelAppointment appointment={appointment} />
+      </View>
     </View>
   );
 }
@@ -70,4 +72,5 @@ const useStyles = makeStyles((colors) => ({
     borderRadius: 8,
     backgroundColor: colors.primary[100],
   },
+  cancel: { alignSelf: 'center', marginVertical: -16 },
 }));
