@@ -16,6 +16,7 @@ const plansOf = ownState(({ name, clinic }: Patient) => {
     id: newId(),
     numeroCartao: `0042 8810 000${index + 1}`,
     paciente: holder,
+    convenio: { id: index + 1, name: `Saúde ${plano}` },
     plano,
   }));
 });

@@ -1,5 +1,5 @@
 import type { ProfessionalSearchEntry, SpecialtyRecord } from '@/core/api/types';
-import { attendancesOf } from '../attendances';
+import { attendancesOf, findAttendance } from '../attendances';
 import { fieldsOf } from '../http';
 import { newId } from '../ownState';
 import type { Moment, Patient, Professional, World } from '../world';
@@ -88,6 +88,16 @@ function timesOf(world: World, day: string, professionalId?: string) {
   );
 }
 
+const taken = 'Este horário não está mais disponível.';
+
+/** "DD/MM/YYYY HH:mm" as a moment, if the professional is free then. */
+function freeMoment(world: World, { id }: Professional, text: unknown): Moment | undefined {
+  const parts = /^(\d\d)\/(\d\d)\/(\d{4}) (\d\d):(\d\d)$/.exec(String(text));
+  const [date = 0, month = 0, year = 0, hour = 0, minute = 0] = (parts ?? []).slice(1).map(Number);
+  const free = Object.values(timesOf(world, `${two(date)}-${two(month)}-${year}`, String(id))).flat();
+  return free.includes(`${two(hour)}:${two(minute)}`) ? [year, month, date, hour, minute] : undefined;
+}
+
 /** Books a free time, with whoever was chosen or else the first of the professional type. */
 function book({ world, patient, body }: { world: World; patient: Patient; body: unknown }) {
   const { tipoProfissional, idProfissional, dataHoraAgendamento } = fieldsOf(fieldsOf(body).atendimento);
@@ -97,15 +107,9 @@ function book({ world, patient, body }: { world: World; patient: Patient; body: 
       : professionals.find(({ id }) => String(id) === String(idProfissional));
   if (!professional) return refuse(404, 'Não encontramos este profissional.');
 
-  const moment = /^(\d\d)\/(\d\d)\/(\d{4}) (\d\d):(\d\d)$/.exec(String(dataHoraAgendamento));
-  if (!moment) return refuse(400, 'Escolha um dia e um horário.');
-  const [date = 0, month = 0, year = 0, hour = 0, minute = 0] = moment.slice(1).map(Number);
-  const free = Object.values(timesOf(world, `${two(date)}-${two(month)}-${year}`, String(professional.id)));
-  if (!free.flat().includes(`${two(hour)}:${two(minute)}`)) {
-    return refuse(400, 'Este horário não está mais disponível.');
-  }
+  const startsAt = freeMoment(world, professional, dataHoraAgendamento);
+  if (!startsAt) return refuse(400, taken);
   const id = newId();
-  const startsAt: Moment = [year, month, date, hour, minute];
   attendancesOf(patient).push({ id, kind: 'scheduled', stage: 'open', professional, startsAt });
   return ok(id);
 }
@@ -146,6 +150,18 @@ export const routes = forPatients({
 
   'GET P/atendimento/primeiro-atendimento/respondido/:id': ({ patient, params }) =>
     ok(attendancesOf(patient).some(({ professional }) => String(professional.id) === params.id)),
+
+  'GET R/primary-health-care/has-professional-in-patient-team/:id': () => ok(false),
+
+  'POST P/atendimento/reagendar': ({ world, patient, body }) => {
+    const { token, data } = fieldsOf(body);
+    const attendance = findAttendance(patient, token);
+    if (attendance?.stage !== 'open') return refuse(404, 'Não encontramos esta consulta.');
+    const startsAt = freeMoment(world, attendance.professional, data);
+    if (!startsAt) return refuse(400, taken);
+    attendance.startsAt = startsAt;
+    return ok(null);
+  },
 
   'POST P/atendimento/novo/agendado/v2': book,
   'POST P/atendimento/novo/agendado/sem-profissional/v2': book,

@@ -45,3 +45,7 @@ export const bookProfessional = (booking: ScheduledBookingRequest, token?: strin
 /** With anybody who is free then. */
 export const bookAnybody = (booking: ScheduledBookingRequest, token?: string) =>
   patientApi.post<Id>('atendimento/novo/agendado/sem-profissional/v2', booking, { token });
+
+/** Moves an appointment, named by its token, to another time ("DD/MM/YYYY HH:mm"). */
+export const rescheduleAppointment = (move: { data: string; token: string }, token?: string) =>
+  patientApi.post('/atendimento/reagendar', move, { token });

@@ -22,20 +22,30 @@ export const readQueueWait = (professionalType: string, token?: string) =>
 export const listHealthPlanCards = (token?: string) =>
   patientApi.get<HealthPlanCard[]>('/convenios', { token });
 
-/** Who pays for a consultation that begins now: the health plan, nobody any more, or the patient. */
+/** Who pays for a consultation: the health plan, nobody any more, or the patient. */
 export type Coverage = { kind: 'covered' | 'usedUp' | 'toBePaid' };
-type CoverageAnswer = Coverage | { kind: 'refused'; msg?: string } | { kind: 'unreachable' };
+export type CoverageAnswer = Coverage | { kind: 'refused'; msg?: string } | { kind: 'unreachable' };
 
-/** `date`: today, as "dd-MM-yyyy". */
-export async function readCoverage(
-  { professionalType, date }: { professionalType: string; date: string },
-  token?: string,
-): Promise<CoverageAnswer> {
+type Consultation = {
+  professionalType: string;
+  /** "dd-MM-yyyy" */
+  date: string;
+  /** Booked with a certain professional, instead of held by whoever is free. */
+  isWithPreference?: boolean;
+  specialtyId?: Id;
+  /** The appointment that this one replaces. */
+  rescheduleToken?: string;
+};
+
+export async function readCoverage(consultation: Consultation, token?: string): Promise<CoverageAnswer> {
+  const { professionalType, date, isWithPreference, specialtyId, rescheduleToken } = consultation;
   const query = new URLSearchParams({
     dataAgendamento: date,
     tipoProfissional: professionalType,
-    modoAtendimento: 'IMEDIATO',
+    modoAtendimento: isWithPreference ? 'AGENDADO' : 'IMEDIATO',
   });
+  if (isWithPreference && specialtyId) query.set('idEspecialidade', String(specialtyId));
+  if (rescheduleToken) query.set('tokenAtendimentoReagendamento', rescheduleToken);
   return coverageOf(
     await patientApi.get<boolean>(`/atendimento/possui-limite?${query}`, { token, judge: 'http' }),
   );

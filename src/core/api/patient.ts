@@ -15,3 +15,7 @@ export const saveBasicData = (data: BasicData, token?: string) =>
     { ...data, cns: null, flagMaeDesconhecida: false },
     { token },
   );
+
+/** Where the clinic reaches her. Birth date and sex go along as they are on file. */
+export const saveContactData = (data: BasicData, token?: string) =>
+  patientApi.post('/dados-pessoais/alterar-dados', data, { token });

@@ -78,4 +78,9 @@ export type ProfessionalDetail = {
 };
 
 /** The patient's health-plan card; passed on whole. */
-export type HealthPlanCard = { id?: Id; numeroCartao?: string; paciente?: { name?: string } };
+export type HealthPlanCard = {
+  id?: Id;
+  numeroCartao?: string;
+  paciente?: { name?: string };
+  convenio?: { id?: Id; name?: string };
+};

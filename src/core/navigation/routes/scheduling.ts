@@ -11,9 +11,9 @@ export type SchedulingRoutes = {
     | undefined;
   Schedule: undefined;
   Attachment: Open;
-  ContactData: Open;
-  Cnu: Open;
+  ContactData: undefined;
+  Cnu: undefined;
   SchedulePayment: Open;
-  Confirmation: Open;
-  Resume: Open;
+  Confirmation: undefined;
+  Resume: undefined;
 };

@@ -3,14 +3,8 @@ import { parse } from 'date-fns/parse';
 import { startOfToday } from 'date-fns/startOfToday';
 import type { BasicData } from '@/core/api/patient';
 import type { PatientDetails } from '@/core/api/types';
+import { isEmail } from '@/core/format/isEmail';
 import { digitsOf, isMobileNumber, missingData } from '@/flows/registration/missingData';
-
-const address = /^\w+([-+.']\w+)*@(\w+([-.]\w+)+)$/;
-
-function isEmail(text: string) {
-  const [, , domain] = address.exec(text) ?? [];
-  return domain?.includes('.') ?? false;
-}
 
 /** "dd/MM/yyyy", before today. */
 function isBirthDate(text: string) {

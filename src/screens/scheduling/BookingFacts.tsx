@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '@/assets/kit/Icon';
+import { Photo } from '@/components/photo/Photo';
+import { Text } from '@/components/text/Text';
+import { dayOf } from '@/core/format/appointmentTime';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
+import { useAppSelector } from '@/store';
+import { selectScheduled } from '@/store/slices/scheduled';
+
+const texts = 'home:newScheduledAttendance.confirmation';
+
+/** With whom the appointment will be. */
+export function BookedProfessional() {
+  const { t } = useTranslation();
+  const { nome, urlFoto, especialidade } = useAppSelector((state) => selectScheduled(state).professionalData);
+  const type = useAppSelector((state) => selectScheduled(state).attendanceData.professionalTypeLabel);
+  return (
+    <View style={styles.professional}>
+      <Photo source={urlFoto} />
+      <View style={styles.texts}>
+        <Text face="bold">{nome ? capitalizeWords(nome) : t(`${texts}.attendanceWith`)}</Text>
+        <Text quiet size="small">
+          {especialidade || type}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** When it will be: all times are Brazil's. */
+export function BookedTime() {
+  const { t } = useTranslation();
+  const { date, schedule = '', period = '' } = useAppSelector((state) => selectScheduled(state).scheduleData);
+  return (
+    <>
+      <Fact icon="calendar" text={dayOf(`${date} ${schedule}`)} />
+      <Fact icon="clock" text={`${schedule} ${t(`${texts}.of`)} ${period.toLowerCase()}`} />
+    </>
+  );
+}
+
+/** One line of a booking. */
+export const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
+  <View style={styles.fact}>
+    <Icon name={icon} />
+    <Text style={styles.texts}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  professional: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

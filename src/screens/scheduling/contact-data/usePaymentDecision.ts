@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { readCoverage } from '@/core/api/intake';
+import { readIsInCareTeam } from '@/core/api/primaryCare';
+import { useScreen } from '@/core/navigation';
+import { paymentDecision } from '@/flows/booking/paymentDecision';
+import { forPatient } from '@/flows/loading/forPatient';
+import { store } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+import { selectScheduled, storeAttendanceData } from '@/store/slices/scheduled';
+
+const booking = () => selectScheduled(store.getState());
+const clinicNow = () => selectClinicData(store.getState()) ?? {};
+
+/** Whether the appointment is free, offered for payment, or paid for, and the step that follows from it. */
+export function usePaymentDecision() {
+  const { t } = useTranslation();
+  const { navigation } = useScreen<'ContactData'>();
+  const [step, setStep] = useState<'ready' | 'checking' | 'offer' | 'refused'>('ready');
+  const [reason, setReason] = useState<string>();
+
+  const decide = (hasPayment: boolean, aps: boolean) =>
+    store.dispatch(storeAttendanceData({ ...booking().attendanceData, hasPayment, aps }));
+
+  function goOnFree(aps = false) {
+    decide(false, aps);
+    logCustomEvent('Pac_DadosContato_Confirmar');
+    navigation.navigate(clinicNow().flagHabilitarMultiplosCartoesConvenio ? 'Cnu' : 'Confirmation');
+  }
+
+  function goToCheckout() {
+    setStep('ready');
+    decide(true, false);
+    navigation.navigate('SchedulePayment');
+  }
+
+  function refuse(message?: string) {
+    setReason(message);
+    setStep('refused');
+  }
+
+  async function checkPaymentMethod() {
+    if (step !== 'ready') return;
+    setStep('checking');
+    const { professionalData, attendanceData, scheduleData, rescheduleAppointmentToken } = booking();
+    const { id } = professionalData;
+    const team = id === undefined ? undefined : await forPatient((token) => readIsInCareTeam(id, token));
+    if (team?.kind === 'accepted' && team.object === true) {
+      setStep('ready');
+      if (navigation.isFocused()) goOnFree(true);
+      return;
+    }
+    const coverage = await forPatient((token) =>
+      readCoverage(
+        {
+          professionalType: attendanceData.professionalTypeId ?? '',
+          date: (scheduleData.date ?? '').replaceAll('/', '-'),
+          isWithPreference: attendanceData.hasPreference,
+          specialtyId: professionalData.idEspecialidade,
+          rescheduleToken: rescheduleAppointmentToken,
+        },
+        token,
+      ),
+    );
+    setStep('ready');
+    // Whoever has gone back meanwhile is not led on.
+    if (coverage.kind === 'overtaken' || !navigation.isFocused()) return;
+    if (coverage.kind === 'refused') return refuse(coverage.msg);
+    if (coverage.kind === 'unreachable') return refuse(t('auth:login.connectionProblem'));
+    switch (paymentDecision(coverage.kind, clinicNow(), rescheduleAppointmentToken !== '')) {
+      case 'free':
+        return goOnFree();
+      case 'offer':
+        return setStep('offer');
+      case 'checkout':
+        return goToCheckout();
+    }
+  }
+
+  return { step, reason, checkPaymentMethod, goToCheckout, close: () => setStep('ready') };
+}
