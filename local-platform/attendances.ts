@@ -48,7 +48,7 @@ export const findAttendance = (patient: Patient, id: unknown) =>
 export const changesOf = ownState((_: Patient) => ({ consultaCancelada: false, consultaReagendada: false }));
 
 /** What the professional's side can do with an open attendance. */
-export const steps = ['start', 'call', 'callAgain', 'end', 'cancel'] as const;
+export const steps = ['start', 'late', 'call', 'callAgain', 'end', 'cancel', 'miss'] as const;
 export type Step = (typeof steps)[number];
 
 type Open = Session & { attendance: Attendance; callToken: string; timer?: NodeJS.Timeout };
@@ -56,6 +56,9 @@ type Open = Session & { attendance: Attendance; callToken: string; timer?: NodeJ
 const firstPlace = 3;
 const paceMs = 2000;
 const farewellMs = 10_000;
+
+/** Where the platform remembers that a patient has missed her call. */
+const noShowPath = ({ clinic, id }: Patient) => `noshow/${clinic.id}/${id}`;
 
 /** The consultations that are waited for or held: they are what patients see in the realtime database. */
 export class Attendances {
@@ -98,6 +101,7 @@ export class Attendances {
     };
     attendancesOf(session.patient).push(attendance);
     this.add(session, attendance);
+    this.realtime.set(noShowPath(session.patient), null);
     const place = { posicaoFila: firstPlace, tempoEstimado: 5, tempoMinimoEspera: 1, tempoMaximoEspera: 5 };
     this.realtime.set(this.pathOf(attendance.id), {
       filaAtendimento: { ...this.entryOf(attendance), ...place },
@@ -129,12 +133,26 @@ export class Attendances {
         ...(kind === 'scheduled' && { statusAgendamento: 'INICIANDO_CONSULTA' }),
       });
     }
+    if (step === 'late') {
+      if (kind === 'immediate') this.write(id, 'filaAtendimento/tempoEstimado', -1);
+      else this.setStatus(id, 'ATENDIMENTO_INICIADO', { statusAgendamento: 'ATRASADO_MEDICO_NOTIFICADO' });
+    }
     if (step === 'call') this.startCall(open, 'CHAMADA_INICIADA');
     if (step === 'callAgain') this.startCall(open, 'CHAMADA_REINICIADA');
     if (step === 'end') this.close(open, 'finished', 'CHAMADA_ENCERRADA');
     if (step === 'cancel') {
       changesOf(open.patient).consultaCancelada = kind === 'scheduled';
       this.close(open, 'cancelled', 'ATENDIMENTO_CANCELADO_PELO_MEDICO');
+    }
+    if (step === 'miss') {
+      const path = noShowPath(open.patient);
+      const { quantidadeNoShow = 0 } = (this.realtime.get(path) ?? {}) as { quantidadeNoShow?: number };
+      this.realtime.set(path, {
+        quantidadeNoShow: quantidadeNoShow + 1,
+        dataNoShow: Date.now(),
+        dataNoShowFormatada: `${formatMoment(brasiliaNow())}:00`,
+      });
+      this.close(open, 'cancelled', 'ATENDIMENTO_CANCELADO_POR_ATRASO');
     }
     return true;
   }

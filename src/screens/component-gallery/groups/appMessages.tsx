@@ -1,5 +1,3 @@
-import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
 import { AlertModal } from '@/components/alert-modal/AlertModal';
 import { Button } from '@/components/button/Button';
 import { CancelTriageModal } from '@/components/cancel-triage-modal/CancelTriageModal';
@@ -12,6 +10,7 @@ import { Toast } from '@/components/toast/Toast';
 import { WaitingTimeModal } from '@/components/waiting-time-modal/WaitingTimeModal';
 import { theme } from '@/core/theme';
 import { showAlert } from '@/platform/alert';
+import { Opened } from '../Opened';
 import type { Group } from '../types';
 
 const done = <StatusIcon status="success" color={theme.colors.success[200]} />;
@@ -159,18 +158,6 @@ export const appMessages: Group = {
     },
   ],
 };
-
-type OpenedProps = { title: string; children: (isOpen: boolean, close: () => void) => ReactNode };
-
-function Opened({ title, children }: OpenedProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <View>
-      <Button title={title} size="sm" outline onPress={() => setIsOpen(!isOpen)} />
-      {children(isOpen, () => setIsOpen(false))}
-    </View>
-  );
-}
 
 function askForFile() {
   showAlert({

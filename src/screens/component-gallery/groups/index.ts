@@ -11,6 +11,7 @@ import { ratings, switches, textAreas } from './fields';
 import { illustrations } from './illustrations';
 import { pageParts } from './pageParts';
 import { appCheckboxes, appPickers, appRadios } from './selection';
+import { shellNotices } from './shellNotices';
 import { loaders, tags, texts } from './texts';
 
 /** The page shows these in order; a new component gets its group here. */
@@ -53,6 +54,7 @@ export const sections: Section[] = [
       appLoaders,
       appBars,
       appMessages,
+      shellNotices,
       appSteps,
       appRatings,
       appTextboxes,

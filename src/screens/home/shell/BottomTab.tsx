@@ -9,11 +9,12 @@ import { useAppSelector } from '@/store';
 import { selectIsSigningIn } from '@/store/slices/auth';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
-import { AppointmentNotices } from './AppointmentNotices';
+import { ShellNotices } from './ShellNotices';
 import { TabBar } from './TabBar';
 import { type TabBarProps, Tabs } from './TabNavigator';
 import { type Tab, tabsFor } from './tabsFor';
 import { useBookingWish } from './useBookingWish';
+import { useEngagement } from './useEngagement';
 import { useEntrance } from './useEntrance';
 import { useLinkPath } from './useLinkPath';
 import { useCouponReset, useFocusTasks, useNoWayBack } from './useShellFocus';
@@ -49,6 +50,7 @@ function Shell({ screens, screenLayout }: Props) {
   const tabs = tabsFor(clinic, profile);
 
   useFocusTasks();
+  useEngagement();
   useCouponReset();
   useLinkPath();
   useBookingWish();
@@ -66,7 +68,7 @@ function Shell({ screens, screenLayout }: Props) {
         ))}
         <Tabs.Screen name="LabExamsDashboard" component={screens.labExams} />
       </Tabs.Navigator>
-      <AppointmentNotices />
+      <ShellNotices />
       <OverlayLoader loading={isSigningIn} />
     </>
   );

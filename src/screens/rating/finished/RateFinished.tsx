@@ -6,8 +6,8 @@ import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
 import { useScreen } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { openStore } from '@/flows/app-store/storePage';
 import { isAllPraise } from './isAllPraise';
-import { openStore } from './storePage';
 
 /** Thanks her, and asks those who liked everything to say so in the store. */
 export default function RateFinished() {

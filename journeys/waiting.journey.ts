@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { expect, look, passGuide, signInAs, test } from './kit';
+import type { World } from './kit/world';
+
+const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
+const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
+const sheet = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name });
+
+/** The app listens to the queue once the home has had time to load. */
+async function comeHome(page: Page, world: World) {
+  await page.clock.install();
+  await signInAs(page, world.logins.one);
+  await expect(home(page)).toBeVisible();
+  await page.clock.fastForward(5000);
+}
+
+const ana = { idTipoProfissional: 'MEDICO', tipoProfissional: 'Médico(a)', idProtocolo: 90 };
+const queue = (status: string, more = {}) => ({ filaAtendimento: { ...ana, status, ...more } });
+const helena = { nomeProfissional: 'HELENA PRADO', idProfissional: 1, sexoProfissional: 'F' };
+const wait = { posicaoFila: 3, tempoEstimado: 8, tempoMinimoEspera: 5, tempoMaximoEspera: 20 };
+const called = {
+  ...queue('CHAMADA_INICIADA', helena),
+  chamada: {
+    statusFila: 'CHAMADA_INICIADA',
+    idAtendimento: 90,
+    idChamada: 90,
+    tokenChamada: 'room',
+    tipoMeeting: 'TORVIX',
+    nomeProfissional: 'HELENA PRADO',
+  },
+};
+
+test('Ana missed her call, goes back into the queue and is seen', async ({ page, world }) => {
+  await comeHome(page, world);
+  await world.realtime.put(world.nodesOf('one').noShow, { quantidadeNoShow: 1, dataNoShow: 1 });
+  const notice = sheet(page, /consulta agora/);
+  await expect(notice).toContainText('Ana, volte para a Sala de espera');
+  await look(page, 'missed-call');
+
+  await world.answer('one', { path: 'financeiro/reservar/pagamento/imediato', drop: true });
+  await tap(page, 'Fazer minha consulta agora');
+  await tap(page, 'Ok');
+  await tap(page, 'Ok');
+  await tap(page, 'Fazer minha consulta agora');
+
+  await passGuide(page);
+  await expect(sheet(page, 'Tudo pronto para sua consulta')).toBeVisible({ timeout: 30_000 });
+  await tap(page, 'Iniciar consulta');
+  await expect(page.getByRole('heading', { name: 'Sala de espera' })).toHaveCount(0);
+});
+
+test('Ana watches her place, and types the token that her clinic wants', async ({ page, world }) => {
+  const { immediate } = world.nodesOf('one');
+  await world.changeClinic('one', { flagLiberarChamadaPorTokenAutorizacaoExterno: true });
+  await comeHome(page, world);
+  await world.realtime.put(immediate, queue('AGUARDANDO_ATENDIMENTO', wait));
+  await passGuide(page);
+  await expect(page.getByText('3ª posição')).toBeVisible();
+  await look(page, 'waiting-room');
+  await world.realtime.put(`${immediate}/filaAtendimento/posicaoFila`, 1);
+  await expect(page.getByText('1ª posição')).toBeVisible();
+
+  await world.realtime.put(immediate, queue('ATENDIMENTO_INICIADO', helena));
+  await tap(page, 'Ok');
+  await page.getByRole('button', { name: /^Helena Prado/ }).tap();
+  await expect(page.getByText('Sobre mim')).toBeVisible();
+  await look(page, 'waiting-professional');
+
+  await world.realtime.put(immediate, called);
+  await expect(sheet(page, 'Tudo pronto para sua consulta')).toBeVisible();
+  await look(page, 'waiting-ready');
+  await tap(page, 'Iniciar consulta');
+  const token = sheet(page, 'Informe o token de segurança');
+  await expect.poll(() => world.mailOf('one')).toHaveLength(1);
+  await token.getByLabel('Token de segurança').fill('000000');
+  await expect(token.getByText('Código incorreto.')).toBeVisible();
+  await look(page, 'waiting-token');
+  await token.getByLabel('Token de segurança').fill((await world.mailOf('one')).at(-1)?.code ?? '');
+  await token.getByRole('button', { name: 'Iniciar consulta' }).tap();
+  await expect(page.getByRole('heading', { name: 'Sala de espera' })).toHaveCount(0);
+});
+
+test('the professional of her appointment is late, and the connection is lost meanwhile', async ({
+  page,
+  context,
+  world,
+  announceError,
+}) => {
+  const node = `${world.nodesOf('one').scheduled}/15`;
+  const starting = { ...helena, statusAgendamento: 'INICIANDO_CONSULTA' };
+  await comeHome(page, world);
+  await world.realtime.put(node, queue('ATENDIMENTO_INICIADO', starting));
+  await passGuide(page);
+  await expect(page.getByText('Aguarde só um pouco')).toBeVisible();
+
+  const late = { ...helena, statusAgendamento: 'ATRASADO_MEDICO_NOTIFICADO' };
+  await world.realtime.put(node, queue('ATENDIMENTO_INICIADO', late));
+  await tap(page, 'Ok, entendi');
+  await expect(page.getByText('Lamentamos o atraso')).toBeVisible();
+
+  announceError(/WebSocket connection to .* failed/);
+  await context.setOffline(true);
+  await page.clock.fastForward(30_000);
+  await expect(page.getByRole('alert')).toContainText('Você está sem conexão.');
+  await look(page, 'waiting-offline');
+  await world.realtime.put(node, called);
+  await context.setOffline(false);
+  await expect(sheet(page, 'Tudo pronto para sua consulta')).toBeVisible();
+  await expect(page.getByText('Você está sem conexão.')).toHaveCount(0);
+});

@@ -1,0 +1,29 @@
+import { Path } from 'react-native-svg';
+import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
+import { Phone, Plant } from '@/assets/kit/office';
+import { At, Hill } from '@/assets/kit/place';
+
+/** A phone that can have something new. */
+export const LookForUpdate = (props: DrawingProps) => (
+  <Canvas size={[220, 140]} given={props}>
+    {({ secondary300 }) => (
+      <>
+        <Hill />
+        <At x={26} y={82}>
+          <Plant />
+        </At>
+        <At x={82} y={24} size={1.8}>
+          <Phone />
+        </At>
+        <Path
+          d="M111 54v34M98 76l13 13 13-13M98 102h26"
+          stroke={secondary300}
+          strokeWidth={6}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          fill="none"
+        />
+      </>
+    )}
+  </Canvas>
+);

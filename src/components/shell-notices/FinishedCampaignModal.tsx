@@ -1,0 +1,26 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '../button/Button';
+import { Sheet } from '../page/Sheet';
+import { Text } from '../text/Text';
+
+type Props = { isVisible: boolean; setInvisible: () => void };
+
+const texts = 'components:finishedCampaignModal';
+
+/** Friends can't be recommended for a free consultation any more. */
+export function FinishedCampaignModal({ isVisible, setInvisible }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Sheet
+      isVisible={isVisible}
+      title={t(`${texts}.indicateFriend`)}
+      onClose={setInvisible}
+      closesBy="tapBeside"
+      foot={<Button title={t(`${texts}.ok`)} onPress={setInvisible} fullWidth />}
+    >
+      <Text>
+        {t(`${texts}.promotionEnded`)} <Text face="bold">R$50</Text>!
+      </Text>
+    </Sheet>
+  );
+}

@@ -1,0 +1,58 @@
+import { StillThere } from '@/assets/drawings/waiting';
+import { ThemedSvgImage, useColors } from '@/core/theme';
+import { useAppSelector } from '@/store';
+import { selectGreetingName } from '@/store/patientName';
+import { Button } from '../button/Button';
+import { Link } from '../link/Link';
+import { Sheet } from '../page/Sheet';
+import { Text } from '../text/Text';
+
+type Props = {
+  isVisible: boolean;
+  title: string;
+  /** Goes on from the patient's first name, with a separator of its own. */
+  text: string;
+  firstButtonText: string;
+  firstButtonCallback: () => void;
+  /** While it acts. */
+  isFirstButtonBusy?: boolean;
+  secondButtonText?: string;
+  secondButtonCallback?: () => void;
+  closeButtonCallback: () => void;
+};
+
+/** Asks a patient who has missed her call whether she still wants to be seen. */
+export function ModalNoShow(props: Props) {
+  const colors = useColors();
+  const name = useAppSelector(selectGreetingName);
+  const { secondButtonText, secondButtonCallback } = props;
+  return (
+    <Sheet
+      isVisible={props.isVisible}
+      title={props.title}
+      onClose={props.closeButtonCallback}
+      closesBy="cross"
+      foot={
+        <>
+          <Button
+            title={props.firstButtonText}
+            onPress={props.firstButtonCallback}
+            busy={props.isFirstButtonBusy}
+            fullWidth
+          />
+          {secondButtonText && secondButtonCallback && (
+            <Link label={secondButtonText} onPress={secondButtonCallback} />
+          )}
+        </>
+      }
+    >
+      <ThemedSvgImage svg={<StillThere />} containerStyle={{ alignSelf: 'center' }} />
+      <Text>
+        <Text face="bold" style={{ color: colors.primary[300] }}>
+          {name}
+        </Text>
+        {props.text}
+      </Text>
+    </Sheet>
+  );
+}

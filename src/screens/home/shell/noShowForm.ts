@@ -1,0 +1,24 @@
+import { TZDate } from '@date-fns/tz';
+
+/** What the platform remembers of the calls that a patient has missed. */
+export type NoShow = { quantidadeNoShow?: number; dataNoShowFormatada?: string };
+
+/** `recent`: she may still be there. `repeated`: help may be needed. */
+export type NoShowForm = 'recent' | 'earlier' | 'repeated';
+
+/** In whole hours. */
+const recently = 6;
+
+/** "25/03/2026 14:05:00", by the platform's clock. */
+function momentOf(text = ''): number {
+  const parts = /^(\d\d)\/(\d\d)\/(\d{4}) (\d\d):(\d\d):(\d\d)$/.exec(text)?.slice(1).map(Number);
+  if (!parts) return Number.NaN;
+  const [day = 0, month = 0, year = 0, hours = 0, minutes = 0, seconds = 0] = parts;
+  return new TZDate(year, month - 1, day, hours, minutes, seconds, 'America/Sao_Paulo').getTime();
+}
+
+export function noShowForm({ quantidadeNoShow, dataNoShowFormatada }: NoShow, now: number): NoShowForm {
+  if (quantidadeNoShow !== 1) return 'repeated';
+  const hours = Math.trunc((now - momentOf(dataNoShowFormatada)) / 3_600_000);
+  return hours <= recently ? 'recent' : 'earlier';
+}

@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { t } from '@/core/i18n';
+import { forPatient } from '@/flows/loading/forPatient';
+import { reservePaymentImmediate } from '@/flows/queue/enterQueue';
+import { showAlert } from '@/platform/alert';
+import { firebaseApp } from '@/platform/realtime';
+import { store, useAppSelector } from '@/store';
+import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
+import { setIsNoShow } from '@/store/slices/noShow';
+import { type NoShow, type NoShowForm, noShowForm } from './noShowForm';
+
+/** The home loads first. */
+const settlingTime = 5000;
+
+/** Until the queue has taken her to the waiting room. */
+const farewellTime = 3000;
+
+type Told = { patientId?: number; form: NoShowForm; step: 'open' | 'entering' | 'closed' };
+
+/** Whether the patient has missed her call, and her way back into the queue. */
+export function useNoShow() {
+  const clinicId = useAppSelector(selectClinicId);
+  const patientId = useAppSelector(selectPatientId);
+  const [told, setTold] = useState<Told>();
+
+  useEffect(() => {
+    if (clinicId === undefined || patientId === undefined) return;
+    let known = '';
+    const tell = (value: unknown) => {
+      // The database repeats itself after a reconnection, and she may have closed the notice.
+      const text = JSON.stringify(value);
+      if (!value || text === known) return;
+      known = text;
+      setTold({ patientId, form: noShowForm(value as NoShow, Date.now()), step: 'open' });
+    };
+    let stop = () => {};
+    const settling = setTimeout(() => {
+      stop = firebaseApp.watchValue(`noshow/${clinicId}/${patientId}`, tell);
+    }, settlingTime);
+    return () => {
+      clearTimeout(settling);
+      stop();
+    };
+  }, [clinicId, patientId]);
+
+  const setStep = (step: Told['step']) => setTold((present) => present && { ...present, step });
+
+  async function goBackIntoQueue() {
+    setStep('entering');
+    const isIn = await forPatient(() => reservePaymentImmediate({ linkOrigin: 'LOGIN_MAGICO_APP' }));
+    if (isIn === true) {
+      setTimeout(() => {
+        setStep('closed');
+        if (selectPatientId(store.getState()) === patientId) store.dispatch(setIsNoShow(true));
+      }, farewellTime);
+      return;
+    }
+    setStep('open');
+    if (isIn === false) {
+      showAlert({ title: t('components:bottomTab.error'), message: t('components:bottomTab.errorMessage') });
+    }
+  }
+
+  const own = told?.patientId === patientId && told?.step !== 'closed' ? told : undefined;
+  return {
+    form: own?.form,
+    isEntering: own?.step === 'entering',
+    goBackIntoQueue,
+    close: () => setStep('closed'),
+  };
+}
