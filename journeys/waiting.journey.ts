@@ -37,7 +37,8 @@ test('Ana missed her call, goes back into the queue and is seen', async ({ page,
   await expect(notice).toContainText('Ana, volte para a Sala de espera');
   await look(page, 'missed-call');
 
-  await world.answer('one', { path: 'financeiro/reservar/pagamento/imediato', drop: true });
+  const msg = 'Todos os profissionais estão ocupados.';
+  await world.answer('one', { path: 'novo/imediato', status: 400, body: { status: 400, msg } });
   await tap(page, 'Fazer minha consulta agora');
   await tap(page, 'Ok');
   await tap(page, 'Ok');
@@ -60,6 +61,8 @@ test('Ana watches her place, and types the token that her clinic wants', async (
   await world.realtime.put(`${immediate}/filaAtendimento/posicaoFila`, 1);
   await expect(page.getByText('1ª posição')).toBeVisible();
 
+  const object = { conselho: 'CRM 104233 SP', sobre: 'Cuido de famílias há mais de dez anos.' };
+  await world.answer('one', { path: 'profissional/detalhar/1', body: { status: 200, object } });
   await world.realtime.put(immediate, queue('ATENDIMENTO_INICIADO', helena));
   await tap(page, 'Ok');
   await page.getByRole('button', { name: /^Helena Prado/ }).tap();
