@@ -35,7 +35,7 @@ export const rootScreens: ScreensOf<RootRoutes> = {
   RateFinished: onFirstOpening(() => import('@/screens/rating/finished/RateFinished')),
   AppointmentGuide: onFirstOpening(() => import('@/screens/attendance/appointment-guide/AppointmentGuide')),
   Vonage: onFirstOpening(() => import('@/screens/call/video-call/VideoCall')),
-  Torvix: onFirstOpening(() => import('@/screens/call/call-screen/CallScreen')),
+  Torvix: onFirstOpening(() => import('@/screens/call/web-room/WebRoom')),
   CallManager: onFirstOpening(() => import('@/screens/call/incoming-call/CallManager')),
   Zendesk: Placeholder,
 };

@@ -34,6 +34,7 @@ const compiled = {
   EXPO_PUBLIC_RECAPTCHA_URL: process.env.EXPO_PUBLIC_RECAPTCHA_URL,
   EXPO_PUBLIC_REFERRAL_URL: process.env.EXPO_PUBLIC_REFERRAL_URL,
   EXPO_PUBLIC_SPEED_TEST_URL: process.env.EXPO_PUBLIC_SPEED_TEST_URL,
+  EXPO_PUBLIC_ROOM_HOSTS: process.env.EXPO_PUBLIC_ROOM_HOSTS,
   EXPO_PUBLIC_STORE_ID_ANDROID: process.env.EXPO_PUBLIC_STORE_ID_ANDROID,
   EXPO_PUBLIC_STORE_ID_IOS: process.env.EXPO_PUBLIC_STORE_ID_IOS,
   EXPO_PUBLIC_STORE_URL_ANDROID: process.env.EXPO_PUBLIC_STORE_URL_ANDROID,
@@ -55,6 +56,12 @@ const compiled = {
 
 const setting = (name: keyof typeof compiled, otherwise = ''): string =>
   (pageSettings[name] ?? compiled[name]) || otherwise;
+
+const hostsIn = (name: keyof typeof compiled) =>
+  setting(name)
+    .split(',')
+    .map((host) => host.trim())
+    .filter(Boolean);
 
 const brands: readonly string[] = ['velmora', 'orquilo', 'sanlo'] satisfies Brand[];
 const isBrand = (name: string): name is Brand => brands.includes(name);
@@ -135,10 +142,9 @@ export const environment = {
   whatsappUrl: setting('EXPO_PUBLIC_WHATSAPP_URL'),
 
   /** Hosts whose links open in the app. */
-  linkHosts: setting('EXPO_PUBLIC_LINK_HOSTS')
-    .split(',')
-    .map((host) => host.trim())
-    .filter(Boolean),
+  linkHosts: hostsIn('EXPO_PUBLIC_LINK_HOSTS'),
+  /** Hosts of the web pages in which some clinics hold their calls: they get camera and microphone. */
+  roomHosts: hostsIn('EXPO_PUBLIC_ROOM_HOSTS'),
 
   /** Address of the local platform that the app runs on, or empty on the real one. */
   localPlatform: setting('EXPO_PUBLIC_LOCAL_PLATFORM'),

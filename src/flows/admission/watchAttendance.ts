@@ -6,37 +6,47 @@ import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 /** The screen comes first. */
 const settlingTime = 1000;
 
+type Listener = {
+  /** What the database says of the attendance now. */
+  onChange(entry: ScheduledQueueEntry): void;
+  /** The platform clears away what is over, perhaps while the phone was offline. */
+  onGone(): void;
+};
+
+const isEmpty = ({ chamada, filaAtendimento }: ScheduledQueueEntry) => !chamada && !filaAtendimento;
+
 /**
- * Tells what the realtime database says of one attendance, and again after each change. The queue and the booked
- * appointments stand in two places, and a call that came by message does not say which it belongs to.
+ * Follows one attendance in the realtime database. The queue and the booked appointments stand in two places, and a
+ * call that came by message does not say which it belongs to.
  */
-export function watchAttendance(
-  attendanceId: Id | undefined,
-  listener: (entry: ScheduledQueueEntry) => void,
-) {
+export function watchAttendance(attendanceId: Id | undefined, { onChange, onGone }: Listener) {
   const state = store.getState();
   const node = `filaAtendimento/${selectClinicId(state)}`;
   const patientId = selectPatientId(state);
-
   const isMeant = (record?: { idAtendimento?: Id }) => String(record?.idAtendimento) === String(attendanceId);
-  const follow = () => [
-    firebaseApp.watchValue(`${node}/agendado/${patientId}/${attendanceId}`, (value) =>
-      listener((value ?? {}) as ScheduledQueueEntry),
-    ),
-    // The queue may hold another attendance by now.
-    firebaseApp.watchValue(`${node}/imediato/${patientId}`, (value) => {
-      const { chamada, filaAtendimento } = (value ?? {}) as ScheduledQueueEntry;
-      listener({
-        chamada: isMeant(chamada) ? chamada : undefined,
-        filaAtendimento: isMeant(filaAtendimento) ? filaAtendimento : undefined,
-      });
-    }),
-  ];
+
+  function follow(path: string, toEntry: (value: ScheduledQueueEntry) => ScheduledQueueEntry) {
+    let wasHere = false;
+    return firebaseApp.watchValue(path, (value) => {
+      const entry = toEntry((value ?? {}) as ScheduledQueueEntry);
+      if (!isEmpty(entry)) onChange(entry);
+      else if (wasHere) onGone();
+      wasHere = !isEmpty(entry);
+    });
+  }
 
   let stops: (() => void)[] = [];
   const timer = setTimeout(() => {
-    stops = follow();
+    stops = [
+      follow(`${node}/agendado/${patientId}/${attendanceId}`, (entry) => entry),
+      // The queue may hold another attendance by now.
+      follow(`${node}/imediato/${patientId}`, ({ chamada, filaAtendimento }) => ({
+        chamada: isMeant(chamada) ? chamada : undefined,
+        filaAtendimento: isMeant(filaAtendimento) ? filaAtendimento : undefined,
+      })),
+    ];
   }, settlingTime);
+
   return () => {
     clearTimeout(timer);
     for (const stop of stops) stop();

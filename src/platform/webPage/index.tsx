@@ -8,6 +8,8 @@ export const WebPage: WebPageComponent = ({
   onLoadEnd,
   mayOpen = () => true,
   isCached = true,
+  script,
+  usesCamera = false,
   style,
 }) => (
   <WebView
@@ -21,6 +23,8 @@ export const WebPage: WebPageComponent = ({
     scalesPageToFit={false}
     allowsInlineMediaPlayback
     mediaPlaybackRequiresUserAction={false}
+    mediaCapturePermissionGrantType={usesCamera ? 'grantIfSameHostElsePrompt' : 'prompt'}
+    injectedJavaScriptBeforeContentLoaded={script}
     // Android asks only about the page itself, iOS about its frames too.
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayOpen(url)}
     onMessage={({ nativeEvent: { url, data } }) => {

@@ -20,9 +20,12 @@ export function useEndOfCall(params: CallRouteParams, isAlone: boolean) {
 
   useEffect(
     () =>
-      watchAttendance(idAtendimento, (entry) => {
-        if (entry.chamada?.statusFila === AttendanceStatus.CHAMADA_ENC) call.end();
-        else if (isOver(entry)) call.ask();
+      watchAttendance(idAtendimento, {
+        onChange(entry) {
+          if (entry.chamada?.statusFila === AttendanceStatus.CHAMADA_ENC) call.end();
+          else if (isOver(entry)) call.ask();
+        },
+        onGone: call.ask,
       }),
     [call, idAtendimento],
   );

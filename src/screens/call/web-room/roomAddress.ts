@@ -1,0 +1,36 @@
+import { environment } from '@/core/environment';
+
+const originOf = (address: string) => new URL(address).origin;
+
+/** Whether a page may see and hear the patient. */
+function isRoom(address: string) {
+  const { protocol, host, origin } = new URL(address);
+  if (environment.localPlatform && origin === originOf(environment.localPlatform)) return true;
+  return protocol === 'https:' && environment.roomHosts.includes(host);
+}
+
+/** Reads the claims of a token. Nobody checks its signature here, so nothing in it is taken on trust. */
+function claimsOf(token = '') {
+  const [, payload = ''] = token.split('.');
+  const bytes = atob(payload.replaceAll('-', '+').replaceAll('_', '/'));
+  const escaped = Array.from(bytes, (byte) => `%${byte.charCodeAt(0).toString(16).padStart(2, '0')}`);
+  return JSON.parse(decodeURIComponent(escaped.join('')));
+}
+
+/** The room's address stands in a token, which is the first part of the link's path. */
+export function roomAddress(link = ''): string | undefined {
+  try {
+    const { roomUrl } = claimsOf(link.split('/')[3]);
+    return isRoom(roomUrl) ? roomUrl : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export function isSameOrigin(address: string, other: string) {
+  try {
+    return originOf(address) === originOf(other);
+  } catch {
+    return false;
+  }
+}
