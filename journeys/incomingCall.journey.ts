@@ -32,6 +32,31 @@ test('a call rings at an app that was closed, until the call ends', async ({ pag
   await expect(step(page, 'ringing stops')).toHaveCount(1);
 });
 
+test('she takes a call that rang while the app was closed', async ({ page, world }) => {
+  await signInOnThisDevice(page, world);
+  await page.goto('about:blank');
+  const attendance = await world.call('one');
+  await page.goto('/');
+  await expect(incomingCall(page)).toContainText('Helena Prado');
+  await page.getByRole('button', { name: 'Ir para consulta' }).tap();
+  await expect(page.getByRole('heading', { name: 'Helena Prado' })).toBeVisible();
+  await expect(step(page, 'ringing stops')).toHaveCount(1);
+  await expect(page.getByRole('group', { name: 'Helena Prado' })).toBeVisible();
+  const [metric] = await world.requestsOf('one', `chamada/${attendance}/metrica`);
+  expect(metric?.body).toMatchObject({ status: 'CHAMADA_INICIADA' });
+});
+
+test('a call that she declines is reported, and rings no more', async ({ page, world }) => {
+  await signInOnThisDevice(page, world);
+  await world.push('one', { state: 'closed', data: { ...call, idAtendimento: '77' } });
+  await page.reload();
+  await page.getByRole('button', { name: 'Recusar chamada' }).tap();
+  await expect(home(page)).toBeVisible();
+  await expect(step(page, 'ringing stops')).toHaveCount(1);
+  const [metric] = await world.requestsOf('one', 'chamada/77/metrica');
+  expect(metric?.body).toMatchObject({ status: 'ATENDIMENTO_CANCELADO_PELO_PACIENTE' });
+});
+
 test('a call at the start of the app lets nobody past the code of her clinic', async ({ page, world }) => {
   const code = page.getByRole('textbox', { name: 'Informe o código de validação' });
   await signInAs(page, world.logins.mfa);

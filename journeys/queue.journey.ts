@@ -23,7 +23,7 @@ const called = (status: string) => ({
     idAtendimento: 90,
     idChamada: 90,
     tokenChamada: 'room',
-    tipoMeeting: 'TORVIX',
+    tipoMeeting: 'VONAGE',
     nomeProfissional: 'HELENA PRADO',
     sexo: 'F',
   },
@@ -66,8 +66,8 @@ test('the queue takes Ana to her professional, whatever she does meanwhile', asy
   await world.realtime.put(immediate, called('CHAMADA_INICIADA'));
   await tap(page, 'Iniciar consulta');
   await expect(heading(page, 'HELENA PRADO')).toBeVisible();
+  await page.clock.fastForward(1000);
   await world.realtime.put(immediate, called('CHAMADA_ENCERRADA'));
-  await tap(page, 'Encerrar chamada');
   await tap(page, 'Agora não');
 
   await home(page).tap();
@@ -82,10 +82,7 @@ test('the queue takes Ana to her professional, whatever she does meanwhile', asy
   await expect.poll(() => world.requestsOf('one', '/chamada/90/metrica')).toHaveLength(2);
 });
 
-test('nothing from outside ends her call, and nothing leads her back once she has left it', async ({
-  page,
-  world,
-}) => {
+test('nothing but its own end takes her out of a call', async ({ page, world }) => {
   const { immediate, scheduled } = world.nodesOf('one');
   await page.clock.install();
   await signInAs(page, world.logins.one);
@@ -105,8 +102,12 @@ test('nothing from outside ends her call, and nothing leads her back once she ha
   });
   await page.waitForTimeout(1000);
   await page.clock.fastForward(10_000);
+  await world.realtime.put(`${scheduled}/15/chamada`, { statusFila: 'CHAMADA_ENCERRADA', idAtendimento: 15 });
+  await page.clock.fastForward(10_000);
+  await expect(heading(page, 'HELENA PRADO')).toBeVisible();
+
   await world.realtime.remove(`${scheduled}/15`);
-  await tap(page, 'Encerrar chamada');
+  await world.realtime.put(immediate, called('CHAMADA_ENCERRADA'));
   await tap(page, 'Agora não');
 
   await expect(home(page)).toBeVisible();

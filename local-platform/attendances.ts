@@ -1,5 +1,6 @@
 import type { CallRecord, PlatformFile, QueueEntry } from '@/core/api/types';
 import { newId, ownState } from './ownState';
+import type { Push } from './push';
 import { isWithin, type Realtime } from './realtime/database';
 import { newToken, type Session } from './sessions';
 import type { Moment, Patient, Professional } from './world';
@@ -63,9 +64,11 @@ const noShowPath = ({ clinic, id }: Patient) => `noshow/${clinic.id}/${id}`;
 /** The consultations that are waited for or held: they are what patients see in the realtime database. */
 export class Attendances {
   private readonly open = new Map<number, Open>();
+  private readonly endedCalls = new Set<string>();
 
   constructor(
     private readonly realtime: Realtime,
+    private readonly push: Push,
     private readonly origin: string,
   ) {}
 
@@ -173,6 +176,11 @@ export class Attendances {
     return [...this.open.values()].find((each) => each.callToken === callToken);
   }
 
+  /** Also of a call that has long been cleared away; undefined for one that never was. */
+  hasEnded(callToken: string): boolean | undefined {
+    return this.endedCalls.has(callToken) || (this.ofCall(callToken) ? false : undefined);
+  }
+
   /** What a person needs who sits in the professional's place. From then on nobody plays him. */
   seatOf(id: number): { call: string; name: string } | null {
     const open = this.open.get(id);
@@ -224,7 +232,7 @@ export class Attendances {
     open.timer = setTimeout(() => (open.account.hasAutoplay ? next() : this.wait(id, next)), paceMs);
   }
 
-  private startCall({ attendance, callToken, patient }: Open, status: string): void {
+  private startCall({ account, attendance, callToken, patient }: Open, status: string): void {
     const { id, professional } = attendance;
     const room = JSON.stringify({ roomUrl: `${this.origin}/room/${callToken}` });
     const call: CallRecord = {
@@ -244,13 +252,29 @@ export class Attendances {
     };
     this.write(id, 'chamada', call);
     this.setStatus(id, status);
+    this.push.tell(account, {
+      status: 'CHAMADA_ATIVA',
+      idAtendimento: String(id),
+      idProfissional: String(professional.id),
+      nomeProfissional: professional.name,
+      registroProfissional: professional.registration,
+      sexoProfissional: professional.sex,
+      tokenChamada: callToken,
+      tipoMeeting: patient.clinic.meeting,
+      zoomMeetingUrl: String(call.zoomMeetingUrl),
+      dadosUsuario: JSON.stringify({ id: patient.userId, paciente: { id: patient.id } }),
+    });
   }
 
   private close(open: Open, stage: Attendance['stage'], status: string): void {
     const { id } = open.attendance;
     clearTimeout(open.timer);
     open.attendance.stage = stage;
-    if (this.realtime.get(`${this.pathOf(id)}/chamada`)) this.write(id, 'chamada/statusFila', status);
+    this.endedCalls.add(open.callToken);
+    if (this.realtime.get(`${this.pathOf(id)}/chamada`)) {
+      this.write(id, 'chamada/statusFila', status);
+      this.push.tell(open.account, { chamadaEncerrada: 'true', idAtendimento: String(id) });
+    }
     this.setStatus(id, status);
     open.timer = setTimeout(() => {
       this.realtime.set(this.pathOf(id), null);

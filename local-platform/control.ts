@@ -5,7 +5,7 @@ import type { PushMessage } from './push';
 import type { ChallengeMode } from './recaptcha';
 import { newToken } from './sessions';
 import { settingsFor } from './settings';
-import type { Account, ScriptedAnswer, World } from './world';
+import type { Account, Clinic, ScriptedAnswer, World } from './world';
 
 type Control = (request: Request, platform: Platform) => Answer;
 type Fields = Record<string, unknown>;
@@ -55,6 +55,17 @@ const routes: Table<Control> = {
 
   'POST /control/autoplay': about((account, { on }) => {
     account.hasAutoplay = on === true;
+  }),
+
+  // Puts a patient into the queue, and the professional calls her at once.
+  'POST /control/calls': about((account, { meeting }, platform) => {
+    const [patient] = account.patients;
+    if (meeting) patient.clinic.meeting = meeting as Clinic['meeting'];
+    const attendance = platform.attendances.enterQueue({ account, patient }, 'MEDICO');
+    if (!attendance) return { id: null };
+    platform.attendances.take(attendance.id, 'start');
+    platform.attendances.take(attendance.id, 'call');
+    return { id: attendance.id };
   }),
 
   'POST /control/recaptcha': ({ body }, platform) => {

@@ -23,7 +23,7 @@ export class Platform {
 
   constructor(origin: string) {
     this.files = new Files(origin);
-    this.attendances = new Attendances(this.realtime, origin);
+    this.attendances = new Attendances(this.realtime, this.push, origin);
     this.addWorld();
   }
 

@@ -43,6 +43,14 @@ export class Push {
     for (const [, stream] of open) write(stream, message);
   }
 
+  /** A message of the platform itself reaches an app as it is: open in front, or closed. */
+  tell(account: Account, data: Record<string, string>): void {
+    const devices = [...this.owners].filter(([, owner]) => owner === account).map(([token]) => token);
+    if (devices.length === 0) return;
+    const isOpen = devices.some((token) => this.streams.has(token));
+    this.send(account, { data, state: isOpen ? 'active' : 'closed' });
+  }
+
   private deliverWaiting(account: Account, stream: ServerResponse): void {
     for (const message of this.waiting.get(account) ?? []) write(stream, message);
     this.waiting.delete(account);

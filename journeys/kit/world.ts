@@ -46,6 +46,13 @@ export class World {
 
   autoplay = (name: SignInName, on: boolean): Promise<void> => this.tell(name, 'autoplay', { on });
 
+  /** A professional calls the patient, without the wait in the queue. Answers with the attendance's id. */
+  async call(name: SignInName, meeting: 'VONAGE' | 'TORVIX' = 'VONAGE'): Promise<number> {
+    return (await this.tell(name, 'calls', { meeting })).id;
+  }
+
+  hangUp = (attendance: number): Promise<void> => this.ask('POST', `attendances/${attendance}/end`);
+
   readonly realtime = {
     put: (path: string, value: unknown): Promise<void> => this.ask('PUT', `realtime/${path}`, value),
     remove: (path: string): Promise<void> => this.ask('DELETE', `realtime/${path}`),

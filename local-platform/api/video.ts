@@ -16,10 +16,10 @@ const videoServer = forEveryone({
       : { status: 404 },
 
   // True once the call has ended.
-  'GET R/integration/vonage/status/:call': ({ params }, platform) => ({
-    status: 200,
-    body: platform.attendances.ofCall(params.call ?? '')?.attendance.stage !== 'open',
-  }),
+  'GET R/integration/vonage/status/:call': ({ params }, platform) => {
+    const hasEnded = platform.attendances.hasEnded(params.call ?? '');
+    return hasEnded === undefined ? { status: 404 } : { status: 200, body: hasEnded };
+  },
 });
 
 const duringCalls = forPatients({

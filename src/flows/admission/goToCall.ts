@@ -21,7 +21,7 @@ type Entrance = {
 
 /** Opens the call's screen in place of all others. False: its provider has no screen here, and nothing happens. */
 export function goToCall(call: Call, { ringing, event }: Entrance = {}): boolean {
-  if (ringing && call.idAtendimento) report(call.idAtendimento, ringing);
+  if (ringing && call.idAtendimento) reportRinging(call.idAtendimento, ringing);
   if (event) logCustomEvent(event);
   const screen = screenOf(call);
   if (screen) resetToTarget(screen);
@@ -49,8 +49,9 @@ function screenOf(call: Call): Parameters<typeof resetToTarget>[0] | undefined {
   }
 }
 
-async function report(id: Id, ringing: Ringing) {
+/** Tells the platform what has become of a call. */
+export async function reportRinging(id: Id, ringing: Ringing) {
   const token = selectClinicToken(store.getState());
   const position = await readPosition();
-  callMetrics({ ...ringing, id, device: device.model, position }, token);
+  await callMetrics({ ...ringing, id, device: device.model, position }, token);
 }

@@ -20,10 +20,11 @@ const isEmpty = ({ chamada, filaAtendimento }: ScheduledQueueEntry) => !chamada 
  * call that came by message does not say which it belongs to.
  */
 export function watchAttendance(attendanceId: Id | undefined, { onChange, onGone }: Listener) {
+  if (attendanceId === undefined) return () => {};
   const state = store.getState();
   const node = `filaAtendimento/${selectClinicId(state)}`;
   const patientId = selectPatientId(state);
-  const isMeant = (record?: { idAtendimento?: Id }) => String(record?.idAtendimento) === String(attendanceId);
+  const isMeant = (id?: Id) => String(id) === String(attendanceId);
 
   function follow(path: string, toEntry: (value: ScheduledQueueEntry) => ScheduledQueueEntry) {
     let wasHere = false;
@@ -41,8 +42,10 @@ export function watchAttendance(attendanceId: Id | undefined, { onChange, onGone
       follow(`${node}/agendado/${patientId}/${attendanceId}`, (entry) => entry),
       // The queue may hold another attendance by now.
       follow(`${node}/imediato/${patientId}`, ({ chamada, filaAtendimento }) => ({
-        chamada: isMeant(chamada) ? chamada : undefined,
-        filaAtendimento: isMeant(filaAtendimento) ? filaAtendimento : undefined,
+        chamada: isMeant(chamada?.idAtendimento) ? chamada : undefined,
+        filaAtendimento: isMeant(filaAtendimento?.idAtendimento ?? chamada?.idAtendimento)
+          ? filaAtendimento
+          : undefined,
       })),
     ];
   }, settlingTime);

@@ -27,7 +27,7 @@ export function Tile({ streamId, stream, height, count, isSmall, isFocused, onFo
   const styles = useStyles();
   const circle = isSmall ? 70 : 160 / count;
   return (
-    <View style={[styles.tile, { height }]} aria-hidden={height === 0} aria-label={stream.name} role="img">
+    <View style={[styles.tile, { height }]} aria-hidden={height === 0} aria-label={stream.name} role="group">
       <videoSession.SubscriberView streamId={streamId} />
       {!stream.hasVideo && (
         <View style={styles.dark}>

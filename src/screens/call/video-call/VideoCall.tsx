@@ -1,16 +1,15 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useReducer, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Linking, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SimpleModal } from '@/components/modal/SimpleModal';
-import { preventGoBack, useScreen } from '@/core/navigation';
-import { useAwakeScreen } from '@/platform/keepAwake';
+import { useScreen } from '@/core/navigation';
 import { pictureInPicture } from '@/platform/pictureInPicture';
-import { stopRinging } from '@/platform/ringtone';
 import { videoSession } from '@/platform/videoSession';
 import type { StreamEvent } from '@/platform/videoSession/types';
 import { useAppSelector } from '@/store';
 import { selectCallTest } from '@/store/slices/callTest';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
+import { useCallScreen } from '../shell/useCallScreen';
 import { SelfView } from '../video-control/SelfView';
 import { VideoControl } from '../video-control/VideoControl';
 import { InfoBar } from './InfoBar';
@@ -43,9 +42,7 @@ export default function VideoCall() {
   const shown = shownStreams(streams);
   const call = useEndOfCall(params, shown.length === 0);
 
-  useEffect(() => preventGoBack(navigation), [navigation]);
-  useEffect(stopRinging, []);
-  useAwakeScreen();
+  useCallScreen(navigation);
 
   function onStream(event: StreamEvent) {
     tell(event);
@@ -107,7 +104,6 @@ export default function VideoCall() {
             hasRemoteVideo={streams.all[0]?.hasVideo === true}
             sessionId={credentials?.sessionId}
             idAtendimento={params.idAtendimento}
-            isSchedule={params.isSchedule}
           />
         </>
       )}

@@ -5,14 +5,13 @@ import { PhoneToOffice } from '@/assets/home/illustrations';
 import { BusySign } from '@/components/loader/BusySign';
 import { Notice } from '@/components/page/Notice';
 import { Page } from '@/components/page/Page';
-import { preventGoBack, useScreen } from '@/core/navigation';
+import { useScreen } from '@/core/navigation';
 import { leaveCall } from '@/flows/admission/leaveCall';
 import { watchAttendance } from '@/flows/admission/watchAttendance';
 import { isOver } from '@/flows/queue/queueEntry';
 import { initZendesk } from '@/flows/support/initZendesk';
-import { useAwakeScreen } from '@/platform/keepAwake';
-import { stopRinging } from '@/platform/ringtone';
 import { WebPage } from '@/platform/webPage';
+import { useCallScreen } from '../shell/useCallScreen';
 import { isSameOrigin, roomAddress } from './roomAddress';
 
 /** By the flag the room knows that it need not ask for the camera; its messages go the app's way. */
@@ -28,9 +27,7 @@ export default function WebRoom() {
   const [address] = useState(() => roomAddress(params.zoomMeetingUrl));
   const [isLoaded, setIsLoaded] = useState(false);
 
-  useEffect(() => preventGoBack(navigation), [navigation]);
-  useEffect(stopRinging, []);
-  useAwakeScreen();
+  useCallScreen(navigation);
   useEffect(() => {
     const endActiveCall = () => leaveCall(params);
     return watchAttendance(params.idAtendimento, {

@@ -1,0 +1,153 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import { expect, look, signInAs, test } from './kit';
+import type { World } from './kit/world';
+
+const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
+const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
+const control = (page: Page, name: string) => page.getByRole('switch', { name });
+const rating = (page: Page) => page.getByRole('button', { name: 'Agora não' });
+
+/** Waits until the picture of somebody else moves: a frozen one draws no new frames. */
+const seesSomebody = (page: Page, name = '') =>
+  page.waitForFunction((label) => {
+    const pictures = [...document.querySelectorAll('video')].filter(
+      (video) => !video.muted && (video.closest('[aria-label]')?.ariaLabel ?? '').includes(label),
+    );
+    const seen = (globalThis as { seen?: WeakMap<HTMLVideoElement, number> }).seen ?? new WeakMap();
+    Object.assign(globalThis, { seen });
+    return pictures.some((video) => {
+      const frames = video.getVideoPlaybackQuality().totalVideoFrames;
+      if (!seen.has(video)) seen.set(video, frames);
+      return frames > (seen.get(video) ?? 0) + 5;
+    });
+  }, name);
+
+/** The other side's page, with what concerns this patient. */
+async function openProfessional(patient: Page, login: string) {
+  const page = await patient.context().newPage();
+  await page.goto('/professional');
+  const waiting = page.getByRole('listitem').filter({ hasText: login }).filter({ hasText: 'immediate' });
+  await expect(waiting).toBeVisible();
+  return { page, waiting, talk: () => waiting.getByRole('button', { name: 'Talk' }).click() };
+}
+
+async function enterCall(page: Page, world: World, meeting?: 'TORVIX') {
+  await signInAs(page, world.logins.one);
+  await expect(home(page)).toBeVisible();
+  const attendance = await world.call('one', meeting);
+  await tap(page, 'Iniciar consulta');
+  return attendance;
+}
+
+test('she sees her professional and is seen, until he hangs up', async ({ page, world }) => {
+  await enterCall(page, world);
+  await look(page, 'call-joining');
+  const professional = await openProfessional(page, world.logins.one.login);
+  await professional.talk();
+  await Promise.all([seesSomebody(page, 'Helena'), seesSomebody(professional.page, 'Ana')]);
+
+  await control(page, 'Microfone').tap();
+  await control(page, 'Câmera').tap();
+  await expect(control(page, 'Câmera')).not.toBeChecked();
+  await look(page, 'call-muted');
+  await control(page, 'Câmera').tap();
+  await seesSomebody(professional.page, 'Ana');
+
+  await professional.waiting.getByRole('button', { name: 'Hang up' }).click();
+  await expect(rating(page)).toBeVisible();
+});
+
+test('patient and professional show each other their files', async ({ page, world }) => {
+  await enterCall(page, world);
+  const professional = await openProfessional(page, world.logins.one.login);
+  const chooser = page.waitForEvent('filechooser');
+  await tap(page, 'Anexar arquivo');
+  await (await chooser).setFiles({
+    name: 'Coração 100% #2.pdf',
+    mimeType: 'application/pdf',
+    buffer: Buffer.from('%PDF-1.4 from the patient'),
+  });
+  await page.getByRole('textbox', { name: 'Descrição do arquivo' }).fill('Meu exame');
+  await look(page, 'call-file');
+  await tap(page, 'Enviar');
+  await expect(page.getByRole('dialog')).toContainText('Anexado com sucesso');
+  await expect(professional.waiting.getByRole('link', { name: 'Meu exame' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await professional.waiting.locator('input[type=file]').setInputFiles({
+    name: 'Receita.pdf',
+    mimeType: 'application/pdf',
+    buffer: Buffer.from('%PDF-1.4 from the professional'),
+  });
+  await tap(page, 'Controles da chamada');
+  await tap(page, 'Controles da chamada');
+  await expect(page.getByRole('heading', { name: '2 arquivos anexados' })).toBeVisible();
+  await look(page, 'call-files');
+  const download = page.waitForEvent('download');
+  await tap(page, 'Baixar Receita');
+  expect(await readFile(await (await download).path(), 'utf8')).toContain('from the professional');
+});
+
+test('a guest joins by a link, and either of them can be seen alone', async ({ page, context, world }) => {
+  await context.grantPermissions(['camera', 'microphone', 'clipboard-write', 'clipboard-read']);
+  await world.changeClinic('one', { flagPermiteCriacaoUrlConvidado: true });
+  await enterCall(page, world);
+  await seesSomebody(page, 'Helena');
+
+  await tap(page, 'Controles da chamada');
+  await tap(page, 'Compartilhar link da chamada');
+  await page.getByRole('textbox', { name: 'Nome do convidado' }).fill('Rita / irmã');
+  await look(page, 'call-guest');
+  await tap(page, 'Confirmar');
+  const link = await page.getByText(/^http.*guest=/).textContent();
+  await tap(page, 'Ok');
+
+  const guest = await context.newPage();
+  await guest.goto(link ?? '');
+  await Promise.all([seesSomebody(page, 'Rita / irmã'), seesSomebody(guest)]);
+  await page.bringToFront();
+  await look(page, 'call-three');
+  await tap(page, 'Ampliar Rita / irmã');
+  await expect(page.getByRole('group', { name: 'Helena Prado' })).toHaveCount(0);
+  await tap(page, 'Mostrar todos');
+  await expect(page.getByRole('group', { name: 'Helena Prado' })).toBeVisible();
+});
+
+test('a lost connection leads back into the call, or out of one that has ended meanwhile', async ({
+  page,
+  context,
+  world,
+  announceError,
+}) => {
+  announceError(/ERR_INTERNET_DISCONNECTED|Failed to fetch/);
+  const attendance = await enterCall(page, world);
+  await seesSomebody(page, 'Helena');
+  await control(page, 'Microfone').tap();
+
+  await context.setOffline(true);
+  await expect(page.getByRole('status')).toContainText('A conexão caiu.');
+  await look(page, 'call-lost');
+  await context.setOffline(false);
+  await seesSomebody(page, 'Helena');
+  await expect(control(page, 'Microfone')).not.toBeChecked();
+
+  await context.setOffline(true);
+  await world.hangUp(attendance);
+  await expect(page.getByRole('status')).toContainText('A conexão caiu.');
+  await context.setOffline(false);
+  await expect(rating(page)).toBeVisible();
+});
+
+test('some clinics hold their calls in a room of their own', async ({ page, world }) => {
+  const attendance = await enterCall(page, world, 'TORVIX');
+  const room = page.frameLocator('iframe').first();
+  await expect(room.getByRole('heading', { name: 'Consulta por vídeo' })).toBeVisible();
+  const professional = await openProfessional(page, world.logins.one.login);
+  await professional.talk();
+  await seesSomebody(professional.page, 'Ana');
+  await page.bringToFront();
+  await look(page, 'call-room');
+  await world.hangUp(attendance);
+  await expect(rating(page)).toBeVisible();
+});

@@ -1,0 +1,53 @@
+import { entryOf } from '@/core/api/isPatient';
+import type { Id, ProfileEntry, ScheduledQueueEntry } from '@/core/api/types';
+import type { Call } from '@/flows/admission/types';
+import { immediateEntryOf } from '@/flows/queue/queueEntry';
+import type { PushData } from '@/platform/push/types';
+import type { RootState } from '@/store';
+import { selectPatientId } from '@/store/slices/chosenClinic';
+import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
+import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
+import { selectProfiles } from '@/store/slices/user';
+
+/** The call that a message has announced. What the message does not say, the queue does, if it is known by now. */
+export function ringingCall(data: PushData, state: RootState): Call {
+  const isMeant = (id?: Id) => id !== undefined && String(id) === String(data.idAtendimento);
+  const isOfCall = ({ chamada, filaAtendimento }: ScheduledQueueEntry) =>
+    isMeant(chamada?.idAtendimento) || isMeant(filaAtendimento?.idAtendimento);
+
+  const booked = (selectScheduledQueue(state) ?? []).find(
+    ([id, entry]) => isMeant(id) || isOfCall(entry),
+  )?.[1];
+  const waiting = immediateEntryOf(selectImmediateQueue(state));
+  const entry = booked ?? (isOfCall(waiting) ? waiting : undefined);
+  return {
+    isSchedule: booked !== undefined,
+    idAtendimento: data.idAtendimento,
+    idProfissional: data.idProfissional,
+    nomeProfissional: data.nomeProfissional,
+    registroProfissional: data.registroProfissional,
+    fotoProfissional: data.fotoProfissional ?? data.urlFoto,
+    sexoProfissional: data.sexoProfissional,
+    tipoMeeting: data.tipoMeeting,
+    tokenChamada: data.tokenChamada,
+    zoomMeetingUrl: data.zoomMeetingUrl,
+    professionalTypeLabel: entry?.filaAtendimento?.tipoProfissional,
+  };
+}
+
+/**
+ * Who of this login is called. A message brings a profile and a session along, but anybody may have sent it: only
+ * what the sign-in itself has brought is used.
+ */
+export function calledPatient({ dadosUsuario }: PushData, state: RootState): ProfileEntry | undefined {
+  return entryOf(selectProfiles(state), patientIn(dadosUsuario) ?? selectPatientId(state));
+}
+
+function patientIn(profile?: string): number | undefined {
+  try {
+    const { paciente, idDoPaciente } = JSON.parse(profile ?? '{}');
+    return paciente?.id ?? idDoPaciente;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,33 @@
+import { useEffect, useRef } from 'react';
+import { isInCall } from '@/core/navigation';
+import { startRinging, stopRinging } from '@/platform/ringtone';
+import { longestRinging } from '@/platform/ringtone/longestRinging';
+import { showOverLockScreen } from '@/platform/wakeUp';
+
+const timeOfOneRing = 3000;
+
+/** Rings until the patient or somebody else puts an end to it, and counts. */
+export function useRinging() {
+  const times = useRef({ start: 0, end: 0 });
+
+  useEffect(() => {
+    times.current = { start: Date.now(), end: 0 };
+    startRinging();
+    const patience = setTimeout(stopRinging, longestRinging);
+    return () => {
+      clearTimeout(patience);
+      stopRinging();
+      // The room of the call stays there itself.
+      if (!isInCall()) showOverLockScreen(false);
+    };
+  }, []);
+
+  return {
+    /** Answers with the number of rings. */
+    silence() {
+      stopRinging();
+      times.current.end ||= Date.now();
+      return Math.floor((times.current.end - times.current.start) / timeOfOneRing);
+    },
+  };
+}
