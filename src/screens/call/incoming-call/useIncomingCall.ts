@@ -30,6 +30,7 @@ export function useIncomingCall(data: PushData) {
     const ringing = { ringCount: silence(), status: CHAMADA_INI };
     // Without a room to go to, the queue knows the way.
     if (!goToCall(call(), { ringing })) leaveIncomingCall();
+    return true;
   }
 
   async function take() {
