@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import { collectErrors } from './errors';
+import { type Fault, prepareFault, reportFault } from './faults';
 import { reportShownKeys } from './shownKeys';
 import { World } from './world';
 
@@ -10,14 +11,21 @@ export { signIn, signInAs } from './signIn';
 export type { Login } from './world';
 
 type Fixtures = {
+  /** Set by `npm run faults`: what goes wrong in this run of the journey. */
+  fault: Fault | undefined;
   world: World;
   /** Announces an error of the page that belongs to the journey; any other one fails it. */
   announceError: (pattern: RegExp) => void;
 };
 
 export const test = base.extend<Fixtures>({
-  world: async ({ baseURL }, use) => {
-    await use(await World.create(baseURL ?? ''));
+  fault: [undefined, { option: true }],
+
+  world: async ({ baseURL, context, fault }, use, info) => {
+    const world = await World.create(baseURL ?? '');
+    if (fault) await prepareFault(world, fault);
+    await use(world);
+    if (fault) info.annotations.push(...(await reportFault(world, fault, context)));
   },
 
   announceError: [

@@ -67,15 +67,24 @@ function senderOf({ path, headers, body }: Request, platform: Platform): Account
 
 function takeScripted(account: Account, { method, path }: Request): ScriptedAnswer | null {
   const isMeant = (script: ScriptedAnswer) =>
-    script.times > 0 &&
-    (script.method === '*' || script.method === method) &&
-    (script.path === '*' || withoutLastSlash(path).endsWith(withoutLastSlash(script.path)));
+    script.times > 0 && (script.method === '*' || script.method === method) && endsWith(path, script.path);
   const script = account.scripted.find(isMeant);
-  if (script) script.times -= 1;
-  return script ?? null;
+  if (!script) return null;
+  if (script.skip) {
+    script.skip -= 1;
+    return null;
+  }
+  script.times -= 1;
+  return script;
 }
 
-const withoutLastSlash = (path: string) => path.replace(/\/$/, '');
+function endsWith(path: string, pattern: string): boolean {
+  const parts = pattern
+    .replace(/\/$/, '')
+    .split('*')
+    .map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
+  return new RegExp(`${parts.join('[^/]+')}/?$`).test(path);
+}
 
 function scriptedAnswer(script: ScriptedAnswer | null): Answer | null {
   if (script?.status === undefined && script?.body === undefined) return null;

@@ -82,7 +82,10 @@ export type LoggedRequest = {
 /** Stands in for an endpoint's own answer the next `times` times. */
 export type ScriptedAnswer = {
   method: string;
+  /** The end of the address; "*" stands for any part between two "/". */
   path: string;
+  /** How many requests are answered as usual before. */
+  skip?: number;
   times: number;
   status?: number;
   body?: unknown;

@@ -1,0 +1,22 @@
+import { readFileSync } from 'node:fs';
+import { defineConfig } from '@playwright/test';
+import base from '../../playwright.config';
+
+type Run = { name: string; title?: string; fault: unknown };
+
+const runs: Run[] = JSON.parse(readFileSync(process.env.FAULTS ?? '', 'utf8'));
+
+/** For `npm run faults`: the same journeys, once for each fault. */
+export default defineConfig(base, {
+  retries: 0,
+  reporter: [['json'], ['./dots.ts']],
+  expect: { timeout: 10_000 },
+  testDir: '..',
+  outputDir: '../../test-results/faults',
+  use: { screenshot: 'off' },
+  projects: runs.map(({ name, title, fault }) => ({
+    name,
+    grep: title ? new RegExp(title) : undefined,
+    use: { fault } as object,
+  })),
+});
