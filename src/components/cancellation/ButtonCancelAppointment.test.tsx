@@ -87,7 +87,9 @@ it.each<[about: string, props: Props, route: string, left: [string, number]]>([
   const platform = await open({ [route]: ok() }, { ...props, cancelRedirect });
   await cancel();
 
-  expect(platform.log()).toEqual([`${reasons} token ${patientId}`, `${route} token ${patientId}`]);
+  const lists = ['GET P/atendimento/listar/proximos', 'GET P/atendimento/listar/cancelados'];
+  const reload = route === queued ? [] : lists;
+  expect(platform.log()).toEqual([reasons, route, ...reload].map((each) => `${each} token ${patientId}`));
   if (route === booked) {
     expect(platform.sent[1]?.body).toEqual({ idAtendimento: 66, motivoCancelamento: 2 });
   }

@@ -3,7 +3,9 @@ import { cancelBooked, cancelQueued, cancelUnassigned } from '@/core/api/cancell
 import type { Id } from '@/core/api/types';
 import { store } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
+import { appointmentsRequest } from '@/store/slices/appointments';
 import { clearAttachments } from '@/store/slices/attachments';
+import { canceledAppointmentsRequest } from '@/store/slices/canceledAppointments';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import {
   noCancellation,
@@ -76,6 +78,11 @@ export async function cancelAppointment(
   }
   dispatch(resetTriage());
   if (kind === 'queued') dispatch(clearAttachments());
+  else {
+    // It changes its place in the lists that may lie open below.
+    dispatch(appointmentsRequest());
+    dispatch(canceledAppointmentsRequest());
+  }
   setTimeout(() => {
     if (isSamePatient()) dispatch(setIsRescheduleModalVisible(true));
   }, sheetAfter);

@@ -7,7 +7,7 @@ import type { Appointment } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 import { freeConsultation } from '@/core/codes/payments';
 
-type Props = Pick<ComponentProps<typeof ButtonCancelAppointment>, 'look'> & {
+type Props = Pick<ComponentProps<typeof ButtonCancelAppointment>, 'look' | 'goBack'> & {
   /** The entry of the list that the patient sees: no other appointment may be cancelled in its place. */
   appointment: Appointment;
   /** A mailed link asks her for a reason at once. */
@@ -15,7 +15,7 @@ type Props = Pick<ComponentProps<typeof ButtonCancelAppointment>, 'look'> & {
 };
 
 /** Only patients of "velmora" cancel by themselves. */
-export function CancelAppointment({ appointment, opensAtOnce = false, look }: Props) {
+export function CancelAppointment({ appointment, opensAtOnce = false, look, goBack }: Props) {
   const button = useRef<CancelHandle>(null);
   useEffect(() => {
     if (opensAtOnce) button.current?.press();
@@ -28,7 +28,7 @@ export function CancelAppointment({ appointment, opensAtOnce = false, look }: Pr
       ref={button}
       look={look}
       scheduled
-      goBack
+      goBack={goBack}
       idAttendance={idAtendimento ?? idPreFila}
       attendanceToken={idPreFila}
       idProtocol={id}

@@ -64,7 +64,7 @@ export function Scheduled({ appointment, magicCancel }: Props) {
           </Tooltip>
         )}
       </Card>
-      <CancelAppointment appointment={appointment} look="filled" opensAtOnce={magicCancel} />
+      <CancelAppointment appointment={appointment} look="filled" goBack opensAtOnce={magicCancel} />
     </>
   );
 }
