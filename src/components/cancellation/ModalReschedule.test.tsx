@@ -1,0 +1,91 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { ClinicData, ServiceRecord } from '@/core/api/types';
+import { useBookingWish } from '@/screens/home/shell/useBookingWish';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { storeClinicConfig, storeClinicServices } from '@/store/slices/clinicConfig';
+import {
+  type RescheduleModalData,
+  selectIsCancelling,
+  setIsRescheduleModalVisible,
+  setRescheduleModalData,
+} from '@/store/slices/rescheduleModal';
+import { selectScheduled } from '@/store/slices/scheduled';
+import { fakePlatform, ok } from '../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../test/openScreens';
+import { ModalReschedule } from './ModalReschedule';
+
+const professional = 'GET P/profissional/detalhar/12';
+const queued = { reasons: 'Foi engano', professionalTypeId: 'MEDICO' };
+const booked = {
+  ...queued,
+  noServiceAttendanceInfo: {
+    idProfissional: 12,
+    nomeProfissional: 'Helena Prado',
+    tipoProfissional: { id: 'MEDICO', descricao: 'Médico(a)' },
+  },
+};
+const byHand = { servicoAgendamentoManual: true };
+const assigned = { flagHabilitarAgendamentoOperadora: true };
+
+function Home() {
+  useBookingWish();
+  return null;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'ana'));
+});
+afterEach(() => jest.useRealTimers());
+
+async function open(data: RescheduleModalData, service: ServiceRecord = {}, clinic: ClinicData = {}) {
+  store.dispatch(storeClinicServices([{ id: 'MEDICO', atendimentoAgendado: true, ...service }]));
+  store.dispatch(storeClinicConfig(clinic));
+  store.dispatch(setRescheduleModalData(data));
+  store.dispatch(setIsRescheduleModalVisible(true));
+  await openScreens(
+    { BottomTabs: Home, WaitingRoom: ModalReschedule },
+    { name: 'BottomTabs' },
+    { name: 'WaitingRoom' },
+  );
+  await wait(600);
+}
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await wait(0);
+  await wait(700);
+}
+
+it.each<
+  [about: string, data: RescheduleModalData, service: ServiceRecord, clinic: ClinicData, leadsTo: string]
+>([
+  ['the booking', queued, byHand, {}, 'Specialties'],
+  ['home where nothing can be booked', queued, {}, {}, 'BottomTabs'],
+  ['the free times of the same professional', booked, byHand, assigned, 'Schedule'],
+  ['home where no professional had come yet', queued, byHand, assigned, 'BottomTabs'],
+])('booking anew leads to %s', async (_, data, service, clinic, leadsTo) => {
+  fakePlatform({ [professional]: ok({}) });
+  await open(data, service, clinic);
+  await press('Quero agendar');
+
+  expect(inFront()[0]).toBe(leadsTo);
+  expect(selectIsCancelling(store.getState())).toBe(false);
+  if (leadsTo === 'Schedule') {
+    expect(selectScheduled(store.getState())).toMatchObject({
+      professionalData: { id: 12, nome: 'Helena Prado' },
+      attendanceData: { professionalTypeId: 'MEDICO', agendamentoAtribuido: true },
+    });
+  }
+});
+
+it('stays, and says why, while the professional can not be asked for', async () => {
+  fakePlatform({ [professional]: ['offline', ok({})] });
+  await open(booked, byHand, assigned);
+  await press('Quero agendar');
+  expect(screen.getByRole('alert')).toBeVisible();
+
+  await press('Quero agendar');
+  expect(inFront()[0]).toBe('Schedule');
+});
