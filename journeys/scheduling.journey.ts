@@ -61,7 +61,7 @@ test('Ana finds a cardiologist and a free time', async ({ page, world }) => {
   await page.getByRole('radio', { name: '14:00' }).tap();
   await look(page, 'booking-time-chosen');
   await button(page, 'Continuar').tap();
-  await expect(page.getByTestId('Attachment')).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^Você tem arquivos/ })).toBeVisible();
 
   await button(page, 'Voltar').filter({ visible: true }).tap();
   await expect(page.getByRole('radio', { name: '14:00' })).toBeChecked();

@@ -4,6 +4,7 @@ import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 import { cardsOf } from './cards';
 import { closedNow, takesPayment } from './intake';
+import { triagesOf } from './triage';
 
 const offers = ({ clinic }: Patient, typeId: string) =>
   Object.values(clinic.settings)
@@ -21,7 +22,7 @@ export const routes = forPatients({
 
   'POST P/atendimento/novo/imediato': (request, platform) => {
     const { account, patient } = request;
-    const { tipoProfissional, pagamento } = fieldsOf(request.body);
+    const { tipoProfissional, pagamento, idTriagem } = fieldsOf(request.body);
     // A patient who goes back into the queue after a missed call names no type.
     const typeId = String(tipoProfissional || 'MEDICO');
     if (!patient.hasAcceptedTerms) return refuse(403, 'Aceite os termos de uso para continuar.');
@@ -31,7 +32,10 @@ export const routes = forPatients({
     if (mustBePaid && !pagamento) return refuse(400, 'Esta consulta precisa ser paga.');
     if (!ownsCard(patient, pagamento)) return refuse(400, 'Cartão não encontrado.');
     const attendance = platform.attendances.enterQueue({ account, patient }, typeId);
-    return attendance ? ok(attendance.id) : refuse(400, 'Você já está na fila de atendimento.');
+    if (!attendance) return refuse(400, 'Você já está na fila de atendimento.');
+    const files = triagesOf(patient).get(String(idTriagem))?.files.values() ?? [];
+    for (const file of files) platform.attendances.attach(attendance.id, file);
+    return ok(attendance.id);
   },
 
   'POST P/atendimento/chamada/:id/metrica': () => ok(null),

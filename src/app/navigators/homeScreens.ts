@@ -42,7 +42,7 @@ export const homeScreens: ScreensOf<HomeRoutes> = {
   Specialties: onFirstOpening(() => import('@/screens/scheduling/specialties/Specialties')),
   Professionals: onFirstOpening(() => import('@/screens/scheduling/professionals/Professionals')),
   Schedule: onFirstOpening(() => import('@/screens/scheduling/schedule/Schedule')),
-  Attachment: Placeholder,
+  Attachment: onFirstOpening(() => import('@/screens/scheduling/files/ScheduleAttachment')),
   ContactData: onFirstOpening(() => import('@/screens/scheduling/contact-data/ContactData')),
   SchedulePayment: Placeholder,
   Cnu: onFirstOpening(() => import('@/screens/scheduling/card/Cnu')),

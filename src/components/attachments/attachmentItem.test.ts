@@ -2,6 +2,7 @@ import { isDocument, isImage, newAttachmentItem } from './attachmentItem';
 
 it.each([
   ['a picture by its extension', { nomeExtensao: 'jpeg' }, true, false],
+  ['a picture from a camera that writes capitals', { nomeExtensao: 'JPG' }, true, false],
   ['a document of a keyed collection', ['a1', { extensaoArquivo: 'pdf' }] as [string, object], false, true],
   ['a picture by its path', { pathS3: 'folder/name.png' }, true, false],
   ['a path with a dot in its name tells nothing', { pathS3: 'folder/name.part.jpg' }, false, false],

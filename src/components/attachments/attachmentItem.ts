@@ -29,7 +29,7 @@ const extensionInPath = (path?: string) => path?.split('.')[1];
 function hasExtension(item: Attachment, extensions: string[]) {
   const { nomeExtensao, extensaoArquivo, pathS3 } = recordOf(item);
   return [nomeExtensao, extensaoArquivo, extensionInPath(pathS3)].some((name) =>
-    extensions.includes(name ?? ''),
+    extensions.includes(name?.toLowerCase() ?? ''),
   );
 }
 

@@ -1,0 +1,46 @@
+import type { AttachmentItem } from '@/core/api/types';
+import type { PickedFile } from '@/platform/pickers/types';
+
+const pictureTypes = ['image/png', 'image/jpeg', 'image/jpg'];
+const documentExtensions = ['pdf', 'doc', 'docx', 'xls', 'xlsx'];
+const documentTypes = [
+  'application/pdf',
+  'application/msword',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  'application/vnd.ms-excel',
+  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+];
+/** What a device says of documents that none of its programs opens. */
+const unknownTypes = ['', 'application/octet-stream'];
+const largestSize = 7 * 1_048_576;
+
+function isTaken({ name, mimeType }: PickedFile) {
+  if (unknownTypes.includes(mimeType)) return documentExtensions.includes(extensionOf(name).toLowerCase());
+  return pictureTypes.includes(mimeType) || documentTypes.includes(mimeType);
+}
+
+/** Why the platform would not take a file. A size that nobody has told yet is no reason. */
+export function refusalOf(file: PickedFile): 'type' | 'size' | undefined {
+  if (!isTaken(file)) return 'type';
+  return file.size > largestSize ? 'size' : undefined;
+}
+
+export function sizeOf(base64: string) {
+  const padding = base64.endsWith('==') ? 2 : Number(base64.endsWith('='));
+  return (base64.length / 4) * 3 - padding;
+}
+
+const extensionOf = (name: string) => (name.includes('.') ? name.slice(name.lastIndexOf('.') + 1) : '');
+const randomKey = () => Math.random().toString(36).slice(-8).toUpperCase();
+
+export const attachmentOf = (
+  { name, uri, mimeType }: PickedFile,
+  conteudoBase64: string,
+): AttachmentItem & { conteudoBase64: string } => ({
+  idAnexo: randomKey(),
+  conteudoBase64,
+  legenda: name,
+  nomeExtensao: extensionOf(name) || mimeType.split('/')[1],
+  uri,
+  size: sizeOf(conteudoBase64) / 1024,
+});

@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform } from 'react-native';
+import { showAlert } from '@/platform/alert';
+import { isConnected } from '@/platform/connectivity';
+import { pickers } from '@/platform/pickers';
+import type { PickedFile } from '@/platform/pickers/types';
+import { attachmentOf, refusalOf, sizeOf } from './fileRules';
+
+/** iOS opens no dialog while another one is still closing. */
+const changeOfDialogs = 600;
+
+export const afterDialog = () => new Promise((resolve) => setTimeout(resolve, changeOfDialogs));
+
+type Pick = (typeof pickers)['pickPhoto'];
+
+/** What stands in front: camera or import, documents or photos, or why there is no choice. */
+export type FileQuestion = 'source' | 'import' | 'offline' | 'tooLarge';
+
+/** Leads the patient to a file that the platform takes, and reads it. `FileQuestions` draws the way there. */
+export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) => void) {
+  const { t } = useTranslation();
+  const [question, setQuestion] = useState<FileQuestion>();
+  const close = () => setQuestion(undefined);
+
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  const refuse = (message: string) => showAlert({ title: t('components:buttonAttachment.ops'), message });
+
+  async function refuseSize() {
+    await afterDialog();
+    setQuestion('tooLarge');
+  }
+
+  async function choose(pick: Pick) {
+    const file = await pick().catch(() => 'unreadable' as const);
+    // Whoever has left the screen meanwhile picks for nothing that is still in front.
+    if (!file || !isHere.current) return;
+    if (file === 'unreadable') return refuse(t('controls:fileUnreadable'));
+    const refusal = refusalOf(file);
+    if (refusal === 'type') return refuse(t('components:buttonAttachment.invalidFile'));
+    if (refusal === 'size') return refuseSize();
+    const content = await read(file);
+    if (!isHere.current) return;
+    if (content === undefined) return refuse(t('controls:fileUnreadable'));
+    if (refusalOf({ ...file, size: sizeOf(content) })) return refuseSize();
+    onChosen(attachmentOf(file, content));
+  }
+
+  async function chooseAfterDialog(pick: Pick) {
+    close();
+    await afterDialog();
+    await choose(pick);
+  }
+
+  /** On iOS photos and documents are picked in two places. */
+  const openImport = () => (Platform.OS === 'ios' ? setQuestion('import') : choose(pickers.pickDocument));
+
+  const ifConnected = async (goOn: () => void) => ((await isConnected()) ? goOn() : setQuestion('offline'));
+
+  return {
+    /** Camera or import? */
+    ask: () => ifConnected(() => setQuestion('source')),
+    import: () => ifConnected(openImport),
+    takePhoto: () => choose(pickers.takePhoto),
+    /** For `FileQuestions`. */
+    dialogs: {
+      question,
+      close,
+      takePhoto: () => chooseAfterDialog(pickers.takePhoto),
+      pickPhoto: () => chooseAfterDialog(pickers.pickPhoto),
+      pickDocument: () => chooseAfterDialog(pickers.pickDocument),
+      async import() {
+        close();
+        if (Platform.OS === 'ios') await afterDialog();
+        openImport();
+      },
+    },
+  };
+}
+
+const read = ({ uri }: PickedFile) => pickers.readFile(uri).catch(() => undefined);

@@ -1,0 +1,40 @@
+import { useNativeDriver, useReducedMotion } from 'kairu-app-components/shared';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, Easing, View } from 'react-native';
+import { makeStyles } from '@/core/theme';
+import { uploadPeriod } from './uploadPeriod';
+
+/** Shows that a file is under way; nobody measures how much of it has arrived. */
+export function UploadBar({ kilobytes }: { kilobytes?: number }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const isStill = useReducedMotion();
+  const [part] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (isStill) return part.setValue(0.5);
+    part.setValue(0);
+    const run = Animated.loop(
+      Animated.timing(part, {
+        toValue: 1,
+        duration: uploadPeriod(kilobytes),
+        easing: Easing.linear,
+        useNativeDriver,
+        isInteraction: false,
+      }),
+    );
+    run.start();
+    return () => run.stop();
+  }, [part, isStill, kilobytes]);
+
+  return (
+    <View role="progressbar" aria-label={t('controls:busy')} style={styles.track}>
+      <Animated.View style={[styles.bar, { transform: [{ scaleX: part }] }]} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: colors.neutral[100] },
+  bar: { height: 4, transformOrigin: 'left', backgroundColor: colors.secondary[300] },
+}));

@@ -1,0 +1,8 @@
+const units = ['bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
+
+/** 1536 bytes are "1.5 KB". */
+export function formatBytes(bytes: number, decimals = 2): string {
+  if (bytes === 0) return '0 Bytes';
+  const step = Math.floor(Math.log(bytes) / Math.log(1024));
+  return `${Number((bytes / 1024 ** step).toFixed(Math.max(0, decimals)))} ${units[step]}`;
+}

@@ -1,0 +1,133 @@
+import { Alert } from 'react-native';
+import { pickers } from '@/platform/pickers';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { resetScheduled, storeAttendanceData } from '@/store/slices/scheduled';
+import { resetTriage, storeTriageFlowToken } from '@/store/slices/triage';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { attachFile, removeFile, sendFile } from './recordFiles';
+import { recordOf } from './records';
+
+jest.mock('@/platform/pickers', () => ({ pickers: { readFile: jest.fn(async () => 'cmVhZA==') } }));
+
+const upload = 'POST P/triagem/upload-anexo/t1';
+const removal = (id: string) => `DELETE P/triagem/t1/anexo/excluir/${id}`;
+const file = (idAnexo: string) => ({
+  idAnexo,
+  conteudoBase64: 'YQ==',
+  legenda: idAnexo,
+  uri: `file:///${idAnexo}`,
+});
+const later = <T>(answer: T) => new Promise<T>((done) => setTimeout(done, 20, answer));
+
+const listed = () => {
+  const { attachments, attachmentsUploaded } = recordOf('triage');
+  const isSent = (id: string) => attachmentsUploaded.some(({ idAnexo }) => idAnexo === id);
+  return attachments.map(({ idAnexo, loading }) => [
+    idAnexo,
+    isSent(idAnexo) ? 'sent' : loading ? 'sending' : 'failed',
+  ]);
+};
+
+beforeEach(() => {
+  jest.spyOn(Alert, 'alert').mockClear();
+  store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
+  store.dispatch(resetTriage());
+  store.dispatch(resetScheduled());
+  store.dispatch(storeTriageFlowToken('t1'));
+});
+
+it('files that are sent at the same time all count, and no content stays in the store', async () => {
+  const platform = fakePlatform({ [upload]: [() => later(ok('a')), ok('b')] });
+  const both = [attachFile('triage', file('a')), attachFile('triage', file('b'))];
+  expect(listed()).toEqual([
+    ['a', 'sending'],
+    ['b', 'sending'],
+  ]);
+  await Promise.all(both);
+  expect(listed()).toEqual([
+    ['a', 'sent'],
+    ['b', 'sent'],
+  ]);
+  expect(platform.sent[0]).toMatchObject({ token: 'ana', body: file('a') });
+  expect(JSON.stringify(store.getState())).not.toContain('YQ==');
+});
+
+it.each([
+  ['a lost connection', 'offline' as const],
+  ['a refusal', refuse(400)],
+  ['an answer that confirms nothing', ok(null)],
+])('after %s a file says so, and is read and sent again when she wants that', async (_, reply) => {
+  const platform = fakePlatform({ [upload]: [reply, ok('a')] });
+  await attachFile('triage', file('a'));
+  expect(listed()).toEqual([['a', 'failed']]);
+  expect(Alert.alert).toHaveBeenCalledTimes(1);
+  await sendFile('triage', 'a');
+  expect(listed()).toEqual([['a', 'sent']]);
+  expect(platform.sent[1]?.body).toMatchObject({ idAnexo: 'a', conteudoBase64: 'cmVhZA==' });
+});
+
+it('a file that is gone from the phone can only be removed', async () => {
+  const platform = fakePlatform({ [upload]: 'offline' });
+  await attachFile('triage', file('a'));
+  jest.mocked(pickers.readFile).mockRejectedValueOnce(new Error());
+  await sendFile('triage', 'a');
+  expect(platform.sent).toHaveLength(1);
+  expect(listed()).toEqual([['a', 'failed']]);
+});
+
+describe('while the record is still being made', () => {
+  const create = 'POST P/triagem/MEDICO';
+  const begin = () => store.dispatch(storeAttendanceData({ professionalTypeId: 'MEDICO' }));
+
+  it('files wait for it, and it is made once', async () => {
+    const platform = fakePlatform({ [create]: () => later(ok({ id: 't1' })), [upload]: ok('a') });
+    begin();
+    await Promise.all([attachFile('scheduled', file('a')), attachFile('scheduled', file('b'))]);
+    expect(platform.log()).toEqual([`${create} ana`, `${upload} ana`, `${upload} ana`]);
+  });
+
+  it('without it nothing is sent, and the next try asks for it again', async () => {
+    const platform = fakePlatform({ [create]: ['offline', ok({ id: 't1' })], [upload]: ok('a') });
+    begin();
+    await attachFile('scheduled', file('a'));
+    expect(platform.log()).toEqual([`${create} ana`]);
+    await sendFile('scheduled', 'a');
+    expect(platform.log().slice(1)).toEqual([`${create} ana`, `${upload} ana`]);
+  });
+
+  it.each([
+    ['another member of the family', () => store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia'))],
+    ['another booking', () => store.dispatch(resetScheduled())],
+  ])('a file goes nowhere once %s has begun', async (_, change) => {
+    const platform = fakePlatform({ [create]: () => later(ok({ id: 't1' })), [upload]: ok('a') });
+    begin();
+    const sending = attachFile('scheduled', file('a'));
+    change();
+    begin();
+    await sending;
+    expect(platform.log()).toEqual([`${create} ana`]);
+    expect(recordOf('scheduled').attachments).toEqual([]);
+    expect(Alert.alert).not.toHaveBeenCalled();
+  });
+});
+
+it('a file that the platform has leaves when the platform agrees', async () => {
+  fakePlatform({ [upload]: ok('a'), [removal('a')]: [refuse(500), ok()] });
+  await attachFile('triage', file('a'));
+  expect(await removeFile('triage', 'a')).toBe(false);
+  expect(listed()).toEqual([['a', 'sent']]);
+  expect(await removeFile('triage', 'a')).toBe(true);
+  expect(listed()).toEqual([]);
+});
+
+it('a file under way leaves at once, and is taken back should it have arrived', async () => {
+  const platform = fakePlatform({ [upload]: () => later(ok('a')), [removal('a')]: ok() });
+  const sending = attachFile('triage', file('a'));
+  await later(0);
+  expect(await removeFile('triage', 'a')).toBe(true);
+  await sending;
+  expect(listed()).toEqual([]);
+  expect(platform.log()).toContain(`${removal('a')} ana`);
+  expect(Alert.alert).not.toHaveBeenCalled();
+});

@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
+import { FilesPage } from '@/components/triage-files/FilesPage';
+import { useScreen } from '@/core/navigation';
+import { tokenOf } from '@/flows/triage-files/records';
+import { useAppSelector } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
+import { selectScheduled } from '@/store/slices/scheduled';
+
+const texts = 'home:newScheduledAttendance.attachment';
+
+/** Files for a booked appointment. */
+export default function ScheduleAttachment() {
+  const { t } = useTranslation();
+  const { navigation } = useScreen<'Attachment'>();
+  const title = useAppSelector((state) => selectScheduled(state).attendanceData.professionalTypeLabel);
+  const hasFiles = useAppSelector((state) => selectScheduled(state).attachments.length > 0);
+  const triageToken = useAppSelector((state) => selectScheduled(state).triageToken);
+
+  // The home forgets the booking while this screen may still be leaving.
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (isInFront && !triageToken) tokenOf('scheduled');
+  }, [isInFront, triageToken]);
+
+  const goOn = (event: string) => () => {
+    logCustomEvent(event);
+    navigation.navigate('ContactData');
+  };
+
+  return (
+    <FilesPage
+      record="scheduled"
+      title={title}
+      onBack={navigation.goBack}
+      question={`${t(`${texts}.beforeSharing`)} (${t(`${texts}.required`)})`}
+      foot={
+        <>
+          <Button
+            title={t(`${texts}.saveAndContinue`)}
+            disabled={!hasFiles}
+            onPress={goOn('Pac_Anexos_Continuar')}
+            fullWidth
+          />
+          {!hasFiles && <Link label={t(`${texts}.skip`)} onPress={goOn('Pac_Anexos_Pular')} />}
+        </>
+      }
+    />
+  );
+}

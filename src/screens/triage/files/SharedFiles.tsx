@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
+import { FilesPage } from '@/components/triage-files/FilesPage';
+import { useAppSelector } from '@/store';
+import { selectTriage } from '@/store/slices/triage';
+
+type Props = {
+  /** Leads on to the review. */
+  nextStep: () => void;
+  returnToResume: () => void;
+  triageGlobalLoading: boolean;
+};
+
+const texts = 'home:triage.sharedFiles';
+
+/** The triage's step for exams, photos and other files. They are sent as soon as they are picked. */
+export function SharedFiles({ nextStep, returnToResume, triageGlobalLoading }: Props) {
+  const { t } = useTranslation();
+  const { fromResume, attachments } = useAppSelector(selectTriage);
+  return (
+    <FilesPage
+      record="triage"
+      question={t(`${texts}.selectFiles`)}
+      foot={
+        fromResume ? (
+          <Button
+            title={t(`${texts}.saveAndBackToResume`)}
+            disabled={triageGlobalLoading}
+            onPress={returnToResume}
+            fullWidth
+          />
+        ) : (
+          <>
+            <Button
+              title={t(`${texts}.saveAndContinue`)}
+              disabled={attachments.length === 0 || triageGlobalLoading}
+              onPress={nextStep}
+              fullWidth
+            />
+            <Link label={t(`${texts}.skip`)} disabled={triageGlobalLoading} onPress={nextStep} />
+          </>
+        )
+      }
+    />
+  );
+}
