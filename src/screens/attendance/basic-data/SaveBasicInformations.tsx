@@ -25,6 +25,7 @@ export default function SaveBasicInformations() {
       <FormPage
         title={t('home:saveBasicInformations.label')}
         onBack={form.goBack}
+        isFormNeeded={mistakes !== undefined}
         before={
           <Text role="heading" aria-level={1} face="semiBold" size="subtitle">
             {`${t('home:saveBasicInformations.toContinue')} ${name ?? ''}.`}
@@ -40,53 +41,51 @@ export default function SaveBasicInformations() {
           />
         }
       >
-        <View style={styles.fields}>
-          <Inputfield label={t('home:saveBasicInformations.patientName')} value={name} disabled />
-          <Inputfield
-            label={t('home:saveBasicInformations.email')}
-            maskType="email"
-            autoComplete="email"
-            value={data.email}
-            onChangeText={change('email')}
-            disabled={!editable.email}
-            isValid={!mistakes?.email}
-            errorMessage={t('home:saveBasicInformations.invalidEmail')}
+        <Inputfield label={t('home:saveBasicInformations.patientName')} value={name} disabled />
+        <Inputfield
+          label={t('home:saveBasicInformations.email')}
+          maskType="email"
+          autoComplete="email"
+          value={data.email}
+          onChangeText={change('email')}
+          disabled={!editable.email}
+          isValid={!mistakes?.email}
+          errorMessage={t('home:saveBasicInformations.invalidEmail')}
+        />
+        <Inputfield
+          label={t('home:saveBasicInformations.birthDate')}
+          maskType="date"
+          value={data.dataNascimento}
+          onChangeText={change('dataNascimento')}
+          disabled={!editable.birthDate}
+          isValid={!mistakes?.birthDate}
+          errorMessage={t('home:saveBasicInformations.invalidBirthDate')}
+        />
+        <Inputfield
+          label={t('home:saveBasicInformations.cellphone')}
+          maskType="phone"
+          autoComplete="tel"
+          value={data.telefoneCelular}
+          onChangeText={change('telefoneCelular')}
+          disabled={!editable.phone}
+          isValid={!mistakes?.phone}
+          errorMessage={t('home:saveBasicInformations.invalidPhone')}
+        />
+        <View style={styles.sex}>
+          <Text size="small">{t('home:saveBasicInformations.sex')}</Text>
+          <RadioButton
+            label={t('home:saveBasicInformations.sex')}
+            data={sexes}
+            initial={sexes.findIndex(({ value }) => value === data.sexo) + 1}
+            selectedRadio={({ value }) => value && change('sexo')(value)}
+            disabled={!editable.sex}
+            color={colors.neutral[300]}
           />
-          <Inputfield
-            label={t('home:saveBasicInformations.birthDate')}
-            maskType="date"
-            value={data.dataNascimento}
-            onChangeText={change('dataNascimento')}
-            disabled={!editable.birthDate}
-            isValid={!mistakes?.birthDate}
-            errorMessage={t('home:saveBasicInformations.invalidBirthDate')}
-          />
-          <Inputfield
-            label={t('home:saveBasicInformations.cellphone')}
-            maskType="phone"
-            autoComplete="tel"
-            value={data.telefoneCelular}
-            onChangeText={change('telefoneCelular')}
-            disabled={!editable.phone}
-            isValid={!mistakes?.phone}
-            errorMessage={t('home:saveBasicInformations.invalidPhone')}
-          />
-          <View style={styles.sex}>
-            <Text size="small">{t('home:saveBasicInformations.sex')}</Text>
-            <RadioButton
-              label={t('home:saveBasicInformations.sex')}
-              data={sexes}
-              initial={sexes.findIndex(({ value }) => value === data.sexo) + 1}
-              selectedRadio={({ value }) => value && change('sexo')(value)}
-              disabled={!editable.sex}
-              color={colors.neutral[300]}
-            />
-            {mistakes?.sex && (
-              <Text role="alert" size="caption" style={styles.mistake}>
-                {t('home:saveBasicInformations.selectOption')}
-              </Text>
-            )}
-          </View>
+          {mistakes?.sex && (
+            <Text role="alert" size="caption" style={styles.mistake}>
+              {t('home:saveBasicInformations.selectOption')}
+            </Text>
+          )}
         </View>
       </FormPage>
       <AlertModal isVisible={banner !== undefined} autoClosable {...banner} title={banner?.title ?? ''} />
@@ -95,7 +94,6 @@ export default function SaveBasicInformations() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  fields: { gap: 16 },
   sex: { gap: 8 },
   mistake: { color: colors.danger[300] },
 }));
