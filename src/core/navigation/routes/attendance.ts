@@ -18,7 +18,7 @@ export type QueueRedirectParams = {
 export type ProfessionalTypeParams = { professionalTypeId?: string; professionalTypeLabel?: string };
 
 /** How the type's appointments are booked: with a professional of the patient's choice, or without one. */
-export type BookingWays = { manual?: boolean; automatic?: boolean };
+type BookingWays = { manual?: boolean; automatic?: boolean };
 
 export type ChooseAttendanceParams = ProfessionalTypeParams &
   BookingWays & {
@@ -29,16 +29,16 @@ export type ChooseAttendanceParams = ProfessionalTypeParams &
     clinicId: string;
   };
 
-export type SaveBasicInformationsParams = {
+type SaveBasicInformationsParams = {
   selectedItem: ServiceRecord;
   userDetails: PatientDetails;
   userId: string;
   clinicId: string;
 };
 
-export type CallTestParams = ProfessionalTypeParams & BookingWays & { userId?: string; clinicId?: string };
+type CallTestParams = ProfessionalTypeParams & BookingWays & { userId?: string; clinicId?: string };
 
-export type SelectCNUParams = ProfessionalTypeParams &
+type SelectCNUParams = ProfessionalTypeParams &
   BookingWays & {
     cnu: HealthPlanCard[];
     isScheduled?: boolean;
@@ -49,7 +49,7 @@ export type SelectCNUParams = ProfessionalTypeParams &
 /** `professionalId` carries the name of the professional type. */
 export type ChosenAttendance = { professionalTypeId?: string; professionalId?: string };
 
-export type ConfirmationAttendanceParams = {
+type ConfirmationAttendanceParams = {
   /** The patient comes from the triage, filled in or skipped. */
   fromTriage?: boolean;
   isImmediate?: boolean;
