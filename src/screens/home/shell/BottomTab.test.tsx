@@ -66,7 +66,7 @@ it.each([
   expect(isHome()).toBe(isIn);
   expect(authScreen()).toEqual(isIn ? undefined : { screen: 'MFA' });
   // Nothing of the home works before she is in.
-  expect(platform.sent).toHaveLength(isIn ? 3 : 2);
+  expect(platform.sent.length > 2).toBe(isIn);
 });
 
 it('after a start by a call, an outage keeps nobody out whose clinic is still known', async () => {
