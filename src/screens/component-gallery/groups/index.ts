@@ -6,6 +6,7 @@ import { appBars, appButtons, appIcons, appLinks, appLoaders } from './appWidget
 import { avatars, headers, progress } from './bars';
 import { boxes, expansiveBoxes, tabs } from './boxes';
 import { buttons, links, modals } from './buttons';
+import { callChat } from './callChat';
 import { logos, vectorImages } from './drawings';
 import { ratings, switches, textAreas } from './fields';
 import { illustrations } from './illustrations';
@@ -58,6 +59,7 @@ export const sections: Section[] = [
       appSteps,
       appRatings,
       appTextboxes,
+      callChat,
     ],
   },
   {

@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next';
+import { KeyboardAvoidingView, Modal, Platform, StyleSheet } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Header } from '../header/Header';
+import { Chat, type ChatProps } from './Chat';
+
+/** The chat of a consultation, over its pictures for as long as it is drawn. */
+export function ChatModal({ closeChat, ...chat }: ChatProps & { closeChat: () => void }) {
+  const { t } = useTranslation();
+  const title = t('screens:video.vonage.chatModal.queryMessages');
+  return (
+    <Modal visible animationType="fade" aria-label={title} onRequestClose={closeChat}>
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.page}>
+          <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={styles.page}>
+            <Header icon="back" handlePress={closeChat} label={title} titleOnLeft />
+            <Chat {...chat} />
+          </KeyboardAvoidingView>
+        </SafeAreaView>
+      </SafeAreaProvider>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

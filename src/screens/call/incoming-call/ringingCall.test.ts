@@ -1,0 +1,42 @@
+import { store } from '@/store';
+import { signInSuccess } from '@/store/slices/auth';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
+import { setFirebaseScheduleAppointments } from '@/store/slices/firebaseScheduleAppointments';
+import { calledPatient, ringingCall } from './ringingCall';
+
+const profiles = [7, 8].map((id) => ({ token: `session of ${id}`, usuario: { paciente: { id } } }));
+
+beforeAll(() => {
+  store.dispatch(
+    signInSuccess({ token: '', user: profiles[0]?.usuario, multiUser: profiles, multiUserLength: 2 }),
+  );
+  store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'session of 7'));
+});
+
+it.each([
+  ['the daughter who is called', { paciente: { id: 8 } }, 'session of 8'],
+  ['the patient in use, where the message names nobody', undefined, 'session of 7'],
+  ['nobody, where the message brings a stranger along', { paciente: { id: 99 } }, undefined],
+])('it is %s', (_, profile, session) => {
+  const data = { dadosUsuario: profile && JSON.stringify(profile), tokenPaciente: 'a stranger’s session' };
+  expect(calledPatient(data, store.getState())?.token).toBe(session);
+});
+
+it('the queue tells what kind of call it is, by its attendance', () => {
+  const record = (idAtendimento: number, tipoProfissional: string) => ({ idAtendimento, tipoProfissional });
+  store.dispatch(setFirebaseImediateAppointments([['filaAtendimento', record(1, 'Médico(a)')]]));
+  store.dispatch(
+    setFirebaseScheduleAppointments([
+      ['2', { filaAtendimento: record(2, 'Nutricionista') }],
+      ['3', { filaAtendimento: record(3, 'Psicólogo(a)') }],
+    ]),
+  );
+  const kindOf = (idAtendimento: string) => {
+    const { isSchedule, professionalTypeLabel } = ringingCall({ idAtendimento }, store.getState());
+    return [isSchedule, professionalTypeLabel];
+  };
+  expect(kindOf('1')).toEqual([false, 'Médico(a)']);
+  expect(kindOf('3')).toEqual([true, 'Psicólogo(a)']);
+  expect(kindOf('4')).toEqual([false, undefined]);
+});
