@@ -83,3 +83,44 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
   await expect(page.getByRole('heading', { name: 'Horários' })).toBeHidden();
   await look(page, 'booking-empty-month');
 });
+
+test('Ana shares an exam and a photo, and takes one back', async ({ page, world }) => {
+  await beginBooking(page, world);
+  await button(page, 'Não tenho preferência').tap();
+  await page.getByRole('radio', { name: '14:00' }).tap();
+  await button(page, 'Continuar').tap();
+  await expect(page.getByRole('heading', { name: /^Você tem arquivos/ })).toBeVisible();
+  await look(page, 'booking-files-kinds');
+
+  const attach = async (name: string, mimeType: string, buffer: Buffer) => {
+    await button(page, 'Selecionar arquivo').tap();
+    await look(page, 'booking-files-source');
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Importar').tap();
+    await (await chooser).setFiles({ name, mimeType, buffer });
+  };
+  await page.getByRole('radio', { name: 'Exame' }).tap();
+  await page.getByRole('textbox', { name: 'Nome do arquivo' }).fill('Hemograma de março');
+  await page.getByRole('textbox', { name: 'Data do exame' }).fill('12/03/2026');
+  await look(page, 'booking-files-exam');
+  await attach('hemograma.pdf', 'application/pdf', Buffer.from('%PDF-1.4'));
+  await expect(page.getByText('1 arquivo anexado')).toBeVisible();
+
+  await world.answer('one', { method: 'POST', path: '*', times: 1, status: 503 });
+  await page.getByRole('radio', { name: 'Foto' }).tap();
+  await look(page, 'booking-files-photo');
+  await page.getByRole('textbox', { name: 'Nome do arquivo' }).fill('Mancha no braço');
+  await attach('braço.PNG', 'image/png', await page.screenshot());
+  await expect(page.getByRole('dialog')).toContainText('Ocorreu um erro durante o upload');
+  await look(page, 'booking-files-failed-alert');
+  await page.getByRole('dialog').getByRole('button').tap();
+  await look(page, 'booking-files-failed');
+  await button(page, 'Enviar novamente').tap();
+  await expect(page.getByText('2 arquivos anexados')).toBeVisible();
+  await look(page, 'booking-files-sent');
+
+  await button(page, 'Remover arquivo: Hemograma de março').tap();
+  await expect(page.getByText('1 arquivo anexado')).toBeVisible();
+  await button(page, 'Salvar e continuar').tap();
+  await expect(page.getByRole('heading', { name: /^Você tem arquivos/ })).toBeHidden();
+});

@@ -13,14 +13,28 @@ export function FileQuestions({ question, close, ...sources }: Props) {
   const { t } = useTranslation();
   return (
     <>
-      <Sheet isVisible={question === 'source'} title={t(`${texts}.whatToDo`)} onClose={close}>
-        <Button title={t(`${texts}.takePicture`)} onPress={sources.takePhoto} fullWidth />
-        <Button title={t(`${texts}.import`)} onPress={sources.import} fullWidth outline />
-      </Sheet>
-      <Sheet isVisible={question === 'import'} title={t(`${texts}.whatImport`)} onClose={close}>
-        <Button title={t(`${texts}.files`)} onPress={sources.pickDocument} fullWidth />
-        <Button title={t(`${texts}.gallery`)} onPress={sources.pickPhoto} fullWidth outline />
-      </Sheet>
+      <Sheet
+        isVisible={question === 'source'}
+        title={t(`${texts}.whatToDo`)}
+        onClose={close}
+        foot={
+          <>
+            <Button title={t(`${texts}.takePicture`)} onPress={sources.takePhoto} fullWidth />
+            <Button title={t(`${texts}.import`)} onPress={sources.import} fullWidth outline />
+          </>
+        }
+      />
+      <Sheet
+        isVisible={question === 'import'}
+        title={t(`${texts}.whatImport`)}
+        onClose={close}
+        foot={
+          <>
+            <Button title={t(`${texts}.files`)} onPress={sources.pickDocument} fullWidth />
+            <Button title={t(`${texts}.gallery`)} onPress={sources.pickPhoto} fullWidth outline />
+          </>
+        }
+      />
       <SimpleModal
         modalVisible={question === 'tooLarge'}
         modalMessage={t(`${texts}.bigFile`)}

@@ -110,7 +110,11 @@ export function FilesPage({ record, question, ...page }: Props) {
           </Text>
         </>
       )}
-      {hasFiles && <AttachmentListTriage scheduled={record === 'scheduled'} />}
+      {hasFiles && (
+        <View style={styles.files}>
+          <AttachmentListTriage scheduled={record === 'scheduled'} />
+        </View>
+      )}
     </FormPage>
   );
 }
@@ -128,4 +132,5 @@ const useStyles = makeStyles((colors) => ({
     borderRadius: 8,
   },
   button: { alignSelf: 'center' },
+  files: { marginTop: 16 },
 }));
