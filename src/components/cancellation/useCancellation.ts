@@ -31,7 +31,8 @@ export function useCancellation(startsOpen: boolean) {
   };
   const open = async () => {
     if (step !== 'idle') return;
-    setStep('choosing');
+    // A mailed link opens it later than it was asked to.
+    setStep((now) => (now === 'idle' ? 'choosing' : now));
     setFailure(undefined);
     if (!(await load())) closeAndTell(t(`${texts}.errorTitle`), t(`${texts}.errorMessage`));
   };
