@@ -3,6 +3,7 @@ import { ButtonCancelAppointment } from '@/components/cancellation/ButtonCancelA
 import type { QueueEntry } from '@/core/api/types';
 import { AttendanceStatus } from '@/core/codes/attendance';
 import { freeConsultation } from '@/core/codes/payments';
+import { isCallStatus } from '@/flows/queue/queueEntry';
 
 type Props = {
   queue: QueueEntry;
@@ -16,6 +17,8 @@ type Props = {
 export function CancelControl({ queue, status, idAttendance, inTipsScreen }: Props) {
   const isScheduled = idAttendance !== undefined;
   const { AGUARDANDO_ATEND: waiting, ATENDI_INI: started } = AttendanceStatus;
+  // A sheet of reasons that is still open would lie over the way into the call.
+  if (isCallStatus(status)) return <View style={{ height: 56 }} />;
   return (
     <View style={{ height: 56 }}>
       <ButtonCancelAppointment

@@ -12,6 +12,7 @@ import { RefusedNotice } from '../end/RefusedNotice';
 import { AttendanceQueue } from './AttendanceQueue';
 import { AwakeScreen } from './AwakeScreen';
 import { Caller } from './Caller';
+import { PartnerAnimation } from './PartnerAnimation';
 import { ProfessionalCard } from './ProfessionalCard';
 import { ReadySheet } from './ReadySheet';
 import { RoomPage } from './RoomPage';
@@ -42,6 +43,7 @@ export default function WaitingRoom() {
       <RoomPage {...page} queue={queue}>
         <AttendanceQueue queue={queue} status={status} />
         <ProfessionalCard queue={queue} />
+        <PartnerAnimation />
         <SurveyLink />
       </RoomPage>
       {isNearTurn && <AwakeScreen />}

@@ -8,6 +8,7 @@ import { useScreen } from '@/core/navigation';
 import { initZendesk } from '@/flows/support/initZendesk';
 import { RefusedNotice } from '../end/RefusedNotice';
 import { AwakeScreen } from './AwakeScreen';
+import { PartnerAnimation } from './PartnerAnimation';
 import { ProfessionalInfo } from './ProfessionalInfo';
 import { ReadySheet } from './ReadySheet';
 import { RoomPage } from './RoomPage';
@@ -47,6 +48,7 @@ export default function WaitingRoomScheduled() {
           <ScheduledStatus
             kind={queue.acessouHistoricoPaciente ? 'reading' : delay.isLate ? 'late' : 'soon'}
           />
+          <PartnerAnimation />
         </View>
       </RoomPage>
       {isAboutTime && <AwakeScreen />}

@@ -17,7 +17,7 @@ export const shellNotices: Group = {
             <ModalNoShow
               isVisible={isOpen}
               title="Ainda está aí?"
-              text=", volte para a Sala de espera e faça sua consulta agora."
+              text="Volte para a Sala de espera e faça sua consulta agora."
               firstButtonText="Voltar para Sala de espera"
               firstButtonCallback={close}
               secondButtonText="Suporte"
