@@ -66,3 +66,38 @@ test('a mailed link asks for the reason of a cancellation, and the appointment i
     { body: { idAtendimento: Number(id) } },
   ]);
 });
+
+test('Ana confirms that she will come today, tests the call and moves the appointment', async ({
+  page,
+  world,
+}) => {
+  // Two hours before her consultation.
+  const [year, month, day] = new Date()
+    .toLocaleDateString('sv-SE', { timeZone: 'America/Sao_Paulo' })
+    .split('-');
+  await page.clock.install({ time: new Date(`${year}-${month}-${day}T14:00:00-03:00`) });
+  await signInAs(page, world.logins.one);
+  await expect(page.getByRole('heading', { name: 'Hoje você tem 1 Consulta!' })).toBeVisible();
+  await look(page, 'home-today');
+
+  await page.getByRole('button', { name: 'Confirmar consulta' }).tap();
+  const confirmed = page.getByRole('dialog', { name: 'Sua consulta foi confirmada' });
+  await expect(confirmed).toBeVisible();
+  await look(page, 'presence-confirmed');
+  await confirmed.getByRole('button', { name: 'Agora não' }).tap();
+
+  await page.getByRole('button', { name: 'Testar chamada' }).tap();
+  const offer = page.getByRole('dialog', { name: 'Vai usar este aparelho?' });
+  await look(page, 'call-test-offer');
+  await offer.getByRole('button', { name: 'Continuar' }).tap();
+  await expect(offer).toBeHidden();
+  await page.getByRole('button', { name: 'Continuar' }).tap();
+  const result = page.getByRole('dialog', { name: 'Teste realizado' });
+  await expect(result).toBeVisible();
+  await look(page, 'call-test-result');
+  await result.getByRole('button', { name: 'Ir para Consultas' }).tap();
+
+  await page.getByRole('button', { name: /^Sofia Meireles/ }).tap();
+  await page.getByRole('button', { name: 'Reagendar' }).tap();
+  await expect(page.getByRole('heading', { name: 'Horários' })).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import type { Appointment, Id, QueueEntry } from '@/core/api/types';
+import type { Appointment, AppointmentDetails, Id, QueueEntry } from '@/core/api/types';
 import type { ProfessionalData } from '@/store/slices/scheduled';
 import type { AttendanceData } from '@/store/types';
 
@@ -10,7 +10,7 @@ const typeOf = ({ tipoProfissional }: Record) =>
   (typeof tipoProfissional === 'object' ? tipoProfissional : null) as Appointment['tipoProfissional'] | null;
 
 /** What the booking needs to know of the professional that the patient had an appointment with. */
-export function sameProfessional(record: Appointment | QueueEntry): {
+export function sameProfessional(record: Appointment | AppointmentDetails | QueueEntry): {
   professional: ProfessionalData;
   attendance: AttendanceData;
 } {

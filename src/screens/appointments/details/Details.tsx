@@ -1,8 +1,9 @@
 import { type Tab, TabView } from 'kairu-app-components';
 import { useIsLate } from 'kairu-app-components/shared';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { ModalConfirmAppointment } from '@/components/appointment/ModalConfirmAppointment';
 import { Header } from '@/components/header/Header';
 import { Link } from '@/components/link/Link';
 import { BusySign } from '@/components/loader/BusySign';
@@ -14,12 +15,14 @@ import { useScreen } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import { DetailsOQ } from './DetailsOQ';
 import { Guidance } from './Guidance';
+import { NextDayModal } from './NextDayModal';
 import { Payment } from './Payment';
 import { useAppointment } from './useAppointment';
 
 /** Time for the record to come. After it the page stands, with what is known. */
 const waitingMs = 1000;
 const linkMs = 2000;
+const betweenSheets = 1000;
 
 const empty: AppointmentDetails = {};
 
@@ -32,6 +35,10 @@ export default function Details() {
   const record = useAppointment(appointment);
   const details = record.value ?? empty;
   const isReady = useIsLate(true, waitingMs);
+  const [presence, setPresence] = useState<'asked' | 'confirmed' | 'settled'>(
+    isConfirmSchedule ? 'asked' : 'settled',
+  );
+  const isTold = useIsLate(presence === 'confirmed', betweenSheets);
 
   // What a link wanted happens once.
   useEffect(() => {
@@ -81,6 +88,14 @@ export default function Details() {
         <TabView tabs={tabs} tabHeaderContainer={styles.tabs} />
       )}
       <VersionFooter />
+      <NextDayModal
+        isVisible={presence === 'asked'}
+        appointment={appointment}
+        item={record.value}
+        close={() => setPresence('settled')}
+        onConfirmed={() => setPresence('confirmed')}
+      />
+      <ModalConfirmAppointment isVisible={isTold} id={details.id} close={() => setPresence('settled')} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
+import { ProfessionalLine, TimeLines } from '@/components/appointment/AppointmentHead';
 import { Card } from '@/components/page/Card';
 import type { Appointment } from '@/core/api/types';
-import { ProfessionalLine, TimeLines } from '../AppointmentHead';
 import { DetailsPage } from './DetailsPage';
 import { OQGuidance } from './OQGuidance';
 

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
+import { ProfessionalLine, TimeLines } from '@/components/appointment/AppointmentHead';
 import { Card } from '@/components/page/Card';
 import { Text } from '@/components/text/Text';
 import type { Appointment, AppointmentDetails } from '@/core/api/types';
 import type { AppointmentList } from '@/core/navigation/routes/appointments';
-import { ProfessionalLine, TimeLines } from '../AppointmentHead';
 import { DetailsPage } from './DetailsPage';
 import { Finished } from './Finished';
 import { OQGuidance } from './OQGuidance';

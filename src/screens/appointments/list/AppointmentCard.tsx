@@ -5,12 +5,12 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
+import { ProfessionalLine, TimeLines } from '@/components/appointment/AppointmentHead';
 import { Text } from '@/components/text/Text';
 import type { Appointment } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 import type { AppointmentList } from '@/core/navigation/routes/appointments';
 import { makeStyles } from '@/core/theme';
-import { ProfessionalLine, TimeLines } from '../AppointmentHead';
 
 type Props = { appointment: Appointment; type: AppointmentList };
 

@@ -12,6 +12,7 @@ import { callTest } from '@/store/slices/callTest';
 import { Banners } from './Banners';
 import { ConnectionCard } from './ConnectionCard';
 import { DeviceCard } from './DeviceCard';
+import { ScheduledCallTestResultModal } from './ScheduledCallTestResultModal';
 import { useCallDevices } from './useCallDevices';
 import { useConnectionTest } from './useConnectionTest';
 import { useWayOn } from './useWayOn';
@@ -23,7 +24,7 @@ export default function CallTest() {
   const dispatch = useAppDispatch();
   const { isOn, isAsked, allowed, camera, microphone, ...devices } = useCallDevices();
   const connection = useConnectionTest();
-  const { isScheduled, isLeaving, title, ...way } = useWayOn();
+  const { isScheduled, isLeaving, title, result, ...way } = useWayOn();
 
   // The call begins as the patient leaves the test.
   useEffect(() => {
@@ -36,55 +37,65 @@ export default function CallTest() {
   const support = { label: t('home:chooseAttendance.callTest.speakSupport'), onPress: way.handleSupport };
 
   return (
-    <Page
-      title={title ?? t('home:chooseAttendance.callTest.callTest')}
-      onBack={way.goBack}
-      ground="light"
-      foot={
-        <>
-          <Button
-            title={t('home:chooseAttendance.callTest.continue')}
-            disabled={isTesting || (isMissing && !isScheduled)}
-            busy={isLeaving}
-            onPress={way.handleContinue}
-            fullWidth
+    <>
+      <Page
+        title={title ?? t('home:chooseAttendance.callTest.callTest')}
+        onBack={way.goBack}
+        ground="light"
+        foot={
+          <>
+            <Button
+              title={t('home:chooseAttendance.callTest.continue')}
+              disabled={isTesting || (isMissing && !isScheduled)}
+              busy={isLeaving}
+              onPress={way.handleContinue}
+              fullWidth
+            />
+            {isScheduled ? (
+              <Link {...support} />
+            ) : (
+              <Button title={support.label} onPress={support.onPress} outline fullWidth />
+            )}
+          </>
+        }
+      >
+        <View style={styles.checks}>
+          <Banners
+            connection={connection.isKnown ? connection.status : 'testing'}
+            allowed={isAsked ? allowed : undefined}
+            openSettings={devices.openSettings}
           />
-          {isScheduled ? (
-            <Link {...support} />
+          {camera === 'active' ? (
+            <CameraPreview label={t('home:chooseAttendance.callTest.camera')} style={styles.picture} />
           ) : (
-            <Button title={support.label} onPress={support.onPress} outline fullWidth />
+            <View style={[styles.picture, styles.noPicture]}>
+              <ThemedSvgImage svg={<CameraOff height={hasRoom ? 168 : 112} />} />
+            </View>
           )}
-        </>
-      }
-    >
-      <View style={styles.checks}>
-        <Banners
-          connection={connection.isKnown ? connection.status : 'testing'}
-          allowed={isAsked ? allowed : undefined}
-          openSettings={devices.openSettings}
+          <DeviceCard
+            device="microphone"
+            status={isAsked ? microphone : undefined}
+            isOn={isOn.microphone}
+            onChange={devices.handleMicrophone}
+          />
+          <DeviceCard
+            device="camera"
+            status={isAsked ? camera : undefined}
+            isOn={isOn.camera}
+            onChange={devices.handleCamera}
+          />
+          <ConnectionCard {...connection} />
+        </View>
+      </Page>
+      {isScheduled && (
+        <ScheduledCallTestResultModal
+          {...result}
+          connection={connection.status}
+          camera={camera}
+          microphone={microphone}
         />
-        {camera === 'active' ? (
-          <CameraPreview label={t('home:chooseAttendance.callTest.camera')} style={styles.picture} />
-        ) : (
-          <View style={[styles.picture, styles.noPicture]}>
-            <ThemedSvgImage svg={<CameraOff height={hasRoom ? 168 : 112} />} />
-          </View>
-        )}
-        <DeviceCard
-          device="microphone"
-          status={isAsked ? microphone : undefined}
-          isOn={isOn.microphone}
-          onChange={devices.handleMicrophone}
-        />
-        <DeviceCard
-          device="camera"
-          status={isAsked ? camera : undefined}
-          isOn={isOn.camera}
-          onChange={devices.handleCamera}
-        />
-        <ConnectionCard {...connection} />
-      </View>
-    </Page>
+      )}
+    </>
   );
 }
 

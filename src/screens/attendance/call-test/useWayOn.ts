@@ -21,6 +21,7 @@ export function useWayOn() {
     Boolean(selectRescheduledCallTest(state).attendanceData.isFromScheduledAppointment),
   );
   const [isLeaving, setIsLeaving] = useState(false);
+  const [isResultShown, setIsResultShown] = useState(false);
   const { professionalTypeId, professionalTypeLabel, manual, automatic } = params;
   const type = { professionalTypeId, professionalTypeLabel };
 
@@ -54,7 +55,7 @@ export function useWayOn() {
       const tab = { screen: tabNames.start(), params: { openOQ: true } };
       return navigation.navigate('Home', { screen: 'BottomTabs', params: tab });
     }
-    if (isScheduled) return navigation.goBack();
+    if (isScheduled) return setIsResultShown(true);
     if (selectClinicData(store.getState())?.flagHabilitarMultiplosCartoesConvenio) return chooseCard();
     const screen = hasTriage(professionalTypeId) ? 'TriageWelcome' : 'UserDataWithoutCRM';
     navigation.navigate('Home', { screen, params: type });
@@ -62,6 +63,7 @@ export function useWayOn() {
 
   return {
     isScheduled,
+    result: { isVisible: isResultShown, closeModal: () => setIsResultShown(false) },
     isLeaving,
     title: professionalTypeLabel,
     goBack: navigation.goBack,

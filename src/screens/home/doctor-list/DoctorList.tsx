@@ -15,6 +15,7 @@ import { selectGreetingName } from '@/store/patientName';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { HeaderHome } from '../header/HeaderHome';
 import { ProfessionalTypeList } from '../professional-types/ProfessionalTypeList';
+import { AppointmentCarousel } from '../todays-appointments/AppointmentCarousel';
 import { AttachmentsBanner, PersonalDataBanner } from './banners';
 import { CareTeamBlock } from './CareTeamBlock';
 import { EndOfServiceBanner } from './EndOfServiceBanner';
@@ -53,6 +54,7 @@ export default function DoctorList() {
             !
           </Text>
         )}
+        <AppointmentCarousel />
         {clinic?.flagLiberarChamadaPorTokenAutorizacaoExterno && <TokenHelp />}
         {view.hasHelpTitle && (
           <View>

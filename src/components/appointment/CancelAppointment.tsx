@@ -12,10 +12,11 @@ type Props = Pick<ComponentProps<typeof ButtonCancelAppointment>, 'look' | 'goBa
   appointment: Appointment;
   /** A mailed link asks her for a reason at once. */
   opensAtOnce?: boolean;
+  onCancelled?: () => void;
 };
 
 /** Only patients of "velmora" cancel by themselves. */
-export function CancelAppointment({ appointment, opensAtOnce = false, look, goBack }: Props) {
+export function CancelAppointment({ appointment, opensAtOnce = false, onCancelled, look, goBack }: Props) {
   const button = useRef<CancelHandle>(null);
   useEffect(() => {
     if (opensAtOnce) button.current?.press();
@@ -29,6 +30,7 @@ export function CancelAppointment({ appointment, opensAtOnce = false, look, goBa
       look={look}
       scheduled
       goBack={goBack}
+      cancelRedirect={onCancelled}
       idAttendance={idAtendimento ?? idPreFila}
       attendanceToken={idPreFila}
       idProtocol={id}

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { Appointment, AppointmentDetails } from '@/core/api/types';
+import { prepareBookingWith, rescheduleTokenOf } from '@/flows/appointments/reschedule';
+import { useAppSelector } from '@/store';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+import { Button } from '../button/Button';
+import { Link } from '../link/Link';
+
+type Props = {
+  item: Appointment | AppointmentDetails;
+  /** Of the list entry, where the record itself names none. */
+  token?: string;
+  /** A link instead of an outlined button. */
+  isLabel?: boolean;
+};
+
+/** Moves an appointment to another day with the same professional. */
+export function RescheduledButton({ item, token = '', isLabel = false }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const [isOpening, setIsOpening] = useState(false);
+  const isBlocked = useAppSelector((state) => selectClinicData(state)?.flagBloqueiaReagendamentoAtendimento);
+  const named = rescheduleTokenOf(item) || token;
+  // Without a name the platform would keep the old appointment beside the new one.
+  if (!named || isBlocked) return null;
+
+  async function reschedule() {
+    setIsOpening(true);
+    const isReady = await prepareBookingWith(item, named);
+    setIsOpening(false);
+    if (isReady && navigation.isFocused()) navigation.navigate('Home', { screen: 'Schedule' });
+  }
+
+  if (isLabel) {
+    return (
+      <Link
+        label={t('myAppointments:details.Guidance.Scheduled.reschedule')}
+        disabled={isOpening}
+        aria-busy={isOpening}
+        onPress={reschedule}
+      />
+    );
+  }
+  return (
+    <Button
+      title={t('components:appointmentCarousel.rescheduleAppointment')}
+      onPress={reschedule}
+      busy={isOpening}
+      outline
+      fullWidth
+    />
+  );
+}

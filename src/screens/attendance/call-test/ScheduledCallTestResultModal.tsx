@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { ConnectionTest } from '@/assets/drawings/waiting';
+import { LostConnection } from '@/assets/home/illustrations';
+import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
+import { Sheet } from '@/components/page/Sheet';
+import { Text } from '@/components/text/Text';
+import { ThemedSvgImage } from '@/core/theme';
+import { resultOf, type TestResult } from './scheduledResult';
+import { useScheduledResult } from './useScheduledResult';
+
+const texts = 'components:scheduledCallTestCompleted';
+
+type Props = TestResult & { isVisible: boolean; closeModal: () => void };
+
+/** What the test of the call for an appointment has shown, and the ways on. */
+export function ScheduledCallTestResultModal({ isVisible, closeModal, ...test }: Props) {
+  const { t } = useTranslation();
+  const { sentence, needsHelp } = resultOf(test);
+  const { goToAppointments, callSupport, reschedule, canReschedule, isMoving } =
+    useScheduledResult(closeModal);
+
+  return (
+    <Sheet
+      isVisible={isVisible}
+      title={t(`${texts}.testCompleted`)}
+      onClose={closeModal}
+      foot={
+        <>
+          <Button title={t(`${texts}.goToAppointments`)} onPress={goToAppointments} fullWidth />
+          {needsHelp && <Button title={t(`${texts}.callSupport`)} onPress={callSupport} outline fullWidth />}
+          {needsHelp && canReschedule && (
+            <Link
+              label={t(`${texts}.reschedule`)}
+              onPress={reschedule}
+              disabled={isMoving}
+              aria-busy={isMoving}
+            />
+          )}
+        </>
+      }
+    >
+      <ThemedSvgImage
+        svg={
+          sentence === 'connectionInstable' ? (
+            <LostConnection height={140} />
+          ) : (
+            <ConnectionTest height={140} />
+          )
+        }
+        containerStyle={styles.picture}
+      />
+      <Text>{t(`${texts}.${sentence}`)}</Text>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { alignItems: 'center' } });

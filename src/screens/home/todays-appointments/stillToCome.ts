@@ -1,0 +1,14 @@
+import { TZDate } from '@date-fns/tz';
+import { format } from 'date-fns/format';
+import type { Appointment } from '@/core/api/types';
+import { startOf } from '@/core/format/appointmentTime';
+
+const minute = 60_000;
+
+/** Today's appointments that have not begun, by the clock of São Paulo. One stays for the minute in which it begins. */
+export function stillToCome(list: Appointment[], now: number) {
+  const today = format(new TZDate(now, 'America/Sao_Paulo'), 'dd/MM/yyyy');
+  return list.filter(
+    ({ dataAtendimentoFmt: at }) => at?.startsWith(today) && now < (startOf(at) ?? 0) + minute,
+  );
+}
