@@ -13,10 +13,15 @@ import { QueueBar } from './QueueBar';
 
 type Props = { queue: QueueEntry; status?: string };
 
+/** 0 where she has none: a place that was given up stays in the record. */
+const placeOf = ({ posicaoFila = 0 }: QueueEntry, status?: string) =>
+  status === AttendanceStatus.AGUARDANDO_ATEND ? posicaoFila : 0;
+
 /** Where the patient stands in the queue, and what happens next. */
 export function AttendanceQueue({ queue, status }: Props) {
   const styles = useStyles();
-  const { posicaoFila: position = 0, nomeProfissional } = queue;
+  const { nomeProfissional } = queue;
+  const position = placeOf(queue, status);
   const isNamed = Boolean(nomeProfissional);
   // On small phones the words need the room.
   const hasDrawing = useWindowDimensions().height >= 700;
@@ -39,7 +44,8 @@ export function AttendanceQueue({ queue, status }: Props) {
 function Words({ queue, status }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { posicaoFila: position = 0, nomeProfissional, acessouHistoricoPaciente } = queue;
+  const { nomeProfissional, acessouHistoricoPaciente } = queue;
+  const position = placeOf(queue, status);
 
   if (acessouHistoricoPaciente) {
     return (

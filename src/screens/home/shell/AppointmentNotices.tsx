@@ -3,21 +3,18 @@ import { AppointmentWasCanceled } from '@/components/cancellation/AppointmentWas
 import { CanceledRescheduledModal } from '@/components/cancellation/CanceledRescheduledModal';
 import { AttendanceStatus } from '@/core/codes/attendance';
 import { freeConsultation } from '@/core/codes/payments';
-import { immediateEntryOf, isOver } from '@/flows/queue/queueEntry';
+import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { type RootState, useAppSelector } from '@/store';
 import { selectIsSigningIn } from '@/store/slices/auth';
 import { selectClinicServices, selectIsClinicConfigLoading } from '@/store/slices/clinicConfig';
-import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { useAppointmentNotice } from './useAppointmentNotice';
 
 /** Whoever waits for a professional is not told of other appointments. */
 function isBusy(state: RootState) {
-  const queue = immediateEntryOf(selectImmediateQueue(state));
-  const isWaiting = Boolean(queue.filaAtendimento ?? queue.chamada) && !isOver(queue);
   // What the notice offers depends on what the clinic does.
   const isClinicUnknown = selectIsClinicConfigLoading(state) && selectClinicServices(state).length === 0;
-  return selectIsSigningIn(state) || isWaiting || isClinicUnknown;
+  return selectIsSigningIn(state) || selectIsWaiting(state) || isClinicUnknown;
 }
 
 const paymentOf = (state: RootState) =>
