@@ -79,7 +79,7 @@ test('Fernanda is asked for her phone, and whether she wants to pay', async ({ p
   await expect(sheet).toBeHidden();
   await tap(page, 'Salvar e continuar');
   await sheet.getByRole('button', { name: 'Sim' }).tap();
-  await expect(page.getByTestId('TriagePayment')).toBeVisible();
+  await expect(heading(page, 'Detalhes do pagamento')).toBeVisible();
 });
 
 test('Carlos chooses a health-plan card and passes the triage', async ({ page, world }) => {

@@ -2,6 +2,7 @@ export * as admission from './admission';
 export * as appointments from './appointments';
 export * as cancellation from './cancellation';
 export * as cards from './cards';
+export * as checkout from './checkout';
 export * as details from './details';
 export * as home from './home';
 export * as intake from './intake';

@@ -1,12 +1,74 @@
+import { fieldsOf } from '../http';
 import { newId, ownState } from '../ownState';
 import type { Patient } from '../world';
-import { forPatients, ok } from './answers';
+import { brasiliaNow } from '../world/moment';
+import { forPatients, ok, refuse } from './answers';
 
-/** Each patient has saved one card. */
-export const cardsOf = ownState((_: Patient) => [
+type Card = {
+  id: number;
+  tipo: 'CREDIT' | 'DEBIT';
+  bandeira: string;
+  finalCartao: string;
+  flagDefault: boolean;
+};
+
+/** Banks decline the cards whose numbers end so. */
+const declinedEnd = '0002';
+
+/** Everybody has saved these. */
+export const cardsOf = ownState((_: Patient): Card[] => [
   { id: newId(), tipo: 'CREDIT', bandeira: 'VISA', finalCartao: '4242', flagDefault: true },
+  { id: newId(), tipo: 'CREDIT', bandeira: 'MASTERCARD', finalCartao: declinedEnd, flagDefault: false },
+  { id: newId(), tipo: 'DEBIT', bandeira: 'VISA', finalCartao: '1881', flagDefault: false },
 ]);
 
+/** What a card is refused for when it is to pay; undefined for a good one. */
+export function refusalOf(patient: Patient, cardId: unknown): string | undefined {
+  const card = cardsOf(patient).find(({ id }) => String(id) === String(cardId));
+  if (!card) return 'Cartão não encontrado.';
+  if (card.finalCartao === declinedEnd) return 'O banco recusou este cartão. Escolha outro.';
+}
+
+function hasExpired(validity: string): boolean {
+  const [year, month] = brasiliaNow();
+  const [, ownMonth = 0, ownYear = 0] = /^(\d\d)\/(\d\d)$/.exec(validity)?.map(Number) ?? [];
+  return ownMonth < 1 || ownMonth > 12 || (2000 + ownYear) * 12 + ownMonth < year * 12 + month;
+}
+
 export const routes = forPatients({
-  'GET P/financeiro/cartoes/listar': ({ patient }) => ok(cardsOf(patient)),
+  'GET P/financeiro/cartoes/listar': ({ patient, query }) => {
+    const kind = query.get('tipo');
+    return ok(cardsOf(patient).filter(({ tipo }) => !kind || tipo === kind));
+  },
+
+  'POST P/financeiro/cartoes/salvar': ({ patient, body, headers }, platform) => {
+    if (!platform.recaptcha.accepts(headers.captcha)) return refuse(400, 'Confirme que você não é um robô.');
+    const card = fieldsOf(body);
+    const number = String(card.numeroCartao ?? '');
+    if (!/^\d{15,16}$/.test(number)) return refuse(400, 'O número do cartão não é válido.');
+    if (!card.nomeCartao || !/^\d{3,4}$/.test(String(card.codigoSegurancaCartao))) {
+      return refuse(400, 'Confira o nome e o código de segurança.');
+    }
+    if (hasExpired(String(card.validadeCartao))) return refuse(400, 'Este cartão está vencido.');
+    const cards = cardsOf(patient);
+    const isDefault = card.flagCartaoDefault === true || cards.length === 0;
+    if (isDefault) for (const other of cards) other.flagDefault = false;
+    const id = newId();
+    cards.push({
+      id,
+      tipo: card.tipo === 'DEBIT' ? 'DEBIT' : 'CREDIT',
+      bandeira: number.startsWith('4') ? 'VISA' : 'MASTERCARD',
+      finalCartao: number.slice(-4),
+      flagDefault: isDefault,
+    });
+    return ok({ idCartao: id, urlBandeira: '' });
+  },
+
+  'POST P/financeiro/cartoes/excluir/:id': ({ patient, params }) => {
+    const cards = cardsOf(patient);
+    const index = cards.findIndex(({ id }) => String(id) === params.id);
+    if (index < 0) return refuse(404, 'Cartão não encontrado.');
+    cards.splice(index, 1);
+    return ok(null);
+  },
 });

@@ -2,8 +2,9 @@ import { fieldsOf } from '../http';
 import { newToken } from '../sessions';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
-import { cardsOf } from './cards';
-import { closedNow, takesPayment } from './intake';
+import { refusalOf } from './cards';
+import { paymentRefusal } from './checkout';
+import { closedNow } from './intake';
 import { triagesOf } from './triage';
 
 const offers = ({ clinic }: Patient, typeId: string) =>
@@ -11,26 +12,29 @@ const offers = ({ clinic }: Patient, typeId: string) =>
     .map(fieldsOf)
     .some(({ id, habilitado, atendimentoImediato }) => id === typeId && habilitado && atendimentoImediato);
 
-const ownsCard = (patient: Patient, payment: unknown) => {
+/** Whoever comes back after a missed call names no card. */
+const cardRefusal = (patient: Patient, payment: unknown) => {
   const { idCartao } = fieldsOf(payment);
-  return idCartao === undefined || cardsOf(patient).some(({ id }) => String(id) === String(idCartao));
+  return idCartao === undefined || idCartao === null ? undefined : refusalOf(patient, idCartao);
 };
 
 export const routes = forPatients({
-  'POST P/financeiro/reservar/pagamento/imediato': ({ patient, body }) =>
-    ownsCard(patient, fieldsOf(body).pagamento) ? ok(newToken()) : refuse(400, 'Cartão não encontrado.'),
+  'POST P/financeiro/reservar/pagamento/imediato': ({ patient, body }) => {
+    const reason = cardRefusal(patient, fieldsOf(body).pagamento);
+    return reason ? refuse(400, reason) : ok(newToken());
+  },
 
   'POST P/atendimento/novo/imediato': (request, platform) => {
     const { account, patient } = request;
-    const { tipoProfissional, pagamento, idTriagem } = fieldsOf(request.body);
+    const { tipoProfissional, pagamento, cupomDesconto, idTriagem } = fieldsOf(request.body);
     // A patient who goes back into the queue after a missed call names no type.
     const typeId = String(tipoProfissional || 'MEDICO');
     if (!patient.hasAcceptedTerms) return refuse(403, 'Aceite os termos de uso para continuar.');
     if (!offers(patient, typeId)) return refuse(400, 'Sua clínica não oferece este atendimento.');
     if (!patient.clinic.isOpen) return refuse(400, closedNow);
-    const mustBePaid = takesPayment(patient) && patient.clinic.uncovered[typeId];
-    if (mustBePaid && !pagamento) return refuse(400, 'Esta consulta precisa ser paga.');
-    if (!ownsCard(patient, pagamento)) return refuse(400, 'Cartão não encontrado.');
+    const reason =
+      paymentRefusal(patient, { typeId, pagamento, cupomDesconto }) ?? cardRefusal(patient, pagamento);
+    if (reason) return refuse(400, reason);
     const attendance = platform.attendances.enterQueue({ account, patient }, typeId);
     if (!attendance) return refuse(400, 'Você já está na fila de atendimento.');
     const files = triagesOf(patient).get(String(idTriagem))?.files.values() ?? [];

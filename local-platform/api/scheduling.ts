@@ -6,6 +6,7 @@ import type { Moment, Patient, Professional, World } from '../world';
 import { brasiliaNow } from '../world/moment';
 import { professionals, specialties } from '../world/professionals';
 import { forPatients, ok, refuse } from './answers';
+import { paymentRefusal } from './checkout';
 
 const pageSize = 10;
 
@@ -100,7 +101,9 @@ function freeMoment(world: World, { id }: Professional, text: unknown): Moment |
 
 /** Books a free time, with whoever was chosen or else the first of the professional type. */
 function book({ world, patient, body }: { world: World; patient: Patient; body: unknown }) {
-  const { tipoProfissional, idProfissional, dataHoraAgendamento } = fieldsOf(fieldsOf(body).atendimento);
+  const { tipoProfissional, idProfissional, dataHoraAgendamento, pagamento, cupomDesconto } = fieldsOf(
+    fieldsOf(body).atendimento,
+  );
   const professional =
     idProfissional === undefined
       ? professionals.find(({ type }) => type.id === tipoProfissional)
@@ -109,6 +112,8 @@ function book({ world, patient, body }: { world: World; patient: Patient; body: 
 
   const startsAt = freeMoment(world, professional, dataHoraAgendamento);
   if (!startsAt) return refuse(400, taken);
+  const reason = paymentRefusal(patient, { typeId: professional.type.id, pagamento, cupomDesconto });
+  if (reason) return refuse(400, reason);
   const id = newId();
   attendancesOf(patient).push({ id, kind: 'scheduled', stage: 'open', professional, startsAt });
   return ok(id);

@@ -15,7 +15,7 @@ export const homeScreens: ScreensOf<HomeRoutes> = {
   ApsSurvey: Placeholder,
   TriageWelcome: onFirstOpening(() => import('@/screens/triage/welcome/TriageWelcome')),
   Triage: Placeholder,
-  TriagePayment: Placeholder,
+  TriagePayment: onFirstOpening(() => import('@/screens/checkout/immediate/TriagePayment')),
   UserDataWithoutCRM: onFirstOpening(
     () => import('@/screens/attendance/data-confirmation/UserDataWithoutCRM'),
   ),
@@ -44,7 +44,7 @@ export const homeScreens: ScreensOf<HomeRoutes> = {
   Schedule: onFirstOpening(() => import('@/screens/scheduling/schedule/Schedule')),
   Attachment: onFirstOpening(() => import('@/screens/scheduling/files/ScheduleAttachment')),
   ContactData: onFirstOpening(() => import('@/screens/scheduling/contact-data/ContactData')),
-  SchedulePayment: Placeholder,
+  SchedulePayment: onFirstOpening(() => import('@/screens/checkout/booking/SchedulePayment')),
   Cnu: onFirstOpening(() => import('@/screens/scheduling/card/Cnu')),
   Confirmation: onFirstOpening(() => import('@/screens/scheduling/confirmation/ScheduleConfirmation')),
   Resume: onFirstOpening(() => import('@/screens/scheduling/summary/ScheduleResume')),

@@ -15,13 +15,17 @@ export function useFormAboveKeyboard() {
     if (hasKeyboardCome) requestAnimationFrame(showForm);
   }
 
+  /** For a page with several forms: where the one begins that is filled in now. */
+  function aimAt(top: number) {
+    formTop.current = top;
+  }
+
   const showForm = () => page.current?.scrollTo({ y: formTop.current });
 
   return {
     showForm,
     pageProps: { ref: page, onLayout: onPageLayout },
-    onFormLayout({ nativeEvent }: LayoutChangeEvent) {
-      formTop.current = nativeEvent.layout.y;
-    },
+    onFormLayout: ({ nativeEvent }: LayoutChangeEvent) => aimAt(nativeEvent.layout.y),
+    aimAt,
   };
 }

@@ -9,7 +9,8 @@ import { makeStyles, ThemedSvgImage, useColors } from '@/core/theme';
 
 /** A picture needs a handler, and a name for screen readers where it has none of its own. */
 type StartAction =
-  { icon?: undefined; handlePress?: undefined } | { icon: 'back' | 'close'; handlePress: () => void };
+  | { icon?: undefined; handlePress?: undefined }
+  | { icon: 'back' | 'close' | 'home'; handlePress: () => void };
 type EndAction =
   | { img?: undefined; handlePressImg?: undefined; imgLabel?: undefined }
   | { img: ImageSourcePropType | ReactElement<DrawingProps>; handlePressImg: () => void; imgLabel: string };

@@ -18,6 +18,7 @@ type Actions =
       /** The button at the end. */
       titleButton2: string;
       onPress2: () => void;
+      busy?: boolean;
     };
 
 type Props = Actions & {
@@ -52,7 +53,13 @@ function MessageBox(props: Props) {
               style={styles.link}
               textStyle={styles.linkText}
             />
-            <Button title={props.titleButton2} onPress={props.onPress2} outline={outline} width={112} />
+            <Button
+              title={props.titleButton2}
+              onPress={props.onPress2}
+              busy={props.busy}
+              outline={outline}
+              width={112}
+            />
           </View>
         ) : (
           <View style={styles.actions}>

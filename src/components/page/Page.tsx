@@ -19,7 +19,7 @@ export type PageProps = {
   /** Stands in for the bar that `title` makes. */
   bar?: ReactNode;
   onBack?: () => void;
-  backIcon?: 'back' | 'close';
+  backIcon?: 'back' | 'close' | 'home';
   /** Where the patient stands in a flow: a `ProgressStatus`. It stays in sight. */
   progress?: ReactNode;
   /** The question of the screen. */

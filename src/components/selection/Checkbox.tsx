@@ -80,7 +80,7 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.neutral[100],
     backgroundColor: colors.common.white,
   },
-  tickedCard: { backgroundColor: colors.primary[100] },
+  tickedCard: { borderColor: colors.primary[300], backgroundColor: colors.primary[100] },
   line: { flexDirection: 'row', alignItems: 'center', width: '100%' },
   lineInCard: { flex: 1, width: 'auto', padding: 16 },
   square: {

@@ -1,5 +1,52 @@
+import { type Answer, decided } from './answer';
 import { patientApi } from './client';
-import type { SavedCard } from './types';
+import { path } from './path';
+import type { Id, SavedCard } from './types';
 
 export const listCards = (token?: string) =>
   patientApi.get<SavedCard[]>('/financeiro/cartoes/listar', { token });
+
+/** The cards of one kind. The platform may send others as well. */
+export async function listCardsOf(
+  kind: 'CREDIT' | 'DEBIT',
+  token?: string,
+): Promise<SavedCard[] | undefined> {
+  const answer = await patientApi.get<SavedCard[]>(`/financeiro/cartoes/listar?tipo=${kind}`, { token });
+  if (answer.kind !== 'accepted' || !Array.isArray(answer.object)) return undefined;
+  return answer.object.filter(({ tipo }) => !tipo || tipo === kind);
+}
+
+/** A new card as the patient has typed it. It is kept nowhere but in the form. */
+export type CardFormData = {
+  cardNumber: string;
+  cardName: string;
+  /** "MM/YY" */
+  cardExpiration: string;
+  cardCVV: string;
+  defaultCard: boolean;
+};
+
+type NewCard = { card: CardFormData; kind: 'CREDIT' | 'DEBIT'; captcha: string };
+
+/** `captcha` serves once. */
+export const addCard = async (
+  { card, kind, captcha }: NewCard,
+  token?: string,
+): Promise<Answer<{ idCartao?: number; urlBandeira?: string }>> =>
+  decided(
+    await patientApi.post(
+      '/financeiro/cartoes/salvar',
+      {
+        nomeCartao: card.cardName,
+        numeroCartao: card.cardNumber.replace(/\D/g, ''),
+        validadeCartao: card.cardExpiration,
+        codigoSegurancaCartao: card.cardCVV,
+        flagCartaoDefault: card.defaultCard,
+        tipo: kind,
+      },
+      { token, headers: { captcha } },
+    ),
+  );
+
+export const removeCard = (id: Id, token?: string) =>
+  patientApi.post(path`/financeiro/cartoes/excluir/${id}`, {}, { token });

@@ -13,7 +13,7 @@ export type SchedulingRoutes = {
   Attachment: Open;
   ContactData: undefined;
   Cnu: undefined;
-  SchedulePayment: Open;
+  SchedulePayment: undefined;
   Confirmation: undefined;
   Resume: undefined;
 };

@@ -73,3 +73,20 @@ it("the system's back button does nothing, and the arrow asks before a triage is
   expect(inFront()[0]).toBe('BottomTabs');
   expect(store.getState().triage.attendanceData).toEqual({});
 });
+
+it.each([
+  ['the arrow', () => press('Voltar')],
+  ["the system's back button", () => act(() => navigationRef.goBack())],
+])('after a refused payment %s leads to the checkout, with the triage kept', async (_, goBack) => {
+  fakePlatform({ [entry]: refuse(400, 'Cartão recusado.') });
+  const params = { fromTriage: true };
+  await openScreens(
+    { ConfirmationAttendance },
+    { name: 'TriagePayment' },
+    { name: 'ConfirmationAttendance', params },
+  );
+  await confirm();
+  await goBack();
+  expect(inFront()[0]).toBe('TriagePayment');
+  expect(store.getState().triage.attendanceData).toEqual({ professionalTypeId: 'MEDICO' });
+});

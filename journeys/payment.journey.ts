@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+import { expect, look, signInAs, test } from './kit';
+import { readStorage } from './kit/storage';
+import type { World } from './kit/world';
+
+const heading = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+const tap = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).tap();
+const choose = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
+
+/** Her free consultations are used up, and her clinic takes payment. */
+async function useUpLimit(world: World) {
+  await world.changeClinic('one', { flagPermiteConsultaParticular: true, minimoHorasCancelamento: 24 });
+  const object = false;
+  await world.answer('one', { path: 'atendimento/possui-limite', times: 9, body: { status: 200, object } });
+}
+
+const acceptToPay = (page: Page) =>
+  page.getByRole('dialog', { name: 'Limite excedido' }).getByRole('button', { name: 'Sim' }).tap();
+
+test('Ana pays for a consultation now with a coupon and a new card', async ({ page, world }) => {
+  await useUpLimit(world);
+  await signInAs(page, world.logins.one);
+  await tap(page, /^Psicólogo/);
+  await page.getByRole('dialog').getByRole('button', { name: 'Sim' }).tap();
+  await tap(page, /^Agora mesmo/);
+  await page.getByRole('dialog', { name: 'Tempo de espera' }).getByRole('button', { name: 'Sim' }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Testar chamada' }).tap();
+  await expect(page.getByText(/^(Boa|Instável)$/)).toBeVisible();
+  await tap(page, 'Continuar');
+  await tap(page, 'Salvar e continuar');
+  await acceptToPay(page);
+
+  await expect(heading(page, 'Detalhes do pagamento')).toBeVisible();
+  await expect(page.getByText('R$ 100,00')).toBeVisible();
+  await look(page, 'checkout');
+  await page.getByLabel('Código').fill('verao');
+  await tap(page, 'Aplicar');
+  await expect(page.getByText('Este cupom expirou.').first()).toBeVisible();
+  await look(page, 'checkout-coupon-refused');
+  await page.getByLabel('Código').fill('vale20');
+  await tap(page, 'Aplicar');
+  await expect(page.getByText('R$ 80,00')).toBeVisible();
+  await look(page, 'checkout-coupon');
+
+  await choose(page, 'Cartão de crédito');
+  await tap(page, 'Continuar');
+  await expect(page.getByRole('checkbox', { name: '•••• 4242' })).toBeChecked();
+  await look(page, 'checkout-cards');
+  await choose(page, '•••• 0002');
+  await tap(page, 'Continuar');
+  await expect(page.getByText('ATENÇÃO')).toBeVisible();
+  await look(page, 'checkout-confirmation');
+  await tap(page, 'Confirmar');
+  await expect(heading(page, 'Confirme sua consulta')).toBeVisible();
+  await tap(page, 'Confirmar');
+
+  // The bank declines it: back in the checkout she types another one.
+  await expect(page.getByText('O banco recusou este cartão. Escolha outro.')).toBeVisible();
+  await look(page, 'checkout-card-declined');
+  while (await page.getByRole('dialog').filter({ visible: true }).count()) {
+    await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).last().tap();
+    await page.waitForTimeout(500);
+  }
+  await tap(page, 'Voltar');
+  await tap(page, /Alterar$/);
+  await choose(page, 'Cartão de crédito');
+  await tap(page, 'Continuar');
+  await choose(page, 'Adicionar novo cartão');
+  await tap(page, 'Continuar');
+  await expect(page.getByLabel('Número do cartão')).toBeVisible();
+  await tap(page, 'Continuar');
+  await expect(page.getByText('Preencha o CVV')).toBeVisible();
+  await look(page, 'checkout-new-card-mistakes');
+  await page.getByLabel('Número do cartão').fill('5555555555554444');
+  await page.getByLabel('Nome impresso no cartão').fill('ANA P SOUZA');
+  await page.getByLabel('Validade').fill('1239');
+  await page.getByLabel('CVV').fill('987');
+  await look(page, 'checkout-new-card');
+  await tap(page, 'Continuar');
+  await expect(page.getByText('•••• 4444')).toBeVisible();
+  await tap(page, 'Confirmar');
+  await expect(heading(page, 'Confirme sua consulta')).toBeVisible();
+  expect((await readStorage(page)).join()).not.toMatch(/5555 ?5555|ANA P SOUZA|12\/39/);
+  await tap(page, 'Confirmar');
+
+  await expect(heading(page, 'Guia de consulta')).toBeVisible();
+  const [, entry, ...others] = await world.requestsOf('one', '/atendimento/novo/imediato');
+  expect(entry?.body).toMatchObject({
+    cupomDesconto: 'VALE20',
+    pagamento: { idCartao: expect.any(Number), metodo: 'CARTAO_CREDITO' },
+  });
+  expect(others).toEqual([]);
+});
+
+test('Ana pays for an appointment with her main card', async ({ page, world }) => {
+  await useUpLimit(world);
+  const path = 'redirecionar/{token}/atendimento-agendado_1_MEDICO_agendamento-sem-preferencia';
+  await page.goto(await world.link('one', path));
+  await tap(page, 'Buscar por especialidade');
+  await tap(page, /^Cardiologia/);
+  await page
+    .getByRole('button', { name: /^Dra?\. .*Cardiologia$/ })
+    .first()
+    .tap();
+  await tap(page, /^Mês/);
+  await page
+    .getByRole('dialog')
+    .getByText(/ de \d{4}$/)
+    .nth(1)
+    .tap();
+  await page.getByRole('radio', { name: '14:00' }).tap();
+  await tap(page, 'Continuar');
+  await expect(heading(page, /^Você tem arquivos/)).toBeVisible();
+  await tap(page, 'Continuar');
+  await tap(page, 'Confirmar e continuar');
+  await acceptToPay(page);
+
+  await expect(heading(page, 'Pagamento da sua consulta')).toBeVisible();
+  await expect(page.getByText('R$ 150,00')).toBeVisible();
+  await look(page, 'booking-checkout');
+  await page.getByLabel('Código').fill('SAUDE10');
+  await tap(page, 'Aplicar');
+  await expect(page.getByText('R$ 135,00')).toBeVisible();
+  await look(page, 'booking-checkout-coupon');
+  await choose(page, 'Cartão de crédito');
+  await tap(page, 'Continuar');
+  await expect(page.getByRole('checkbox', { name: '•••• 4242' })).toBeChecked();
+  await tap(page, 'Continuar');
+  await tap(page, 'Confirmar');
+
+  await expect(page.getByText('Você pagará R$ 135,00')).toBeVisible();
+  await look(page, 'booking-paid-confirmation');
+  await tap(page, 'Confirmar');
+  await expect(page.getByText('•••• 4242 (Crédito)')).toBeVisible();
+  await look(page, 'booking-paid-summary');
+});

@@ -1,0 +1,54 @@
+import { decided } from './answer';
+import { apiBaseURL, patientApi } from './client';
+import { path } from './path';
+import type { Id } from './types';
+
+type Unpriced = { kind: 'refused'; msg?: string } | { kind: 'unreachable' };
+
+/** Spelled so by the platform. */
+type PriceQuote = { valorAgendado?: number | null; valorImadiato?: number | null };
+
+export type PricedConsultation = {
+  professionalTypeId?: string;
+  /** The professional that the patient has chosen, who has a price of her own. */
+  professionalId?: Id;
+};
+
+/** In reais. */
+export async function getPrice(
+  { professionalTypeId = '', professionalId }: PricedConsultation,
+  token?: string,
+): Promise<{ kind: 'priced'; price: number } | Unpriced> {
+  const isChosen = professionalId !== undefined;
+  const answer = decided(
+    await patientApi.get<PriceQuote>(
+      isChosen
+        ? path`/financeiro/obter/valores/profissional/${professionalId}`
+        : path`/financeiro/obter/valores/tipo-profissional/${professionalTypeId}`,
+      { token },
+    ),
+  );
+  if (answer.kind === 'unanswered') return { kind: 'unreachable' };
+  if (answer.kind !== 'accepted') return { kind: 'refused', msg: answer.msg };
+  const price = isChosen ? answer.object?.valorAgendado : answer.object?.valorImadiato;
+  return typeof price === 'number' ? { kind: 'priced', price } : { kind: 'refused', msg: answer.msg };
+}
+
+/** A percentage, or an amount in reais. */
+export type CouponType = 'PERCENTUAL' | 'VALOR';
+
+type CouponRecord = { id?: Id; type: CouponType; value: number };
+export type Coupon = CouponRecord & { code: string };
+
+export async function applyCoupon(
+  code: string,
+  token?: string,
+): Promise<{ kind: 'accepted'; coupon: Coupon } | Unpriced> {
+  const answer = decided(await apiBaseURL.get<CouponRecord>(path`/coupons/verify/${code}`, { token }));
+  if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') return { kind: 'unreachable' };
+  if (answer.kind === 'refused' || typeof answer.object?.value !== 'number') {
+    return { kind: 'refused', msg: answer.msg };
+  }
+  const { id, type, value } = answer.object;
+  return { kind: 'accepted', coupon: { id, type, value, code } };
+}

@@ -1,0 +1,74 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { Inputfield } from '@/components/inputfield/Inputfield';
+import { Link } from '@/components/link/Link';
+import { Loader } from '@/components/loader/Loader';
+import { Card } from '@/components/page/Card';
+import { Text } from '@/components/text/Text';
+import { makeStyles, useColors } from '@/core/theme';
+import type { CouponChoice } from './useCoupon';
+
+type Props = { coupon: CouponChoice; onInputFocus: () => void };
+
+const texts = 'home:triage.payment.couponBox';
+
+/** Takes the code of a coupon, and gives an applied one back. */
+export function CouponBox({ coupon, onInputFocus }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const colors = useColors();
+  const { applied, code, setCode, isChecking, mistake, forgetMistake, apply, remove } = coupon;
+  return (
+    <Card title={t(`${texts}.discountCoupon`)}>
+      <View style={styles.line}>
+        <Inputfield
+          label={t('home:newScheduledAttendance.schedulePayment.couponBox.code')}
+          placeholder={t(`${texts}.insertCoupon`)}
+          value={code}
+          onChangeText={setCode}
+          onInputFocus={() => {
+            forgetMistake();
+            onInputFocus();
+          }}
+          isValid={mistake === ''}
+          errorMessage={mistake}
+          success={Boolean(applied)}
+          disabled={Boolean(applied) || isChecking}
+          autoCapitalize="characters"
+          autoComplete="off"
+          autoCorrect={false}
+          returnKeyType="send"
+          onSubmitEditing={apply}
+          rightComponent={
+            applied && <Icon name="check" color={colors.success[200]} style={{ marginRight: 12 }} />
+          }
+          style={styles.field}
+        />
+        <View style={styles.action}>
+          {isChecking ? (
+            <Loader loading outline />
+          ) : (
+            <Link
+              label={t(applied ? `${texts}.remove` : `${texts}.apply`)}
+              onPress={applied ? remove : apply}
+              customStyle
+            />
+          )}
+        </View>
+      </View>
+      {applied && (
+        <Text size="small" style={styles.applied}>
+          {t(`${texts}.couponApply`)}
+        </Text>
+      )}
+    </Card>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  line: { flexDirection: 'row', gap: 16, paddingTop: 8 },
+  field: { flex: 1, width: 'auto' },
+  action: { justifyContent: 'center', alignItems: 'center', minWidth: 56, height: 48 },
+  applied: { marginTop: -24, color: colors.success[500] },
+}));

@@ -1,0 +1,68 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { Card } from '@/components/page/Card';
+import { Photo } from '@/components/photo/Photo';
+import { Text } from '@/components/text/Text';
+import { makeStyles } from '@/core/theme';
+import { useAppSelector } from '@/store';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+
+type Props = {
+  doctorImage?: string;
+  doctorName?: string;
+  doctorArea?: string;
+  date: string;
+  /** Only a booked appointment has one, and can be moved or cancelled. */
+  time?: string;
+};
+
+const texts = 'home:triage.payment.detailsBox';
+
+/** What the patient pays for. */
+export function DetailsBox({ doctorImage, doctorName, doctorArea, date, time }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const hours = useAppSelector((state) => selectClinicData(state)?.minimoHorasCancelamento) ?? 0;
+  return (
+    <Card title={t(`${texts}.appointmentDetails`)}>
+      <View style={styles.professional}>
+        <Photo source={doctorImage} side={44} />
+        <View style={styles.texts}>
+          <Text quiet size="small">
+            {doctorName || t(`${texts}.appointmentWith`)}
+          </Text>
+          <Text face="bold">{doctorArea || t(`${texts}.healthWorker`)}</Text>
+        </View>
+      </View>
+      <View style={styles.fact}>
+        <Icon name="calendar" />
+        <Text style={styles.texts}>{date}</Text>
+      </View>
+      {time && (
+        <View style={styles.fact}>
+          <Icon name="clock" />
+          <Text style={styles.texts}>{time}</Text>
+        </View>
+      )}
+      {time && hours > 0 && (
+        <Text quiet size="small">
+          {`${t(`${texts}.canReschedule`)} ${hours}${t(`${texts}.advance`)}`}
+        </Text>
+      )}
+    </Card>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  professional: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingBottom: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.neutral[100],
+  },
+  texts: { flex: 1 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+}));

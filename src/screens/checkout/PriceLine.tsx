@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Link } from '@/components/link/Link';
+import { BusySign } from '@/components/loader/BusySign';
+import { Text } from '@/components/text/Text';
+import type { Coupon } from '@/core/api/checkout';
+import { makeStyles } from '@/core/theme';
+import { amountText, amountToPay } from './amounts';
+import type { Price } from './usePrice';
+
+type Props = { label: string; price: Price; coupon?: Coupon };
+
+/** What the patient pays in the end. */
+export function PriceLine({ label, price, coupon }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <View>
+      <View style={styles.line}>
+        <Text>{label}</Text>
+        {price.isAsked ? (
+          <BusySign size="sm" />
+        ) : (
+          <Text face="bold" size="title">
+            {`${t('home:triage.payment.footer.real')} ${amountText(amountToPay(price.price, coupon))}`}
+          </Text>
+        )}
+      </View>
+      {price.hasFailed && (
+        <Link
+          label={t('auth:newSignup.signupFailure.tryAgain')}
+          onPress={price.ask}
+          customStyle
+          style={styles.retry}
+        />
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 32 },
+  retry: { alignSelf: 'flex-end' },
+}));

@@ -1,0 +1,18 @@
+import type { Coupon } from '@/core/api/checkout';
+import { formatPrice } from '@/core/format/formatPrice';
+
+type Discount = Pick<Coupon, 'type' | 'value'>;
+
+const toCents = (amount: number) => Math.max(0, Math.round(amount * 100) / 100);
+
+/** What is left to pay; undefined while the price is not known, unless the coupon pays for everything. */
+export function amountToPay(price: number | undefined, discount?: Discount): number | undefined {
+  const percentage = discount?.type === 'PERCENTUAL' ? discount.value : 0;
+  if (percentage >= 100) return 0;
+  if (price === undefined) return undefined;
+  const amount = discount?.type === 'VALOR' ? discount.value : 0;
+  return toCents(price - (price * percentage) / 100 - amount);
+}
+
+/** "135,00", or a dash for an amount that nobody knows. */
+export const amountText = (amount?: number) => (amount === undefined ? '-' : formatPrice(toCents(amount)));

@@ -1,0 +1,343 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import type { SavedCard } from '@/core/api/types';
+import { navigationRef } from '@/core/navigation';
+import { isConnected } from '@/platform/connectivity';
+import type { WebPageProps } from '@/platform/webPage/types';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { couponName, discount } from '@/store/slices/discount';
+import { resetScheduled, storeAttendanceData, storeProfessionalData } from '@/store/slices/scheduled';
+import { storeUserDetails } from '@/store/slices/userDetails';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../test/openScreens';
+import SchedulePayment from './booking/SchedulePayment';
+import TriagePayment from './immediate/TriagePayment';
+
+jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
+jest.mock('@/platform/connectivity', () => ({ isConnected: jest.fn() }));
+jest.useFakeTimers();
+
+/** The page of the reCAPTCHA check, while there is one. */
+let check: WebPageProps | undefined;
+jest.mock('@/platform/webPage', () => {
+  const { useEffect }: typeof import('react') = require('react');
+  return {
+    WebPage(props: WebPageProps) {
+      useEffect(() => {
+        check = props;
+        return () => {
+          check = undefined;
+        };
+      });
+      return null;
+    },
+  };
+});
+
+const typePrice = 'GET P/financeiro/obter/valores/tipo-profissional/MEDICO';
+const ownPrice = 'GET P/financeiro/obter/valores/profissional/12';
+const cards = 'GET P/financeiro/cartoes/listar?tipo=CREDIT';
+const save = 'POST P/financeiro/cartoes/salvar';
+const quote = ok({ valorImadiato: 120, valorAgendado: 150 });
+const main: SavedCard = { id: 2, finalCartao: '4242', bandeira: 'VISA', flagDefault: true };
+const other: SavedCard = { id: 1, finalCartao: '0005', bandeira: 'VISA' };
+
+const press = async (name: string | RegExp) => {
+  await userEvent.press(screen.getByRole('button', { name }));
+  await wait(0);
+};
+const choose = async (name: string) => {
+  await userEvent.press(screen.getByRole('checkbox', { name }));
+  await wait(0);
+};
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const answerCheck = async (message: string) => {
+  act(() => check?.onMessage?.(message));
+  await wait(0);
+};
+const apply = async (code: string) => {
+  type('Código', code);
+  await press('Aplicar');
+};
+
+const immediate = () =>
+  openScreens(
+    { TriagePayment },
+    { name: 'BottomTabs' },
+    {
+      name: 'TriagePayment',
+      params: { attendanceData: { professionalTypeId: 'MEDICO', professionalId: 'Médico(a)' } },
+    },
+  );
+const booking = () => openScreens({ SchedulePayment }, { name: 'ContactData' }, { name: 'SchedulePayment' });
+
+async function toNewCard() {
+  await choose('Cartão de crédito');
+  await press('Continuar');
+}
+function typeCard() {
+  type('Número do cartão', '5555 5555 5555 4444');
+  type('Nome impresso no cartão', 'ANA SOUZA');
+  type('Validade', '12/39');
+  type('CVV', '987');
+}
+
+beforeEach(() => {
+  jest.mocked(isConnected).mockResolvedValue(true);
+  store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'ana'));
+  store.dispatch(storeUserDetails({ id: 7, cep: '01310-100' }));
+  store.dispatch(discount(0));
+  store.dispatch(couponName(null));
+  store.dispatch(resetScheduled());
+  store.dispatch(
+    storeAttendanceData({ professionalTypeId: 'MEDICO', hasPreference: true, hasPayment: true }),
+  );
+  store.dispatch(storeProfessionalData({ id: 12, nome: 'Helena Prado' }));
+});
+
+describe('a consultation now', () => {
+  it('is paid with the main card, unless she chooses another', async () => {
+    fakePlatform({ [typePrice]: quote, [cards]: ok([other, main]) });
+    await immediate();
+    expect(screen.getByText('R$ 120,00')).toBeTruthy();
+
+    await press('Continuar');
+    expect(screen.getByText('Selecione a forma de pagamento')).toBeTruthy();
+    await choose('Cartão de crédito');
+    await press('Continuar');
+    expect(screen.getByRole('checkbox', { name: '•••• 4242' })).toBeChecked();
+    await choose('•••• 4242');
+    await press('Continuar');
+    expect(screen.getByText('Selecione o cartão')).toBeTruthy();
+    await choose('•••• 0005');
+    await press('Continuar');
+    await press('Confirmar');
+
+    expect(store.getState().triage.paymentData).toEqual(other);
+    expect(inFront()).toEqual([
+      'ConfirmationAttendance',
+      expect.objectContaining({ fromTriage: true, discount: 0 }),
+    ]);
+  });
+
+  it('a coupon from before counts, and can be taken away', async () => {
+    fakePlatform({ [typePrice]: quote });
+    store.dispatch(discount(20, 'VALOR'));
+    store.dispatch(couponName('VALE20'));
+    await immediate();
+    expect(screen.getByText('R$ 100,00')).toBeTruthy();
+    await press('Excluir');
+    expect(screen.getByText('R$ 120,00')).toBeTruthy();
+    expect(store.getState().discount).toEqual({ discount: 0, type: null, coupon: null });
+  });
+
+  it('costs nothing with a coupon for all of it, and needs no card', async () => {
+    const platform = fakePlatform({
+      [typePrice]: quote,
+      'GET R/coupons/verify/SAUDE100': ok({ id: 3, type: 'PERCENTUAL', value: 100 }),
+    });
+    await immediate();
+    await apply('saude100');
+    expect(screen.getByText('R$ 0,00')).toBeTruthy();
+    expect(screen.queryByText('Como você prefere pagar?')).toBeNull();
+    await press('Continuar');
+    expect(inFront()).toEqual([
+      'ConfirmationAttendance',
+      expect.objectContaining({ cupomDesconto: 'SAUDE100', discount: 100 }),
+    ]);
+    expect(store.getState().triage.paymentData).toEqual({});
+    expect(platform.sent).toHaveLength(2);
+  });
+
+  it('the system does not lead back from it, and the home icon asks first', async () => {
+    fakePlatform({ [typePrice]: quote });
+    await immediate();
+    act(() => navigationRef.goBack());
+    expect(inFront()[0]).toBe('TriagePayment');
+    await press('Ir para o início');
+    await wait(700);
+    await press('Sair da triagem');
+    await wait(600);
+    expect(inFront()[0]).toBe('BottomTabs');
+  });
+});
+
+describe('an appointment', () => {
+  it('keeps price, coupon and card for the booking', async () => {
+    fakePlatform({
+      [ownPrice]: quote,
+      [cards]: ok([main]),
+      'GET R/coupons/verify/SAUDE10': ok({ id: 1, type: 'PERCENTUAL', value: 10 }),
+    });
+    await booking();
+    await apply('SAUDE10');
+    expect(screen.getByText('R$ 135,00')).toBeTruthy();
+    await choose('Cartão de crédito');
+    await press('Continuar');
+    await press('Continuar');
+    await press('Confirmar');
+    expect(store.getState().scheduled.paymentData).toEqual({
+      ...main,
+      price: '135,00',
+      couponId: 1,
+      coupon: 'SAUDE10',
+    });
+    expect(inFront()[0]).toBe('Confirmation');
+  });
+
+  it('nothing is confirmed before the price is there; without one she can ask again, or go on', async () => {
+    let answer = (_: ReturnType<typeof refuse>) => {};
+    const late = () =>
+      new Promise<ReturnType<typeof refuse>>((resolve) => {
+        answer = resolve;
+      });
+    fakePlatform({ [ownPrice]: [late, quote] });
+    await booking();
+    expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();
+    expect(screen.queryByText(/0,00/)).toBeNull();
+
+    act(() => answer(refuse(400, 'Sem preço.')));
+    await wait(0);
+    expect(screen.getByText(/Sem preço\./)).toBeTruthy();
+    expect(screen.getByText('R$ -')).toBeTruthy();
+    await wait(500);
+    await press('Ok');
+    await wait(1000);
+    expect(screen.getByRole('button', { name: 'Continuar' })).toBeEnabled();
+    await press('Tentar novamente');
+    expect(screen.getByText('R$ 150,00')).toBeTruthy();
+  });
+});
+
+describe('a coupon', () => {
+  it.each([
+    ['that is refused has to be typed again', refuse(422, 'Este cupom expirou.'), 'Este cupom expirou.', ''],
+    [
+      'stays after a lost connection',
+      'offline' as const,
+      'Problema com a conexão. Tente novamente.',
+      'VERAO',
+    ],
+    [
+      'stays while the platform is out of order',
+      refuse(503),
+      'Problema com a conexão. Tente novamente.',
+      'VERAO',
+    ],
+  ])('%s', async (_, reply, message, left) => {
+    fakePlatform({ [ownPrice]: quote, 'GET R/coupons/verify/VERAO': reply });
+    await booking();
+    await apply('verao');
+    expect(screen.getAllByText(message).length).toBeGreaterThan(0);
+    expect(screen.getByLabelText('Código').props.value).toBe(left);
+    expect(screen.getByRole('button', { name: 'Continuar' })).toBeEnabled();
+  });
+});
+
+describe('a new card', () => {
+  it('is saved once, and only what may be known of it is kept', async () => {
+    const platform = fakePlatform({
+      [typePrice]: quote,
+      [cards]: ok([]),
+      [save]: ok({ idCartao: 31, urlBandeira: 'https://cards.example/a.png' }),
+    });
+    await immediate();
+    await toNewCard();
+    await press('Continuar');
+    expect(screen.getByText('Preencha o CVV')).toBeTruthy();
+    expect(check).toBeUndefined();
+
+    typeCard();
+    await press('Continuar');
+    expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();
+    await answerCheck('captcha-1');
+    expect(platform.sent.at(-1)).toMatchObject({
+      route: save,
+      headers: { captcha: 'captcha-1' },
+      body: { numeroCartao: '5555555555554444', validadeCartao: '12/39', tipo: 'CREDIT' },
+    });
+    expect(screen.getByText('•••• 4444')).toBeTruthy();
+
+    await press('Confirmar');
+    expect(store.getState().triage.paymentData).toEqual({
+      id: 31,
+      urlBandeira: 'https://cards.example/a.png',
+      finalCartao: '4444',
+      flagDefault: false,
+    });
+    expect(JSON.stringify([store.getState(), navigationRef.getRootState()])).not.toMatch(
+      /5555|ANA SOUZA|12\/39|987/,
+    );
+  });
+
+  it('that was saved although the answer was lost is not saved again', async () => {
+    const arrived = { id: 31, finalCartao: '4444' };
+    const platform = fakePlatform({
+      [typePrice]: quote,
+      [cards]: [ok([]), ok([arrived])],
+      [save]: 'offline',
+    });
+    await immediate();
+    await toNewCard();
+    typeCard();
+    await press('Continuar');
+    await answerCheck('captcha-1');
+    expect(screen.getByText(/Problema com a conexão/)).toBeTruthy();
+    await wait(500);
+    await press('Ok');
+    await wait(1000);
+    expect(screen.getByLabelText('CVV').props.value).toBe('987');
+
+    await press('Continuar');
+    await answerCheck('captcha-2');
+    expect(platform.sent.filter(({ route }) => route === save)).toHaveLength(1);
+    expect(screen.getByText('•••• 4444')).toBeTruthy();
+  });
+
+  it.each(['expired', 'error', 'cancel'])('is not saved when the check ends with "%s"', async (message) => {
+    const platform = fakePlatform({ [typePrice]: quote, [cards]: ok([]) });
+    await immediate();
+    await toNewCard();
+    typeCard();
+    await press('Continuar');
+    await answerCheck(message);
+    expect(check).toBeUndefined();
+    expect(screen.getByRole('button', { name: 'Continuar', includeHiddenElements: true })).toBeEnabled();
+    expect(platform.sent.some(({ route }) => route === save)).toBe(false);
+  });
+});
+
+it('a deleted card is no longer her choice; one that the platform keeps stays', async () => {
+  const remove = 'POST P/financeiro/cartoes/excluir/2';
+  fakePlatform({
+    [typePrice]: quote,
+    [cards]: [ok([other, main]), ok([other, main]), ok([other])],
+    [remove]: [refuse(400, 'Cartão em uso.'), ok()],
+  });
+  await immediate();
+  await choose('Cartão de crédito');
+  await press('Continuar');
+  await press('Excluir cartão •••• 4242');
+  await wait(500);
+  await press('Sim');
+  expect(screen.getByRole('checkbox', { name: '•••• 4242', includeHiddenElements: true })).toBeTruthy();
+  await press('Sim');
+  await wait(2000);
+  expect(screen.getByText('Cartão de crédito excluído')).toBeTruthy();
+  await press('Ok');
+  await wait(1000);
+  expect(screen.queryByText('•••• 4242')).toBeNull();
+  expect(screen.getByRole('checkbox', { name: '•••• 0005' })).toBeChecked();
+});
+
+it('a patient without an address is sent to the form for it, and comes back to the checkout', async () => {
+  fakePlatform({ [typePrice]: quote });
+  store.dispatch(storeUserDetails({ id: 7 }));
+  await immediate();
+  expect(screen.getByText(/seu endereço deve estar completo/)).toBeTruthy();
+  await press('Ok');
+  await wait(1000);
+  expect(inFront()).toEqual(['Auth', expect.objectContaining({ screen: 'PersonalInformation' })]);
+  act(() => navigationRef.goBack());
+  expect(inFront()[0]).toBe('TriagePayment');
+});

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { navigate } from '@/core/navigation';
+import { useAppSelector } from '@/store';
+import { selectUserDetails } from '@/store/slices/userDetails';
+
+const fields = ['cep', 'endereco', 'numeroLogradouro', 'bairro', 'cidade', 'uf'] as const;
+
+/** Cards are charged at an address: whoever has none on file is sent to the form for it, and comes back. */
+export function useAddress() {
+  const [isTold, setIsTold] = useState(false);
+  // A record that has not come yet lacks nothing.
+  const isMissing = useAppSelector((state) => {
+    const patient = selectUserDetails(state);
+    return patient.id !== undefined && !fields.some((field) => patient[field]);
+  });
+  return {
+    isMissing,
+    isAsked: isMissing && !isTold,
+    askAgain: () => setIsTold(false),
+    openForm() {
+      setIsTold(true);
+      navigate('Auth', { screen: 'PersonalInformation', params: { isFromBannerConfirmationData: false } });
+    },
+  };
+}

@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+import type { CardFormHandle } from '@/components/payment-cards/AddCard';
+import type { SavedCard } from '@/core/api/types';
+import { useCardRemoval } from '@/flows/cards/useCardRemoval';
+import { useCardSaving } from '@/flows/cards/useCardSaving';
+import { useCreditCards } from '@/flows/cards/useCreditCards';
+import { type CardChoice, markedCard, nextPhase, type PaymentPhase } from './paymentSteps';
+
+type Options = {
+  /** Nothing is left to pay, so no card is needed. */
+  isFree: boolean;
+  onPay: (card: SavedCard) => void;
+  onFailed: (reason?: string) => void;
+};
+
+/** How the patient pays: the method, then a saved card or a new one. */
+export function usePayment({ isFree, onPay, onFailed }: Options) {
+  const form = useRef<CardFormHandle>(null);
+  const [reached, setReached] = useState<PaymentPhase>('selectMethod');
+  const [hasMethod, setHasMethod] = useState(false);
+  const [choice, setChoice] = useState<CardChoice>();
+  const [card, setCard] = useState<SavedCard>({});
+  const [isChoiceMissing, setIsChoiceMissing] = useState(false);
+
+  const cards = useCreditCards(reached === 'selectCard');
+  const list = cards.list ?? [];
+  const marked = markedCard(list, choice);
+  const phase = reached === 'selectCard' && cards.list?.length === 0 ? 'addCard' : reached;
+
+  const removal = useCardRemoval({ onRemoved: cards.forget, onFailed: cards.ask });
+  const saving = useCardSaving({
+    readCard: () => form.current?.read(),
+    known: cards.list,
+    onFailed,
+    onSaved(saved) {
+      setCard(saved);
+      setReached('paymentConfirmation');
+      cards.renew();
+    },
+  });
+  const isLoadingCards = phase === 'selectCard' && cards.step === 'asking';
+
+  function goOn() {
+    if (isFree) return onPay({});
+    if (phase === 'paymentConfirmation') return onPay(card);
+    if (phase === 'addCard') return void saving.save();
+    const next = nextPhase(phase, hasMethod, marked);
+    setIsChoiceMissing(next === phase);
+    setCard(list.find(({ id }) => id === marked) ?? {});
+    setReached(next);
+  }
+
+  return {
+    phase,
+    goOn,
+    isBusy: isLoadingCards || saving.step !== 'form',
+    isChoiceMissing,
+    method: {
+      isSelected: hasMethod,
+      select(isSelected: boolean) {
+        setHasMethod(isSelected);
+        setIsChoiceMissing(false);
+      },
+    },
+    cards: { ...cards, list, marked, isLoading: isLoadingCards },
+    selectCard(id: number | null) {
+      setChoice(id);
+      setIsChoiceMissing(false);
+    },
+    card,
+    /** Back to the beginning, where everything can be chosen anew. */
+    change() {
+      setReached('selectMethod');
+      setHasMethod(false);
+      setChoice(undefined);
+      setCard({});
+      setIsChoiceMissing(false);
+    },
+    form,
+    saving,
+    removal,
+  };
+}
+
+export type Payment = ReturnType<typeof usePayment>;
