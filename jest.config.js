@@ -11,7 +11,7 @@ module.exports = {
   transform: { '\\.mjs$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
   // Modules that need a phone are replaced by their browser versions.
   moduleNameMapper: {
-    '/platform/(callDevices|callDisplay|notices|orientation|permissions|push|ringtone|telemetry|updates|wakeUp)$':
+    '/platform/(callDevices|callDisplay|notices|orientation|pdfPage|permissions|push|ringtone|telemetry|updates|wakeUp)$':
       '<rootDir>/src/platform/$1/index.web',
   },
   // A busy machine may take its time; what fails fails sooner.

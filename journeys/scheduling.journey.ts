@@ -118,6 +118,13 @@ test('Ana shares an exam and a photo, and takes one back', async ({ page, world 
   await button(page, 'Enviar novamente').tap();
   await expect(page.getByText('2 arquivos anexados')).toBeVisible();
   await look(page, 'booking-files-sent');
+  for (const file of ['Mancha no braço', 'Hemograma de março']) {
+    await button(page, new RegExp(`^${file}`)).tap();
+    await expect(page.getByRole('dialog')).toContainText(file);
+    await look(page, `booking-files-open-${file.split(' ')[0]}`);
+    await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).tap();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
 
   await button(page, 'Remover arquivo: Hemograma de março').tap();
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();

@@ -1,6 +1,7 @@
 export { useGlide, useNativeDriver, useReducedMotion, useWayIn } from './animation';
 export { caretInMask } from './caretInMask';
 export { ModalCard } from './ModalCard';
+export { ModalLayer } from './ModalLayer';
 export { fieldMasks, formatCpf, isBecomingCpf, type MaskType, maskText } from './maskText';
 export { isRecaptchaPage, RECAPTCHA_SILENCE_MS, recaptchaPage } from './recaptchaPage';
 export { starsAt } from './starsAt';

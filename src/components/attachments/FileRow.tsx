@@ -14,24 +14,28 @@ type Props = {
   /** Its removal is on its way. */
   isLeaving?: boolean;
   onRemove?: () => void;
+  /** Shows it; without that the picture of it stays out, too. */
+  onOpen?: () => void;
   /** What there is to say of the file. */
   children?: ReactNode;
 };
 
 /** A file in a list: what it looks like, what it is called, and the way to be rid of it. */
-export function FileRow({ file, isLeaving = false, onRemove, children }: Props) {
+export function FileRow({ file, isLeaving = false, onRemove, onOpen, children }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const colors = useColors();
   return (
     <View style={styles.row}>
-      <Thumbnail file={file} />
-      <View style={styles.texts}>
-        <Text face="semiBold" numberOfLines={1}>
-          {file.legenda}
-        </Text>
-        {children}
-      </View>
+      <Body onPress={onOpen}>
+        <Thumbnail file={file} hasPicture={Boolean(onOpen)} />
+        <View style={styles.texts}>
+          <Text face="semiBold" numberOfLines={1}>
+            {file.legenda}
+          </Text>
+          {children}
+        </View>
+      </Body>
       {isLeaving ? (
         <BusySign size="sm" />
       ) : (
@@ -49,14 +53,24 @@ export function FileRow({ file, isLeaving = false, onRemove, children }: Props) 
   );
 }
 
-function Thumbnail({ file }: Pick<Props, 'file'>) {
+function Body({ onPress, children }: { onPress?: () => void; children: ReactNode }) {
+  const styles = useStyles();
+  if (!onPress) return <View style={styles.body}>{children}</View>;
+  return (
+    <Touchable onPress={onPress} style={styles.body}>
+      {children}
+    </Touchable>
+  );
+}
+
+function Thumbnail({ file, hasPicture }: Pick<Props, 'file'> & { hasPicture: boolean }) {
   const styles = useStyles();
   const [failed, setFailed] = useState<string>();
   const source = ('uri' in file && file.uri) || ('urlDownload' in file && file.urlDownload) || undefined;
   const isPicture = isImage(file);
   return (
     <View style={styles.thumbnail}>
-      {isPicture && source && source !== failed ? (
+      {isPicture && hasPicture && source && source !== failed ? (
         <Image source={{ uri: source }} onError={() => setFailed(source)} style={styles.picture} />
       ) : (
         <Icon name={isPicture ? 'image' : isDocument(file) ? 'file' : 'paperclip'} />
@@ -75,6 +89,7 @@ const useStyles = makeStyles((colors) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.extra.disabled_bg,
   },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   thumbnail: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -20,7 +20,7 @@ type AttachmentRecord = {
 };
 
 /** Some lists come as they are, others as the entries of a keyed collection. */
-type Attachment = AttachmentRecord | [key: Id, record: AttachmentRecord];
+export type Attachment = AttachmentRecord | [key: Id, record: AttachmentRecord];
 
 const recordOf = (item: Attachment): AttachmentRecord => (Array.isArray(item) ? item[1] : item);
 

@@ -3,7 +3,9 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/store';
 import { selectScheduled } from '@/store/slices/scheduled';
 import { selectTriage } from '@/store/slices/triage';
-import { Text } from '../text/Text';
+import { AttachmentPreview } from '../attachment-preview/AttachmentPreview';
+import { usePreview } from '../attachment-preview/usePreview';
+import { FilesTitle } from '../attachments/FilesTitle';
 import { RecordFile } from './RecordFile';
 
 type Props = {
@@ -22,6 +24,8 @@ export function AttachmentListTriage({ showTitle = true, hideDelete = false, sch
   const files = useAppSelector((state) => select(state).attachments);
   const sent = useAppSelector((state) => select(state).attachmentsUploaded);
 
+  const { preview, openerOf } = usePreview(files);
+
   const plural = sent.length > 1 ? 's' : '';
   const title = files.some(({ loading }) => loading)
     ? t(`${texts}.attaching`)
@@ -29,11 +33,7 @@ export function AttachmentListTriage({ showTitle = true, hideDelete = false, sch
 
   return (
     <View>
-      {showTitle && (
-        <Text role="status" face="bold">
-          {title}
-        </Text>
-      )}
+      {showTitle && <FilesTitle title={title} />}
       {files.map((file) => (
         <RecordFile
           key={file.idAnexo}
@@ -41,8 +41,10 @@ export function AttachmentListTriage({ showTitle = true, hideDelete = false, sch
           file={file}
           isSent={sent.some(({ idAnexo }) => idAnexo === file.idAnexo)}
           isRemovable={!hideDelete}
+          onOpen={openerOf(file)}
         />
       ))}
+      <AttachmentPreview {...preview} />
     </View>
   );
 }

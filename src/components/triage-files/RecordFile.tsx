@@ -12,9 +12,15 @@ import { Text } from '../text/Text';
 import { kindLabel } from './fileKinds';
 import { UploadBar } from './UploadBar';
 
-type Props = { record: RecordName; file: AttachmentItem; isSent: boolean; isRemovable: boolean };
+type Props = {
+  record: RecordName;
+  file: AttachmentItem;
+  isSent: boolean;
+  isRemovable: boolean;
+  onOpen?: () => void;
+};
 
-export function RecordFile({ record, file, isSent, isRemovable }: Props) {
+export function RecordFile({ record, file, isSent, isRemovable, onOpen }: Props) {
   const { t } = useTranslation();
   const [isLeaving, setIsLeaving] = useState(false);
 
@@ -29,7 +35,12 @@ export function RecordFile({ record, file, isSent, isRemovable }: Props) {
   }
 
   return (
-    <FileRow file={file} isLeaving={isLeaving} onRemove={isRemovable ? remove : undefined}>
+    <FileRow
+      file={file}
+      isLeaving={isLeaving}
+      onRemove={isRemovable ? remove : undefined}
+      onOpen={isSent ? onOpen : undefined}
+    >
       {isSent ? (
         <SentFile {...file} />
       ) : file.loading ? (

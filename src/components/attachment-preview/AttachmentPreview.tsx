@@ -1,0 +1,27 @@
+import { useHasBeen } from 'kairu-app-components/shared';
+import { ImageGallery } from './ImageGallery';
+import { PdfPreview } from './PdfPreview';
+import type { AttachmentPreviewState } from './types';
+import { useDownload } from './useDownload';
+
+type Props = {
+  attachment?: AttachmentPreviewState;
+  setShowAttachment: (next: AttachmentPreviewState) => void;
+  /** Every download is reported, not only that of files which say whose they are. */
+  isProfessionalAttachment?: boolean;
+};
+
+/** Shows clinical files over the whole screen: pictures to swipe through, or a document. */
+export function AttachmentPreview({
+  attachment,
+  setShowAttachment,
+  isProfessionalAttachment = false,
+}: Props) {
+  const downloads = useDownload(isProfessionalAttachment);
+  const hasBeenOpen = useHasBeen(Boolean(attachment?.show));
+  if (!attachment || !hasBeenOpen) return null;
+  const View = attachment.type === 'pdf' ? PdfPreview : ImageGallery;
+  return (
+    <View {...attachment} {...downloads} onClose={() => setShowAttachment({ ...attachment, show: false })} />
+  );
+}

@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { makeStyles } from '@/core/theme';
+import { PdfPage } from '@/platform/pdfPage';
+import { canOpen } from './canOpen';
+import { PreviewBar } from './PreviewBar';
+import type { AttachmentPreviewState } from './types';
+import type { useDownload } from './useDownload';
+import { Zoom } from './Zoom';
+
+type Props = AttachmentPreviewState & { onClose: () => void } & ReturnType<typeof useDownload>;
+
+/** A document over the screen that it was opened from. */
+export function PdfPreview({ show, file, onClose, download, isDownloading }: Props) {
+  const styles = useStyles();
+  const { height } = useWindowDimensions();
+  return (
+    <Zoom isVisible={show} label={file.name} ground="rgba(0, 0, 0, .7)" onRequestClose={onClose}>
+      <View style={styles.screen}>
+        {/* Screen readers and keyboards have the cross. */}
+        <Pressable
+          focusable={false}
+          aria-hidden
+          importantForAccessibility="no"
+          accessible={false}
+          onPress={onClose}
+          style={StyleSheet.absoluteFill}
+        />
+        <View style={styles.card}>
+          <PreviewBar
+            file={file}
+            name={file.name}
+            color="#000"
+            isDownloading={isDownloading}
+            onDownload={download}
+            onClose={onClose}
+          />
+          <View style={[styles.page, { height: height - 154 }]}>
+            {canOpen(file) && <PdfPage uri={file.uri ?? ''} title={file.name ?? ''} />}
+          </View>
+        </View>
+      </View>
+    </Zoom>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  screen: { flex: 1, justifyContent: 'center' },
+  card: { paddingBottom: 16, backgroundColor: colors.common.white },
+  page: { marginHorizontal: 16, backgroundColor: colors.neutral[100] },
+}));

@@ -1,0 +1,32 @@
+import { ModalLayer, usePresence, useWayIn } from 'kairu-app-components/shared';
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+const zoomMs = 600;
+
+type Props = {
+  isVisible: boolean;
+  label?: string;
+  ground: string;
+  onRequestClose: () => void;
+  children: ReactNode;
+};
+
+/** A layer over the whole screen that grows out of its middle, and shrinks back into it. */
+export function Zoom({ isVisible, label, ground, onRequestClose, children }: Props) {
+  const isPresent = usePresence(isVisible, zoomMs);
+  const way = useWayIn(isVisible, zoomMs);
+  if (!isPresent) return null;
+  return (
+    <ModalLayer label={label} onRequestClose={onRequestClose}>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: ground, opacity: way }]} />
+      <Animated.View
+        aria-hidden={!isVisible}
+        pointerEvents={isVisible ? 'box-none' : 'none'}
+        style={{ flex: 1, transform: [{ scale: way }] }}
+      >
+        {children}
+      </Animated.View>
+    </ModalLayer>
+  );
+}

@@ -1,0 +1,17 @@
+import type { newAttachmentItem } from '../attachments/attachmentItem';
+
+export type PreviewItem = Partial<ReturnType<typeof newAttachmentItem>> & {
+  /** The platform's name of the file. */
+  nomeArquivo?: string;
+  isPrescription?: boolean;
+};
+
+/** What the preview shows. Whoever opens it keeps this, and hears of each change. */
+export type AttachmentPreviewState = {
+  /** Of the picture that comes first. */
+  index?: number;
+  show: boolean;
+  type: 'pdf' | 'image' | '';
+  images: PreviewItem[];
+  file: PreviewItem;
+};
