@@ -31,7 +31,8 @@ function seatIn(page: string, call = '', { attendances, video }: Platform, role:
   if (!open) return plain('Consulta', 'Esta consulta já terminou.');
   const { patient, attendance } = open;
   const ownName = role === 'drawn' ? attendance.professional.name : patient.name;
-  const seat = { call, role, name: name ?? ownName, token: video.admit(call, role) };
+  const { sex } = attendance.professional;
+  const seat = { call, role, name: name ?? ownName, sex, token: video.admit(call, role) };
   const script = JSON.stringify(seat).replaceAll('<', '\\u003c');
   return { status: 200, text: read(page).replace("'{{seat}}'", () => script) };
 }

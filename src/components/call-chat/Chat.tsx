@@ -141,6 +141,8 @@ const useStyles = makeStyles((colors) => ({
     fontFamily: ThemePalette.nexaRegular,
     fontSize: 16,
     color: colors.neutral[500],
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   send: {
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { useFontScale } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Text as NativeText, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { makeStyles } from '@/core/theme';
 import { Text } from '../text/Text';
@@ -54,13 +54,13 @@ export function MessageItem({ item, before, isLast, uuid }: Props) {
           </Text>
         </View>
         {isLong && (
-          <NativeText
+          <Text
             role="button"
             onPress={() => setIsExpanded(!isExpanded)}
             style={[styles.more, isOwn ? styles.ownText : styles.otherText]}
           >
             {t(`screens:chat.messageItem.${isExpanded ? 'readLess' : 'readMore'}`)}
-          </NativeText>
+          </Text>
         )}
         <Text size="caption" style={[styles.time, isOwn ? styles.ownText : styles.otherText]}>
           {timeLabel(item)}
@@ -89,6 +89,6 @@ const useStyles = makeStyles((colors) => ({
   file: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8, borderRadius: 8 },
   ownFile: { backgroundColor: '#ffffff33' },
   otherFile: { backgroundColor: colors.success[100] },
-  more: { lineHeight, textDecorationLine: 'underline' },
+  more: { textDecorationLine: 'underline' },
   time: { alignSelf: 'flex-end' },
 }));
