@@ -9,6 +9,7 @@ test('Ana reads what her twelfth consultation has brought, and finds her place i
   await expect(page.getByRole('heading', { name: 'Hoje você tem 1 consulta' })).toBeVisible();
   await look(page, 'appointments-booked');
   await page.getByRole('button', { name: 'Confirmar consulta' }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Agora não' }).tap();
   await expect(page.getByRole('button', { name: 'Detalhes da Consulta' })).toBeVisible();
   expect(await world.requestsOf('one', '/listar/proximos')).not.toHaveLength(0);
 
