@@ -14,6 +14,8 @@ export type Attendance = {
   stage: 'open' | 'finished' | 'cancelled';
   professional: Professional;
   startsAt: Moment;
+  /** What the patient has told before, section by section. */
+  triage?: Record<string, object | undefined>;
 };
 
 /** Everybody starts without any, except "one": she has had many, and has one today and next week. */
@@ -76,13 +78,14 @@ export class Attendances {
   list() {
     return [...this.open.values()]
       .reverse()
-      .map(({ account, attendance: { id, kind, professional, stage }, patient }) => ({
+      .map(({ account, attendance: { id, kind, professional, stage, triage }, patient }) => ({
         id,
         kind,
         patient: `${patient.name} (${account.login})`,
         professional: professional.name,
         status: String(this.realtime.get(`${this.pathOf(id)}/filaAtendimento/status`) ?? ''),
         isCalled: stage === 'open' && this.realtime.get(`${this.pathOf(id)}/chamada`) !== null,
+        triage,
         files: Object.values(this.realtime.get(`${this.pathOf(id)}/filaAtendimento/anexos`) ?? {}),
       }));
   }

@@ -37,8 +37,9 @@ export const routes = forPatients({
     if (reason) return refuse(400, reason);
     const attendance = platform.attendances.enterQueue({ account, patient }, typeId);
     if (!attendance) return refuse(400, 'Você já está na fila de atendimento.');
-    const files = triagesOf(patient).get(String(idTriagem))?.files.values() ?? [];
-    for (const file of files) platform.attendances.attach(attendance.id, file);
+    const triage = triagesOf(patient).get(String(idTriagem));
+    attendance.triage = triage?.sections;
+    for (const file of triage?.files.values() ?? []) platform.attendances.attach(attendance.id, file);
     return ok(attendance.id);
   },
 

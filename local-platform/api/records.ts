@@ -8,6 +8,7 @@ import type {
 import type { Attendance } from '../attendances';
 import type { Patient } from '../world';
 import { formatMoment } from '../world/moment';
+import { addressOf } from './contact';
 import { outcomeOf } from './details';
 import { ratingOf } from './rating';
 
@@ -66,14 +67,9 @@ export const patientDetails = (patient: Patient): PatientDetails => ({
   urlFoto: '',
   cpf: patient.cpf,
   cpfFmt: patient.cpf.replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, '$1.$2.$3-$4'),
-  cep: '01310-100',
-  endereco: 'Avenida Paulista',
-  numeroLogradouro: '1000',
-  complemento: '',
-  bairro: 'Bela Vista',
-  cidade: 'São Paulo',
-  uf: 'SP',
+  ...addressOf(patient),
   pais: 'Brasil',
+  clinica: clinicRecord(patient),
   flagAps: false,
   pendenteAtualizacaoDadosCadastrais: false,
 });

@@ -1,13 +1,20 @@
-import type { PlatformFile } from '@/core/api/types';
+import type { PlatformFile, TriageSection } from '@/core/api/types';
 import { fieldsOf } from '../http';
 import { ownState } from '../ownState';
 import { newToken } from '../sessions';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
+import { symptoms } from './health';
 
-const symptoms = ['Dor de cabeça', 'Febre', 'Tosse', 'Dor de garganta', 'Dor nas costas', 'Enjoo'];
+type Section = TriageSection | 'NPS_TRIAGEM';
+type Fields = Record<string, unknown>;
 
-type Triage = { type: string; files: Map<string, PlatformFile & { tipoAnexo: string; date?: string }> };
+type Triage = {
+  type: string;
+  /** As the app has sent them last. */
+  sections: Partial<Record<Section, Fields>>;
+  files: Map<string, PlatformFile & { tipoAnexo: string; date?: string }>;
+};
 
 /** What patients tell before a consultation, by the token that names it. */
 export const triagesOf = ownState((_: Patient) => new Map<string, Triage>());
@@ -18,15 +25,53 @@ const largestFile = 7 * 1_048_576;
 
 const unknown = 'Não encontramos esta triagem.';
 
+const listOf = (value: unknown) => (Array.isArray(value) ? value.map(fieldsOf) : []);
+const answers = ['', undefined, 'SIM', 'NAO', 'NAO_SEI'];
+
+/** The field that carries each section, and what its content has to fulfil. */
+const sections: Record<Section, [field: string, isSound: (content: Fields) => boolean]> = {
+  DADOS_CADASTRO: ['dadosPessoaisTriagem', ({ celular, email }) => [celular, email].every(isText)],
+  SINTOMAS: [
+    'sintomaTriagem',
+    ({ sintomas, intensidadeSintomas }) =>
+      listOf(sintomas).every(({ id }) => symptoms.some((symptom) => symptom.id === id)) &&
+      ['', 'LEVE', 'MODERADA', 'GRAVE'].includes(String(intensidadeSintomas)),
+  ],
+  DOENCAS_CRONICAS_MEDICAMENTOS: [
+    'doencaMedicamentoTriagem',
+    ({ medicamentos }) => listOf(medicamentos).every(({ medicamentoId, dose }) => medicamentoId && dose),
+  ],
+  ALERGIAS_MEDICAMENTO: [
+    'alergiaTriagem',
+    (content) =>
+      [content.temAlergiaMedicamentos, content.temAlergiaContrasteIodo, content.temAlergiaFrutosDoMar].every(
+        (answer) => answers.includes(answer as string),
+      ),
+  ],
+  NPS_TRIAGEM: ['npsTriagem', ({ nota }) => [1, 2, 3, 4, 5].includes(Number(nota))],
+};
+
+const isText = (value: unknown) => typeof value === 'string';
+
 export const routes = forPatients({
-  'GET P/util/sintoma/listar/:type': () =>
-    ok(symptoms.map((descricao, index) => ({ id: index + 1, descricao }))),
+  'GET P/util/sintoma/listar/:type': () => ok(symptoms.slice(0, 6)),
 
   'POST P/triagem/:type': ({ patient, params: { type = '' } }) => {
     if (!/^[A-Z_]+$/.test(type)) return refuse(400, 'Escolha o tipo de profissional.');
     const id = newToken();
-    triagesOf(patient).set(id, { type, files: new Map() });
+    triagesOf(patient).set(id, { type, sections: {}, files: new Map() });
     return ok({ id });
+  },
+
+  'PUT P/triagem/:triage': ({ patient, params, body }) => {
+    const triage = triagesOf(patient).get(params.triage ?? '');
+    if (!triage) return refuse(404, unknown);
+    const name = String(fieldsOf(body).etapaTriagem) as Section;
+    const [field, isSound] = sections[name] ?? [];
+    const content = fieldsOf(fieldsOf(body)[field ?? '']);
+    if (!isSound?.(content)) return refuse(400, 'Não foi possível salvar esta parte da triagem.');
+    triage.sections[name] = content;
+    return ok(null);
   },
 
   'POST P/triagem/upload-anexo/:triage': ({ patient, params, body }, platform) => {

@@ -1,6 +1,7 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { type DrawingProps, useTints } from '@/assets/kit/Canvas';
-import { Heart } from '@/assets/kit/care';
+import { Bottle, Heart, Thermometer } from '@/assets/kit/care';
+import { Mug } from '@/assets/kit/household';
 import { Paper, Phone } from '@/assets/kit/office';
 import { skins } from '@/assets/kit/Person';
 import { Clipboard, PaperClip, Pen, Photo } from '@/assets/kit/papers';
@@ -70,6 +71,30 @@ export const AttachedFiles = (props: DrawingProps) => (
     </At>
     <At x={148} y={36} size={0.9} turn={12}>
       <PaperClip />
+    </At>
+  </OnHill>
+);
+
+/** How does she feel? */
+export const FeverCheck = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={58} y={62} size={1.5}>
+      <Mug />
+    </At>
+    <At x={128} y={20} size={1.6}>
+      <Thermometer />
+    </At>
+  </OnHill>
+);
+
+/** What she lives with, and what she takes for it. */
+export const DailyMedicine = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={60} y={66} size={1.3}>
+      <Heart />
+    </At>
+    <At x={118} y={26} size={1.6}>
+      <Bottle />
     </At>
   </OnHill>
 );

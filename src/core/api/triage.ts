@@ -1,10 +1,45 @@
 import { patientApi } from './client';
 import { path } from './path';
-import type { AttachmentItem, Id } from './types';
+import type { AttachmentItem, Id, TriageSection } from './types';
 
 /** Opens a triage for a consultation with the professional type; its files and answers name it by its id. */
 export const createTriage = (professionalType: string, token?: string) =>
   patientApi.post<{ id: Id }>(path`/triagem/${professionalType}`, {}, { token });
+
+const sectionFields = {
+  DADOS_CADASTRO: 'dadosPessoaisTriagem',
+  SINTOMAS: 'sintomaTriagem',
+  DOENCAS_CRONICAS_MEDICAMENTOS: 'doencaMedicamentoTriagem',
+  ALERGIAS_MEDICAMENTO: 'alergiaTriagem',
+  NPS_TRIAGEM: 'npsTriagem',
+} satisfies Record<TriageSection | 'NPS_TRIAGEM', string>;
+
+/** Writes one section of the triage, in place of what it held. */
+export const saveTriageSection = (
+  triageToken: string,
+  section: keyof typeof sectionFields,
+  content: object,
+  token?: string,
+) =>
+  patientApi.put(
+    path`/triagem/${triageToken}`,
+    { etapaTriagem: section, [sectionFields[section]]: content },
+    { token },
+  );
+
+/** As the patient has written them; the mobile number keeps its mask. */
+export type ContactData = {
+  bairro: string;
+  celular: string;
+  email: string;
+  endereco: string;
+  numeroLogradouro: string;
+  uf: string;
+};
+
+/** Changes where the clinic reaches the patient, not only for this triage. */
+export const updateContactData = (data: ContactData, token?: string) =>
+  patientApi.put('/dados-pessoais/alterar-perfil/triagem', data, { token });
 
 /** A bad network takes minutes for the largest file. */
 const uploadTime = 300_000;

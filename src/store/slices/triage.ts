@@ -1,10 +1,17 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { AttachmentItem, IllnessItem, PatientDetails, SavedCard, SymptomRecord } from '@/core/api/types';
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type {
+  AttachmentItem,
+  IllnessItem,
+  PatientDetails,
+  SavedCard,
+  SymptomRecord,
+  TriageSection,
+} from '@/core/api/types';
 import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import type { Answer, AttendanceData, MedicationAllergyEntry, TriageMedication } from '../types';
 
-type TriageUserData = { celular?: string } & Pick<
+export type TriageUserData = { celular?: string } & Pick<
   PatientDetails,
   'email' | 'cep' | 'endereco' | 'numeroLogradouro' | 'complemento' | 'bairro' | 'cidade' | 'uf'
 >;
@@ -20,12 +27,16 @@ type Allergies = {
   seafoodAllergy: Answer;
 };
 
-type TriageState = Symptoms &
+export type TriageState = Symptoms &
   Health &
   Allergies & {
     attendanceData: AttendanceData;
     /** Names the triage at the platform; empty while there is none. */
     triageToken: string;
+    /** Whom that triage was made for: `attendanceData` may already name the next professional type. */
+    triageType: string;
+    /** What the platform has accepted of each section; null for one that was answered and never accepted. */
+    accepted: Partial<Record<TriageSection, object | null>>;
     userData: TriageUserData;
     attachments: AttachmentItem[];
     attachmentsUploaded: AttachmentItem[];
@@ -40,6 +51,7 @@ const store = fieldAction<TriageState>();
 
 export const storeTriageAttendanceData = store('@triage/STORE_ATTENDANCE_DATA', 'attendanceData');
 export const storeTriageFlowToken = store('@triage/STORE_TRIAGE_TOKEN', 'triageToken');
+export const storeAccepted = store('@triage/STORE_ACCEPTED', 'accepted');
 export const storeUserData = store('@triage/STORE_USER_DATA', 'userData');
 export const storeTriageAttachments = store('@triage/STORE_ATTACHMENTS', 'attachments');
 export const storeTriageAttachmentsUploaded = store(
@@ -74,6 +86,8 @@ const noAnswer: Answer = { value: '', label: '' };
 const emptyState: TriageState = {
   attendanceData: {},
   triageToken: '',
+  triageType: '',
+  accepted: {},
   userData: {},
   symptoms: [],
   strongSymptoms: [],
@@ -99,6 +113,7 @@ const initialState: TriageState = {
 };
 
 const isStore = beginningWith('@triage/STORE_');
+const hasOwnCase = isAnyOf(storeIllnessesAndMedications, storeTriageFlowToken);
 
 export const triageReducer = createReducer(initialState, (builder) => {
   builder
@@ -106,8 +121,12 @@ export const triageReducer = createReducer(initialState, (builder) => {
       state.illnesses = payload.illnesses ?? state.illnesses;
       state.medications = payload.medications ?? state.medications;
     })
+    .addCase(storeTriageFlowToken, (state, { payload }) => {
+      state.triageToken = payload.triageToken;
+      state.triageType = state.attendanceData.professionalTypeId ?? '';
+    })
     .addCase(resetTriage, () => emptyState)
-    .addMatcher((action) => isStore(action) && !storeIllnessesAndMedications.match(action), replaceFields);
+    .addMatcher((action) => isStore(action) && !hasOwnCase(action), replaceFields);
 });
 
 export const selectTriage = (state: RootState) => state.triage;

@@ -94,6 +94,7 @@ export type PatientDetails = {
   cidade?: string;
   uf?: string;
   pais?: string;
+  clinica?: ProfileClinic;
   flagAps?: boolean;
   flagAutorizacaoDadosLaboratoriais?: boolean;
   pendenteAtualizacaoDadosCadastrais?: boolean;

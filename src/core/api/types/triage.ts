@@ -5,3 +5,7 @@ export type SymptomRecord = { id: Id; descricao?: string; imagem?: string };
 export type IllnessItem = { id: Id; descricao?: string };
 
 export type MedicineSearchEntry = { idMedicamento: Id; nome?: string; classeTerapeutica?: string };
+
+/** The parts of a triage, each of which is saved whole. */
+export type TriageSection =
+  'DADOS_CADASTRO' | 'SINTOMAS' | 'DOENCAS_CRONICAS_MEDICAMENTOS' | 'ALERGIAS_MEDICAMENTO';

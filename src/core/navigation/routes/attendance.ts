@@ -12,6 +12,8 @@ export type QueueRedirectParams = {
   way?: string;
   scheduledNoPreference?: boolean;
   paymentMethod?: string;
+  /** The patient comes back from what she did while she waits. */
+  fromWaitingRoom?: boolean;
 };
 
 /** The professional type that the patient wants to speak with, by its code and by the name that she saw. */

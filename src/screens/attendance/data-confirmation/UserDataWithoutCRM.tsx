@@ -1,15 +1,14 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { LimitExceededModal } from '@/components/limit-exceeded-modal/LimitExceededModal';
 import { Link } from '@/components/link/Link';
 import { Card } from '@/components/page/Card';
+import { Fact } from '@/components/page/Fact';
 import { Page } from '@/components/page/Page';
-import { Text } from '@/components/text/Text';
 import { useScreen } from '@/core/navigation';
 import { useCoveredLimit } from '@/flows/covered-limit/useCoveredLimit';
-import { addressLine } from './addressLine';
-import { useContactData } from './useContactData';
+import { addressLine } from '@/flows/triage/addressLine';
+import { useContactData } from '@/flows/triage/useContactData';
 
 const texts = 'home:triage.userDataWithoutCrm';
 
@@ -53,12 +52,3 @@ export default function UserDataWithoutCRM() {
     </>
   );
 }
-
-const Fact = ({ name, value }: { name: string; value: string }) => (
-  <View style={{ paddingVertical: 4 }}>
-    <Text quiet size="small">
-      {name}
-    </Text>
-    <Text>{value}</Text>
-  </View>
-);

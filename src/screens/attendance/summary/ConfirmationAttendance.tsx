@@ -8,12 +8,11 @@ import { Link } from '@/components/link/Link';
 import { Page } from '@/components/page/Page';
 import { SpecialistPortrait } from '@/components/professional-types/specialistAssets';
 import { Text } from '@/components/text/Text';
+import { TokenNotice } from '@/components/token-notice/TokenNotice';
 import { useScreen } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
-import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectTriage } from '@/store/slices/triage';
-import { TokenNotice } from './TokenNotice';
 import { useConfirmation } from './useConfirmation';
 
 const texts = 'home:confirmationAttendance';
@@ -29,9 +28,6 @@ export default function ConfirmationAttendance() {
   const { step, handleConfirm, handleBack, goHome, leaveQuestion } = useConfirmation();
   const { professionalTypeId, professionalTypeLabel } = useAppSelector(
     (state) => selectTriage(state).attendanceData,
-  );
-  const wantsToken = useAppSelector((state) =>
-    Boolean(selectClinicData(state)?.flagLiberarChamadaPorTokenAutorizacaoExterno),
   );
   const isSilent = useIsLate(step === 'entered', longSilence);
   const isForQueue = params.fromTriage || params.isImmediate;
@@ -74,7 +70,10 @@ export default function ConfirmationAttendance() {
         ) : (
           <Text quiet>{t(`${texts}.youCanReschedule`)}</Text>
         )}
-        {wantsToken && <TokenNotice />}
+        <TokenNotice
+          text={t('home:triage.confirmAttendance.mainText')}
+          action={t('home:triage.confirmAttendance.buttonText')}
+        />
       </Page>
       <CancelTriageModal {...leaveQuestion} />
     </>

@@ -4,22 +4,18 @@ import { Link } from '@/components/link/Link';
 import { FilesPage } from '@/components/triage-files/FilesPage';
 import { useAppSelector } from '@/store';
 import { selectTriage } from '@/store/slices/triage';
-
-type Props = {
-  /** Leads on to the review. */
-  nextStep: () => void;
-  returnToResume: () => void;
-  triageGlobalLoading: boolean;
-};
+import { useStepFrame } from '../shell/stepFrame';
+import type { StepProps } from '../shell/types';
 
 const texts = 'home:triage.sharedFiles';
 
 /** The triage's step for exams, photos and other files. They are sent as soon as they are picked. */
-export function SharedFiles({ nextStep, returnToResume, triageGlobalLoading }: Props) {
+export function SharedFiles({ nextStep, returnToResume, triageGlobalLoading }: StepProps) {
   const { t } = useTranslation();
   const { fromResume, attachments } = useAppSelector(selectTriage);
   return (
     <FilesPage
+      {...useStepFrame()}
       record="triage"
       question={t(`${texts}.selectFiles`)}
       foot={

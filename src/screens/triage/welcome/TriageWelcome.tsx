@@ -1,24 +1,69 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { TriageClipboard } from '@/assets/drawings/triage';
+import { Button } from '@/components/button/Button';
 import { LimitExceededModal } from '@/components/limit-exceeded-modal/LimitExceededModal';
-import { Notice } from '@/components/page/Notice';
+import { Link } from '@/components/link/Link';
+import { Loader } from '@/components/loader/Loader';
 import { Page } from '@/components/page/Page';
-import { useScreen } from '@/core/navigation';
-import { useCoveredLimit } from '@/flows/covered-limit/useCoveredLimit';
+import { Question } from '@/components/page/Question';
+import { TokenNotice } from '@/components/token-notice/TokenNotice';
+import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { useAppSelector } from '@/store';
+import { selectUserDetails } from '@/store/slices/userDetails';
+import { useTriageEntry } from './useTriageEntry';
 
-/** Stands where the triage is still to come, and leads past it. */
+const texts = 'home:triage.welcome';
+
+/** Why there are questions before the consultation, and the way past them. */
 export default function TriageWelcome() {
   const { t } = useTranslation();
-  const { navigation, params } = useScreen<'TriageWelcome'>();
-  const { isChecking, goOn, limitSheet } = useCoveredLimit({ ...params, fromTriage: true });
+  const styles = useStyles();
+  const clinic = useAppSelector((state) => selectUserDetails(state).clinica?.nome ?? '');
+  const { isStarting, isSkipping, ...entry } = useTriageEntry();
   return (
     <>
-      <Page title={t('home:triage.welcome.labelTriage')} onBack={navigation.goBack}>
-        <Notice
-          title={t('controls:underConstruction')}
-          action={{ title: t('home:triage.welcome.skipTriage'), onPress: goOn, busy: isChecking }}
+      <Page
+        title={t(`${texts}.labelTriage`)}
+        onBack={entry.goHome}
+        progress={
+          <View style={styles.skip}>
+            {isSkipping ? (
+              <Loader loading size="md" outline />
+            ) : (
+              <Link
+                label={t(`${texts}.skipTriage`)}
+                disabled={isStarting}
+                onPress={entry.handleSkipTriage}
+                customStyle
+              />
+            )}
+          </View>
+        }
+        foot={
+          <Button
+            title={t(`${texts}.labelStart`)}
+            busy={isStarting}
+            disabled={isSkipping}
+            onPress={entry.goForward}
+            fullWidth
+          />
+        }
+      >
+        <TokenNotice
+          text={t('home:triage.startTriage.mainText')}
+          action={t('home:triage.startTriage.buttonText')}
         />
+        <ThemedSvgImage svg={<TriageClipboard />} containerStyle={styles.drawing} />
+        <Question heading={`${t(`${texts}.welcomeTriage`)} ${clinic}!`} text={t(`${texts}.message`)} />
       </Page>
-      <LimitExceededModal {...limitSheet} />
+      <LimitExceededModal {...entry.limitSheet} />
     </>
   );
 }
+
+const useStyles = makeStyles(() => ({
+  // As high as the loader, which stands in for the link.
+  skip: { alignItems: 'flex-end', justifyContent: 'center', height: 48, paddingHorizontal: 16 },
+  drawing: { alignSelf: 'center' },
+}));

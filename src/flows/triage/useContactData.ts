@@ -4,10 +4,13 @@ import { store, useAppDispatch, useAppSelector } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectTriage, storeUserData } from '@/store/slices/triage';
 import { getUserDetails, selectUserDetails } from '@/store/slices/userDetails';
+import { withDetails } from './contactData';
 
-/** Where the professional reaches the patient: what is on file at first, then what she has corrected. */
+/** Where the professional reaches the patient. The triage keeps it: what she sees is what is sent. */
 export function useContactData() {
   const dispatch = useAppDispatch();
+  const onFile = useAppSelector(selectUserDetails);
+  const told = useAppSelector((state) => selectTriage(state).userData);
 
   useFocusEffect(
     useCallback(() => {
@@ -16,16 +19,12 @@ export function useContactData() {
     }, [dispatch]),
   );
 
+  const data = withDetails(told, onFile);
+  const isKept = JSON.stringify(data) === JSON.stringify(withDetails(told, {}));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `data` is new each time.
   useEffect(() => {
-    if (!selectTriage(store.getState()).userData.email) dispatch(storeUserData(dataOnFile()));
-  }, [dispatch]);
+    if (!isKept) dispatch(storeUserData(data));
+  }, [isKept, dispatch]);
 
-  return useAppSelector((state) => selectTriage(state).userData);
-}
-
-function dataOnFile() {
-  const details = selectUserDetails(store.getState());
-  const { complemento = '', bairro = '', cep = '', cidade = '', endereco = '' } = details;
-  const { numeroLogradouro = '', uf = '', telefoneCelular: celular = '', usuarioLogin: email = '' } = details;
-  return { complemento, bairro, celular, cep, cidade, email, endereco, numeroLogradouro, uf };
+  return data;
 }

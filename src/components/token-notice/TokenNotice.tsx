@@ -4,30 +4,32 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SecurityCode } from '@/assets/home/illustrations';
 import { Icon } from '@/assets/kit/Icon';
-import { Link } from '@/components/link/Link';
-import { Text } from '@/components/text/Text';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { useAppSelector } from '@/store';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+import { Link } from '../link/Link';
+import { Text } from '../text/Text';
+
+type Props = { text: string; action: string };
 
 /** Some insurers let nobody into a call without a code of theirs: the patient gets it ready meanwhile. */
-export function TokenNotice() {
+export function TokenNotice({ text, action }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const [isRead, setIsRead] = useState(false);
   const close = () => setIsRead(true);
-  if (isRead) return null;
+  const isWanted = useAppSelector((state) =>
+    Boolean(selectClinicData(state)?.flagLiberarChamadaPorTokenAutorizacaoExterno),
+  );
+  if (!isWanted || isRead) return null;
   return (
     <View style={styles.notice}>
       <Touchable aria-label={t('controls:close')} onPress={close} reach={16} style={styles.cross}>
         <Icon name="close" />
       </Touchable>
       <ThemedSvgImage svg={<SecurityCode height={96} />} containerStyle={styles.drawing} />
-      <Text size="small">{t('home:triage.confirmAttendance.mainText')}</Text>
-      <Link
-        label={t('home:triage.confirmAttendance.buttonText')}
-        onPress={close}
-        customStyle
-        style={styles.action}
-      />
+      <Text size="small">{text}</Text>
+      <Link label={action} onPress={close} customStyle style={styles.action} />
     </View>
   );
 }

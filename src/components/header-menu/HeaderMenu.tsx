@@ -1,0 +1,61 @@
+import { useWayIn } from 'kairu-app-components/shared';
+import { useTranslation } from 'react-i18next';
+import { Animated } from 'react-native';
+import { makeStyles, useColors } from '@/core/theme';
+import { Link } from '../link/Link';
+
+type Props = {
+  isVisible: boolean;
+  skipTriage?: () => void;
+  cancelTriage: () => void;
+  hideSkipButton?: boolean;
+};
+
+/** The ways past the triage and out of it, below the menu sign of the bar. */
+export function HeaderMenu({ isVisible, skipTriage, cancelTriage, hideSkipButton = false }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { danger } = useColors();
+  const opacity = useWayIn(isVisible, 200);
+  return (
+    <Animated.View
+      aria-hidden={!isVisible}
+      importantForAccessibility={isVisible ? 'auto' : 'no-hide-descendants'}
+      pointerEvents={isVisible ? 'auto' : 'none'}
+      style={[styles.menu, { opacity }]}
+    >
+      {!hideSkipButton && (
+        <Link
+          label={t('home:triage.headerMenu.skipTriage')}
+          disabled={!isVisible}
+          onPress={skipTriage}
+          customStyle
+          style={styles.link}
+        />
+      )}
+      <Link
+        label={t('home:triage.headerMenu.leaveTriage')}
+        color={danger[300]}
+        disabled={!isVisible}
+        onPress={cancelTriage}
+        customStyle
+        style={styles.link}
+      />
+    </Animated.View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  menu: {
+    position: 'absolute',
+    zIndex: 1,
+    top: 82,
+    right: 16,
+    alignItems: 'flex-end',
+    paddingVertical: 8,
+    borderRadius: 8,
+    backgroundColor: colors.common.white,
+    boxShadow: '0 2px 12px rgba(0, 0, 0, .2)',
+  },
+  link: { paddingVertical: 14, paddingHorizontal: 16 },
+}));

@@ -1,0 +1,41 @@
+import { patientApi } from './client';
+import { path } from './path';
+import type { Id, IllnessItem, MedicineSearchEntry, SymptomRecord } from './types';
+
+/** What a patient can name in a triage, and what the platform knows of her health. */
+
+export const listTopSymptoms = (professionalType: string, token?: string) =>
+  patientApi.get<SymptomRecord[]>(path`/sintomas/top/${professionalType}`, { token });
+
+export const searchSymptoms = (text: string, token?: string) =>
+  patientApi.get<SymptomRecord[]>(path`/sintomas/autocomplete/${text}`, { token });
+
+export const listIllnesses = (token?: string) => patientApi.get<IllnessItem[]>('/doencas-triagem', { token });
+
+export const searchIllnesses = (text: string, token?: string) =>
+  patientApi.get<IllnessItem[]>(path`/doencas-triagem/autocomplete/${text}`, { token });
+
+export const searchMedicines = (text: string, token?: string) =>
+  patientApi.get<MedicineSearchEntry[]>(path`/util/medicamento/buscar/${text}`, { token });
+
+/** The illnesses on the patient's record. */
+export const listOwnIllnesses = (token?: string) =>
+  patientApi.get<{ doencaTriagem?: IllnessItem }[]>('/doencas', { token });
+
+type OwnMedicine = {
+  dose?: number;
+  medicamento?: { id: Id; nome?: string; classeTerapeutica?: string; principioAtivo?: string };
+};
+
+/** The medicines on the patient's record, with how many of them she takes a day. */
+export const listOwnMedicines = (token?: string) => patientApi.get<OwnMedicine[]>('/medicamentos', { token });
+
+export type OwnAllergies = {
+  /** "SIM", "NAO" or "NAO_SEI" */
+  temAlergiaMedicamentos?: string;
+  temAlergiaContrasteIodo?: string;
+  temAlergiaFrutosDoMar?: string;
+  alergiasMedicamentos?: { alergia?: string; codigoPrincipioAtivo?: Id }[];
+};
+
+export const readOwnAllergies = (token?: string) => patientApi.get<OwnAllergies>('/alergias', { token });

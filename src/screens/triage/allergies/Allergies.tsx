@@ -1,0 +1,111 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { FormPage } from '@/components/page/FormPage';
+import { Text } from '@/components/text/Text';
+import type { Answer, MedicationAllergyEntry } from '@/store/types';
+import { Choice } from '../parts/Choice';
+import { MedicineField } from '../parts/MedicineField';
+import { MedicineList } from '../parts/MedicineList';
+import { Section } from '../parts/Section';
+import { StepLoading } from '../parts/StepLoading';
+import { useMedicineSearch } from '../parts/useMedicineSearch';
+import { usePrefill } from '../parts/usePrefill';
+import { useStepFrame } from '../shell/stepFrame';
+import type { StepProps } from '../shell/types';
+import { allergyOptions } from './answers';
+import { prefillAllergies } from './prefillAllergies';
+import { useAllergies } from './useAllergies';
+
+const texts = 'home:triage.allergies';
+
+/** What the professional must not prescribe. */
+export function Allergies(props: StepProps) {
+  const isReady = usePrefill('ALERGIAS_MEDICAMENTO', prefillAllergies);
+  return isReady ? <Questions {...props} /> : <StepLoading />;
+}
+
+function Questions({ triageGlobalLoading, ...way }: StepProps) {
+  const { t } = useTranslation();
+  const frame = useStepFrame();
+  const { answers, medicines, isIncomplete, fromResume, isSaving, ...act } = useAllergies(way);
+  const ask = (question: string, answer: Answer, onChosen: (answer: Answer) => void) => (
+    <Section title={question}>
+      <Choice label={question} options={allergyOptions()} value={answer.value} onChosen={onChosen} isRow />
+    </Section>
+  );
+
+  return (
+    <FormPage
+      {...frame}
+      heading={t(`${texts}.hasAllergy`)}
+      text={t(`${texts}.informMedications`)}
+      foot={
+        <Button
+          title={t(fromResume ? `${texts}.saveAndBack` : `${texts}.saveAndContinue`)}
+          busy={isSaving}
+          disabled={triageGlobalLoading || isIncomplete}
+          onPress={act.save}
+          fullWidth
+        />
+      }
+      before={ask(
+        t(`${texts}.addMedicationAllergy.hasAllergy`),
+        answers.hasMedicationAllergy,
+        act.answer('hasMedicationAllergy'),
+      )}
+    >
+      {answers.hasMedicationAllergy.value === 'SIM' && (
+        <Medicines items={medicines} onAdd={act.addMedicine} onRemove={act.removeMedicine} />
+      )}
+      {ask(
+        t(`${texts}.lodineOrContrastAllergy.hasAllergy`),
+        answers.iodineOrContrastAllergy,
+        act.answer('iodineOrContrastAllergy'),
+      )}
+      {ask(t(`${texts}.SeafoodAllergy.hasAllergy`), answers.seafoodAllergy, act.answer('seafoodAllergy'))}
+    </FormPage>
+  );
+}
+
+type MedicinesProps = {
+  items: MedicationAllergyEntry[];
+  onAdd: (entry: MedicationAllergyEntry) => void;
+  onRemove: (entry: MedicationAllergyEntry) => void;
+};
+
+function Medicines({ items, onAdd, onRemove }: MedicinesProps) {
+  const { t } = useTranslation();
+  const search = useMedicineSearch(items);
+  const { picked } = search;
+
+  function handleAddMedicationAllergy() {
+    if (!picked) return;
+    onAdd(picked);
+    search.forget();
+  }
+
+  return (
+    <>
+      <Text>{t(`${texts}.addMedicationAllergy.medicationAllergy`)}</Text>
+      <MedicineField
+        label={t(`${texts}.addMedicationAllergy.medication`)}
+        placeholder={t(`${texts}.addMedicationAllergy.medicationExample`)}
+        search={search}
+      />
+      <Button
+        title={t(`${texts}.addMedicationAllergy.inform`)}
+        disabled={search.suggestions.length > 0 || !picked?.nome}
+        onPress={handleAddMedicationAllergy}
+        outline
+        fullWidth
+      />
+      <Section title={t(`${texts}.medicationAllergyList.informedMedications`)}>
+        {items.length > 0 ? (
+          <MedicineList items={items} nameOf={({ nome }) => nome ?? ''} onRemove={onRemove} />
+        ) : (
+          <Text quiet>{t(`${texts}.medicationAllergyList.noMedications`)}</Text>
+        )}
+      </Section>
+    </>
+  );
+}

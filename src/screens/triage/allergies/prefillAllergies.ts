@@ -1,0 +1,27 @@
+import { readOwnAllergies } from '@/core/api/health';
+import { forPatient } from '@/flows/loading/forPatient';
+import { store } from '@/store';
+import { selectTriage, storeAllergies } from '@/store/slices/triage';
+import type { Answer } from '@/store/types';
+import { allergyOptions, isBlank } from './answers';
+
+/** Takes over what is on the patient's record for the questions that she has not answered. */
+export async function prefillAllergies(isWanted: () => boolean) {
+  const answer = await forPatient(readOwnAllergies);
+  if (!isWanted() || answer.kind !== 'accepted' || !answer.object) return;
+  const { alergiasMedicamentos, ...record } = answer.object;
+  const told = selectTriage(store.getState());
+  const options = allergyOptions();
+  const complete = (answered: Answer, code?: string) =>
+    isBlank(answered) ? (options.find(({ value }) => value === code) ?? {}) : answered;
+  const known = (alergiasMedicamentos ?? []).map((entry) => ({ ...entry, nome: entry.alergia }));
+
+  store.dispatch(
+    storeAllergies({
+      hasMedicationAllergy: complete(told.hasMedicationAllergy, record.temAlergiaMedicamentos),
+      iodineOrContrastAllergy: complete(told.iodineOrContrastAllergy, record.temAlergiaContrasteIodo),
+      seafoodAllergy: complete(told.seafoodAllergy, record.temAlergiaFrutosDoMar),
+      medicationAllergies: isBlank(told.hasMedicationAllergy) ? known : told.medicationAllergies,
+    }),
+  );
+}

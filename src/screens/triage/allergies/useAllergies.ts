@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { store, useAppDispatch } from '@/store';
+import { selectTriage, storeAllergies } from '@/store/slices/triage';
+import type { Answer, MedicationAllergyEntry } from '@/store/types';
+import type { StepProps } from '../shell/types';
+import { useStepSave } from '../shell/useStepSave';
+import { isBlank, isGiven } from './answers';
+
+function answersInStore() {
+  const { hasMedicationAllergy, iodineOrContrastAllergy, seafoodAllergy } = selectTriage(store.getState());
+  return { hasMedicationAllergy, iodineOrContrastAllergy, seafoodAllergy };
+}
+
+/** What the patient answers stays on the screen until she saves it. */
+export function useAllergies(way: Pick<StepProps, 'nextStep' | 'returnToResume'>) {
+  const dispatch = useAppDispatch();
+  const [answers, setAnswers] = useState(answersInStore);
+  const [medicines, setMedicines] = useState(() => selectTriage(store.getState()).medicationAllergies);
+  const { fromResume, isSaving, save } = useStepSave('ALERGIAS_MEDICAMENTO', way);
+
+  const hasAllergy = answers.hasMedicationAllergy.value === 'SIM';
+  const all = Object.values(answers);
+  // Seen from the review the questions may stay open, but not half answered.
+  const isOpen = fromResume ? all.some(isGiven) && all.some(isBlank) : !all.every(isGiven);
+
+  return {
+    answers,
+    medicines,
+    isIncomplete: isOpen || (hasAllergy && medicines.length === 0),
+    fromResume,
+    isSaving,
+    answer: (question: keyof typeof answers) => (chosen: Answer) =>
+      setAnswers((before) => ({ ...before, [question]: chosen })),
+    addMedicine: (entry: MedicationAllergyEntry) => setMedicines((before) => [...before, entry]),
+    removeMedicine: (entry: MedicationAllergyEntry) =>
+      setMedicines((before) => before.filter((other) => other !== entry)),
+    save() {
+      dispatch(storeAllergies({ ...answers, medicationAllergies: hasAllergy ? medicines : [] }));
+      return save();
+    },
+  };
+}

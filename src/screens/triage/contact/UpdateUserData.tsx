@@ -1,0 +1,118 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
+import { SimpleModal } from '@/components/modal/SimpleModal';
+import { FormPage } from '@/components/page/FormPage';
+import { Picker } from '@/components/selection/Picker';
+import { Text } from '@/components/text/Text';
+import { useScreen } from '@/core/navigation';
+import { useStepFrame } from '../shell/stepFrame';
+import { states } from './contactForm';
+import { useContactForm } from './useContactForm';
+
+const texts = 'home:triage.updateUserData';
+const options = states.map((state) => ({ label: state, value: state }));
+
+/** The patient corrects where she is reached: within the triage, or as a screen of its own. */
+export function UpdateUserData({ finishUpdate }: { finishUpdate?: () => void }) {
+  const { t } = useTranslation();
+  const { navigation, params } = useScreen<'UpdateUserData'>();
+  const frame = useStepFrame();
+  const { fieldOf, ...form } = useContactForm(finishUpdate ?? navigation.goBack);
+  const email = useRef<InputHandle>(null);
+  const address = useRef<InputHandle>(null);
+  const number = useRef<InputHandle>(null);
+  const district = useRef<InputHandle>(null);
+  const leadTo = (next: typeof email) =>
+    ({
+      autoCorrect: false,
+      returnKeyType: 'next',
+      submitBehavior: 'submit',
+      onSubmitEditing: () => next.current?.focus(),
+    }) as const;
+  const { value, onChangeText, isValid, errorMessage } = fieldOf('uf');
+
+  return (
+    <>
+      <FormPage
+        {...(finishUpdate ? frame : { title: params.professionalTypeLabel, onBack: navigation.goBack })}
+        foot={
+          <Button
+            title={t(`${texts}.update`)}
+            busy={form.isSaving}
+            disabled={form.isIncomplete}
+            onPress={form.handleUpdate}
+            fullWidth
+          />
+        }
+      >
+        <SectionTitle text={t(`${texts}.personalInfo`)} />
+        <Inputfield
+          {...fieldOf('celular')}
+          {...leadTo(email)}
+          label={t(`${texts}.labelPhone`)}
+          placeholder={t(`${texts}.placeholderPhone`)}
+          maskType="phone"
+          autoComplete="tel"
+        />
+        <Inputfield
+          {...fieldOf('email')}
+          {...leadTo(address)}
+          ref={email}
+          label={t(`${texts}.labelEmail`)}
+          placeholder={t(`${texts}.placeholderEmail`)}
+          maskType="email"
+          autoComplete="email"
+        />
+        <SectionTitle text={t(`${texts}.adicionalInfo`)} />
+        <Inputfield
+          {...fieldOf('endereco')}
+          {...leadTo(number)}
+          ref={address}
+          label={t(`${texts}.labelAddress`)}
+          placeholder={t(`${texts}.placeholderAddress`)}
+          autoComplete="address-line1"
+        />
+        <Inputfield
+          {...fieldOf('numeroLogradouro')}
+          {...leadTo(district)}
+          ref={number}
+          label={t(`${texts}.labelNumber`)}
+          placeholder={t(`${texts}.placeholderNumber`)}
+          inputMode="numeric"
+        />
+        <Inputfield
+          {...fieldOf('bairro')}
+          ref={district}
+          autoCorrect={false}
+          label={t(`${texts}.labelNeighborhood`)}
+          placeholder={t(`${texts}.placeholderNeighborhood`)}
+        />
+        <Picker
+          fromTriage
+          label={t(`${texts}.uf`)}
+          options={options}
+          value={value}
+          onValueSelected={(state) => onChangeText(state ?? '')}
+          isValid={isValid}
+          errorMessage={errorMessage}
+        />
+      </FormPage>
+      <SimpleModal
+        modalVisible={form.failure !== ''}
+        modalMessage={t('auth:personalInformation.ops')}
+        subtitle={form.failure}
+        onPress={form.closeFailure}
+      />
+    </>
+  );
+}
+
+const SectionTitle = ({ text }: { text: string }) => (
+  <Text role="heading" face="bold" size="subtitle" style={{ paddingBottom: 4 }}>
+    {text}
+  </Text>
+);
+
+export default UpdateUserData;

@@ -1,0 +1,48 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
+import { Card } from '@/components/page/Card';
+import { Fact } from '@/components/page/Fact';
+import { Page } from '@/components/page/Page';
+import { addressLine } from '@/flows/triage/addressLine';
+import { useContactData } from '@/flows/triage/useContactData';
+import { useStepFrame } from '../shell/stepFrame';
+import type { StepProps } from '../shell/types';
+import { useStepSave } from '../shell/useStepSave';
+
+type Props = StepProps & { updateData: () => void };
+
+const texts = 'home:triage.userData';
+
+/** Does the professional reach the patient where the clinic thinks that she is? */
+export function UserData({ triageGlobalLoading, updateData, ...way }: Props) {
+  const { t } = useTranslation();
+  const data = useContactData();
+  const { fromResume, isSaving, save } = useStepSave('DADOS_CADASTRO', way);
+  return (
+    <Page
+      {...useStepFrame()}
+      ground="light"
+      heading={t(`${texts}.everythingOkData`)}
+      text={t(`${texts}.confirmData`)}
+      foot={
+        <>
+          <Button
+            title={t(fromResume ? `${texts}.title1` : `${texts}.title2`)}
+            busy={isSaving}
+            disabled={triageGlobalLoading}
+            onPress={save}
+            fullWidth
+          />
+          <Link label={t(`${texts}.label`)} disabled={isSaving || triageGlobalLoading} onPress={updateData} />
+        </>
+      }
+    >
+      <Card>
+        <Fact name={t(`${texts}.address`)} value={addressLine(data) ?? t(`${texts}.noneAddress`)} />
+        <Fact name={t(`${texts}.phone`)} value={data.celular || t(`${texts}.noPhone`)} />
+        <Fact name={t(`${texts}.email`)} value={data.email || t(`${texts}.noEmail`)} />
+      </Card>
+    </Page>
+  );
+}

@@ -1,0 +1,46 @@
+import type { ContactData } from '@/core/api/triage';
+import { digitsOf } from '@/flows/registration/missingData';
+import type { TextKey } from '@/locales/types';
+import type { TriageUserData } from '@/store/slices/triage';
+
+/** In the order in which they are offered. */
+export const states =
+  'AC AL AP AM BA CE ES GO MA MT MS MG PA PB PR PE PI RJ RN RS RO DF RR SC SP SE TO'.split(' ');
+
+const email = /^[A-Za-z0-9_+-]+(\.[A-Za-z0-9_-]+)*@[A-Za-z0-9-]+(\.[A-Za-z0-9]+)*\.[A-Za-z]{2,}$/;
+
+const texts = 'home:triage.updateUserData';
+
+/** What is wrong with each field as it stands. A missing number is no mistake, though the form wants one. */
+const rules: { [Field in keyof ContactData]: (text: string) => TextKey | undefined } = {
+  celular(text) {
+    if (!text) return `${texts}.phoneRequired`;
+    return digitsOf(text).length < 11 ? `${texts}.invalidPhone` : undefined;
+  },
+  email(text) {
+    if (!text) return `${texts}.emailRequired`;
+    return email.test(text) ? undefined : `${texts}.invalidEmail`;
+  },
+  endereco: (text) => (text ? undefined : `${texts}.addressRequired`),
+  numeroLogradouro: (text) => (/[A-Za-z]/.test(text) ? `${texts}.invalidNumber` : undefined),
+  bairro: (text) => (text ? undefined : `${texts}.neighborhoodRequired`),
+  uf: (text) => (text ? undefined : `${texts}.stateRequired`),
+};
+
+export type Field = keyof ContactData;
+export const fields = Object.keys(rules) as Field[];
+
+export const mistakeIn = (field: Field, form: ContactData) => rules[field](form[field]);
+
+export function formOf(data: TriageUserData): ContactData {
+  const { celular = '', email = '', endereco = '', numeroLogradouro = '', bairro = '', uf = '' } = data;
+  return { celular, email, endereco, numeroLogradouro, bairro, uf: states.includes(uf) ? uf : '' };
+}
+
+const place = ['endereco', 'numeroLogradouro', 'bairro', 'uf'] as const;
+
+/** Post code, city and complement belong to the address that they were told with. */
+export function corrected(before: TriageUserData, form: ContactData): TriageUserData {
+  const hasMoved = place.some((field) => form[field] !== (before[field] ?? ''));
+  return { ...before, ...(hasMoved && { cep: '', cidade: '', complemento: '' }), ...form };
+}

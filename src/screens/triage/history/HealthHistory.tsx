@@ -1,0 +1,135 @@
+import { useHasBeen } from 'kairu-app-components/shared';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { DailyMedicine } from '@/assets/drawings/triage';
+import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
+import { FormPage } from '@/components/page/FormPage';
+import { Loaded } from '@/components/page/Loaded';
+import { Text } from '@/components/text/Text';
+import { searchIllnesses } from '@/core/api/health';
+import { ChipList } from '../parts/ChipList';
+import { ChipSection } from '../parts/ChipSection';
+import { DrawnQuestion } from '../parts/DrawnQuestion';
+import { MedicineList } from '../parts/MedicineList';
+import { SearchSheet, type SearchTexts } from '../parts/SearchSheet';
+import { Section } from '../parts/Section';
+import { StepLoading } from '../parts/StepLoading';
+import { usePrefill } from '../parts/usePrefill';
+import { useStepFrame } from '../shell/stepFrame';
+import type { StepProps } from '../shell/types';
+import { AddMedications } from './AddMedications';
+import { prefillHealth } from './prefillHealth';
+import { useHealthHistory } from './useHealthHistory';
+
+const texts = 'home:triage.healthHistory';
+
+const searchTexts: SearchTexts = {
+  title: `${texts}.searchIllnessesModal.informHealthProblem`,
+  explanation: `${texts}.searchIllnessesModal.searchHealthProblem`,
+  label: `${texts}.searchIllnessesModal.healthProblem`,
+  placeholder: `${texts}.searchIllnessesModal.placeholder`,
+  nothing: `${texts}.searchIllnessesModal.noHealthProblemFound`,
+  confirm: `${texts}.searchIllnessesModal.title`,
+  cancel: `${texts}.searchIllnessesModal.label`,
+};
+
+/** Illnesses that last, and medicines for every day. */
+export function HealthHistory(props: StepProps) {
+  const isReady = usePrefill('DOENCAS_CRONICAS_MEDICAMENTOS', prefillHealth);
+  return isReady ? <Health {...props} /> : <StepLoading />;
+}
+
+function Health({ triageGlobalLoading, ...way }: StepProps) {
+  const { t } = useTranslation();
+  const frame = useStepFrame();
+  const { illnesses, medications, shown, catalogue, fromResume, isSaving, ...act } = useHealthHistory(way);
+  const [hasProblems, setHasProblems] = useState(false);
+  const [isSearching, setIsSearching] = useState(false);
+  // Whoever takes the last entry away again is not asked anew.
+  const isListShown = useHasBeen(hasProblems || illnesses.length > 0 || medications.length > 0);
+
+  if (!isListShown) {
+    return (
+      <DrawnQuestion question={t(`${texts}.healthProblems.hasProblems`)} drawing={<DailyMedicine />}>
+        <Button
+          title={t(`${texts}.healthProblems.yes`)}
+          onPress={() => setHasProblems(true)}
+          outline
+          fullWidth
+        />
+        <Button
+          title={t(`${texts}.healthProblems.no`)}
+          busy={isSaving}
+          onPress={fromResume ? act.save : way.nextStep}
+          outline
+          fullWidth
+        />
+      </DrawnQuestion>
+    );
+  }
+
+  const question = t(`${texts}.illnessesList.healthProblems`);
+  return (
+    <>
+      <FormPage
+        {...frame}
+        heading={question}
+        text={t(`${texts}.illnessesList.informMedications`)}
+        foot={
+          <>
+            <Button
+              title={t(fromResume ? `${texts}.saveAndBack` : `${texts}.saveAndContinue`)}
+              busy={isSaving}
+              disabled={triageGlobalLoading}
+              onPress={act.save}
+              fullWidth
+            />
+            {!fromResume && (
+              <Link
+                label={t(`${texts}.skip`)}
+                disabled={isSaving || triageGlobalLoading}
+                onPress={way.nextStep}
+              />
+            )}
+          </>
+        }
+        before={
+          <ChipSection
+            action={t(`${texts}.illnessesList.searchHealthProblems`)}
+            onSearch={() => setIsSearching(true)}
+            explanation={t(`${texts}.illnessesList.searchMoreHealthProblems`)}
+          >
+            {shown.length > 0 ? (
+              <ChipList label={question} items={shown} chosen={illnesses} onToggle={act.toggle} />
+            ) : (
+              <Loaded from={catalogue}>{() => null}</Loaded>
+            )}
+          </ChipSection>
+        }
+      >
+        <Section title={t(`${texts}.addMedications.medicationDailyDose`)}>
+          <AddMedications medicationsList={medications} addMedication={act.addMedication} />
+        </Section>
+        <Section title={t(`${texts}.medicationsList.informedMedications`)}>
+          {medications.length > 0 ? (
+            <MedicineList
+              items={medications}
+              nameOf={({ amount, nome }) => `${amount} / ${nome}`}
+              onRemove={act.removeMedication}
+            />
+          ) : (
+            <Text quiet>{t(`${texts}.medicationsList.noMedications`)}</Text>
+          )}
+        </Section>
+      </FormPage>
+      <SearchSheet
+        isVisible={isSearching}
+        texts={searchTexts}
+        find={searchIllnesses}
+        onPicked={act.addIllnesses}
+        closeModal={() => setIsSearching(false)}
+      />
+    </>
+  );
+}

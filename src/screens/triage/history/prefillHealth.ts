@@ -1,0 +1,33 @@
+import { listOwnIllnesses, listOwnMedicines } from '@/core/api/health';
+import { forPatient } from '@/flows/loading/forPatient';
+import { store } from '@/store';
+import { selectTriage, storeIllnessesAndMedications } from '@/store/slices/triage';
+import { sorted } from '../parts/named';
+
+/** Takes over what is on the patient's record, list by list, where the triage has nothing yet. */
+export function prefillHealth(isWanted: () => boolean) {
+  const { illnesses, medications } = selectTriage(store.getState());
+
+  async function takeMedicines() {
+    const answer = await forPatient(listOwnMedicines);
+    if (!isWanted() || answer.kind !== 'accepted' || !answer.object?.length) return;
+    const known = answer.object.flatMap(({ dose: amount, medicamento }) => {
+      if (!medicamento) return [];
+      const { id, nome, classeTerapeutica, principioAtivo } = medicamento;
+      return [{ amount, id, nome, classeTerapeutica, principioAtivo }];
+    });
+    store.dispatch(storeIllnessesAndMedications({ medications: known }));
+  }
+
+  async function takeIllnesses() {
+    const answer = await forPatient(listOwnIllnesses);
+    if (!isWanted() || answer.kind !== 'accepted' || !answer.object?.length) return;
+    const known = answer.object.flatMap(({ doencaTriagem }) => doencaTriagem ?? []);
+    store.dispatch(storeIllnessesAndMedications({ illnesses: sorted(known) }));
+  }
+
+  return Promise.all([
+    medications.length === 0 && takeMedicines(),
+    illnesses.length === 0 && takeIllnesses(),
+  ]);
+}

@@ -1,0 +1,81 @@
+import { Touchable } from 'kairu-app-components/shared';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { makeStyles } from '@/core/theme';
+import type { Named } from './named';
+
+type Props<Item extends Named> = {
+  /** What is chosen here, for screen readers. */
+  label: string;
+  items: readonly Item[];
+  chosen?: readonly Named[];
+  /** The same function each time, or every chip of a long list is drawn anew at each tap. */
+  onToggle: (item: Item) => void;
+};
+
+/** Symptoms, illnesses or medicines to choose from. */
+export function ChipList<Item extends Named>({ label, items, chosen = [], onToggle }: Props<Item>) {
+  const styles = useStyles();
+  const ids = new Set(chosen.map(({ id }) => id));
+  return (
+    <View role="group" aria-label={label} style={styles.chips}>
+      {items.map((item) => (
+        <Chip
+          key={item.id}
+          item={item}
+          isChosen={ids.has(item.id)}
+          onToggle={onToggle as (item: Named) => void}
+        />
+      ))}
+    </View>
+  );
+}
+
+type ChipProps = { item: Named; isChosen: boolean; onToggle: (item: Named) => void };
+
+const Chip = memo(({ item, isChosen, onToggle }: ChipProps) => {
+  const styles = useStyles();
+  return (
+    <Touchable
+      role="checkbox"
+      aria-checked={isChosen}
+      onPress={() => onToggle(item)}
+      style={[styles.chip, isChosen && styles.chosen]}
+    >
+      <Text style={isChosen && styles.chosenText}>{item.descricao}</Text>
+    </Touchable>
+  );
+});
+
+/** What has been chosen, to be read. */
+export function Pills({ items }: { items: readonly Named[] }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.chips}>
+      {items.map(({ id, descricao }) => (
+        <View key={id} style={[styles.pill, styles.chosen]}>
+          <Text size="small" style={styles.chosenText}>
+            {descricao}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    justifyContent: 'center',
+    maxWidth: '100%',
+    minHeight: 44,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: colors.neutral[100],
+  },
+  pill: { maxWidth: '100%', paddingVertical: 4, paddingHorizontal: 12, borderRadius: 20 },
+  chosen: { backgroundColor: colors.primary[100] },
+  chosenText: { color: colors.primary[300] },
+}));

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { RadioButton } from '@/components/selection/RadioButton';
+import type { Option } from '@/components/selection/types';
+import { makeStyles } from '@/core/theme';
+import type { Answer } from '@/store/types';
+
+type Props = {
+  label: string;
+  options: readonly Option<string>[];
+  value?: string;
+  onChosen: (answer: Answer) => void;
+  isRow?: boolean;
+};
+
+/** One answer out of a few. It also follows an answer that changes elsewhere. */
+export function Choice({ label, options, value, onChosen, isRow = false }: Props) {
+  const styles = useStyles();
+  const [shown, setShown] = useState({ value, list: 0 });
+  // The list keeps what was tapped in it; for any other answer it begins anew.
+  if (shown.value !== value) setShown({ value, list: shown.list + 1 });
+
+  function choose(option: Option<string>) {
+    if (!option.value) return;
+    setShown((before) => ({ ...before, value: option.value }));
+    onChosen(option);
+  }
+
+  return (
+    <RadioButton
+      key={shown.list}
+      label={label}
+      data={options}
+      initial={options.findIndex((option) => option.value === value) + 1}
+      selectedRadio={choose}
+      style={isRow ? styles.row : styles.column}
+      innerContainerStyle={[styles.option, isRow && styles.optionInRow]}
+      textStyle={styles.text}
+    />
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: { flexDirection: 'row', flexWrap: 'nowrap', gap: 8 },
+  column: { flexDirection: 'column', gap: 8 },
+  option: {
+    minHeight: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.neutral[100],
+    borderRadius: 8,
+  },
+  optionInRow: { flex: 1 },
+  text: { fontSize: 16 },
+}));

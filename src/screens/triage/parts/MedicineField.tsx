@@ -1,0 +1,23 @@
+import { Inputfield } from '@/components/inputfield/Inputfield';
+import { ChipList } from './ChipList';
+import type { useMedicineSearch } from './useMedicineSearch';
+
+type Props = { label: string; placeholder: string; search: ReturnType<typeof useMedicineSearch> };
+
+/** The name of a medicine, with what the platform offers for it. */
+export const MedicineField = ({ label, placeholder, search }: Props) => (
+  <>
+    <Inputfield
+      label={label}
+      placeholder={placeholder}
+      value={search.text}
+      onChangeText={search.change}
+      success={search.picked !== undefined}
+      autoCorrect={false}
+      autoCapitalize="sentences"
+    />
+    {search.suggestions.length > 0 && (
+      <ChipList label={label} items={search.suggestions} onToggle={search.pick} />
+    )}
+  </>
+);

@@ -1,0 +1,16 @@
+import { useIsLate } from 'kairu-app-components/shared';
+import { View } from 'react-native';
+import { BusySign } from '@/components/loader/BusySign';
+import { Page } from '@/components/page/Page';
+import { useStepFrame } from '../shell/stepFrame';
+
+/** A step whose first answers are being looked up. */
+export function StepLoading() {
+  // A loader that disappears at once would only flicker.
+  const isLate = useIsLate(true, 300);
+  return (
+    <Page {...useStepFrame()}>
+      <View style={{ flexGrow: 1, justifyContent: 'center' }}>{isLate && <BusySign />}</View>
+    </Page>
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { searchMedicines } from '@/core/api/health';
+import type { Id, MedicineSearchEntry } from '@/core/api/types';
+import { t } from '@/core/i18n';
+import { showAlert } from '@/platform/alert';
+import { useSearch } from './useSearch';
+
+export type Medicine = MedicineSearchEntry & { id: Id };
+
+const most = 5;
+
+const tellFailure = () =>
+  showAlert({
+    title: t('home:triage.healthHistory.addMedications.ops'),
+    message: t('home:triage.healthHistory.addMedications.error'),
+  });
+
+/** Finds a medicine by its name; the patient picks one of those that are not `listed` yet. */
+export function useMedicineSearch(listed: { id?: Id }[], { keepsFormer = false } = {}) {
+  const { text, found, search, clear } = useSearch({
+    find: searchMedicines,
+    keepsFormer,
+    onUnreachable: tellFailure,
+  });
+  const [picked, setPicked] = useState<Medicine>();
+  const ids = new Set(listed.map(({ id }) => id));
+
+  return {
+    text: picked ? inWords(picked.nome) : text,
+    picked,
+    suggestions: found
+      .filter(({ idMedicamento }) => !ids.has(idMedicamento))
+      .slice(0, most)
+      .map((entry) => ({ ...entry, id: entry.idMedicamento, descricao: inWords(entry.nome) })),
+    change(typed: string) {
+      setPicked(undefined);
+      search(typed);
+    },
+    pick({ descricao, ...medicine }: Medicine & { descricao?: string }) {
+      clear();
+      setPicked(medicine);
+    },
+    forget() {
+      clear();
+      setPicked(undefined);
+    },
+  };
+}
+
+/** The platform writes medicines in capitals. */
+const inWords = (name = '') => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();

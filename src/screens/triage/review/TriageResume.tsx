@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Page } from '@/components/page/Page';
+import { saveUnsavedSections } from '@/flows/triage/saveSection';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { selectTriage, storeResume } from '@/store/slices/triage';
+import { useStepFrame } from '../shell/stepFrame';
+import { Step1, Step2, Step3, Step4, Step5 } from './cards';
+
+type Props = { editStep: (step: number) => void; nextStep: () => void; triageGlobalLoading: boolean };
+
+const texts = 'home:triage.resume';
+
+/** Everything that the patient has told, before it goes to the professional. */
+export function TriageResume({ editStep, nextStep, triageGlobalLoading }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const triage = useAppSelector(selectTriage);
+  const [isSaving, setIsSaving] = useState(false);
+
+  useEffect(() => void dispatch(storeResume(true)), [dispatch]);
+
+  /** A step may have been passed without its answers having reached the platform. */
+  async function handleSendTriage() {
+    setIsSaving(true);
+    const isSaved = await saveUnsavedSections();
+    setIsSaving(false);
+    if (isSaved) nextStep();
+  }
+
+  const lacksMedicine =
+    triage.hasMedicationAllergy.value?.toUpperCase() === 'SIM' && triage.medicationAllergies.length === 0;
+
+  return (
+    <Page
+      {...useStepFrame()}
+      ground="light"
+      heading={t(`${texts}.verifyTriageData`)}
+      text={t(`${texts}.editInformation`)}
+      foot={
+        <Button
+          title={t(`${texts}.sendTriage`)}
+          busy={isSaving}
+          disabled={triageGlobalLoading || lacksMedicine}
+          onPress={handleSendTriage}
+          fullWidth
+        />
+      }
+    >
+      <View style={{ gap: 16 }}>
+        <Step1 handleEditStep={() => editStep(1)} />
+        <Step2 {...triage} handleEditStep={() => editStep(2)} />
+        <Step3 {...triage} handleEditStep={() => editStep(3)} />
+        <Step4 {...triage} handleEditStep={() => editStep(4)} />
+        <Step5 handleEditStep={() => editStep(5)} />
+      </View>
+    </Page>
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { TriageClipboard } from '@/assets/drawings/triage';
+import { Button } from '@/components/button/Button';
+import { Notice } from '@/components/page/Notice';
+import { Page } from '@/components/page/Page';
+import { preventGoBack, useScreen } from '@/core/navigation';
+
+const texts = 'home:triage.triageSuccess';
+
+/** The triage has arrived; now the patient waits for her professional. */
+export default function TriageSuccess() {
+  const { t } = useTranslation();
+  const { navigation } = useScreen<'TriageSuccess'>();
+  useEffect(() => preventGoBack(navigation), [navigation]);
+  return (
+    <Page
+      title={t(`${texts}.labelTriage`)}
+      foot={
+        <Button
+          title={t(`${texts}.labelNext`)}
+          onPress={() =>
+            navigation.navigate('AppointmentGuide', { fromWaitingRoom: true, way: 'waitingRoom' })
+          }
+          fullWidth
+        />
+      }
+    >
+      <Notice
+        drawing={<TriageClipboard />}
+        title={t(`${texts}.triageSuccess`)}
+        text={t(`${texts}.waitingAppointment`)}
+      />
+    </Page>
+  );
+}

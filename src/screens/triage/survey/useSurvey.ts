@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { saveTriageSection } from '@/core/api/triage';
+import { t } from '@/core/i18n';
+import { preventGoBack, useScreen } from '@/core/navigation';
+import { forPatient } from '@/flows/loading/forPatient';
+import { showAlert } from '@/platform/alert';
+import { store, useAppDispatch } from '@/store';
+import { selectTriage, storeSentNps } from '@/store/slices/triage';
+
+export function useSurvey() {
+  const { navigation, params } = useScreen<'SatisfactionSurvey'>();
+  const dispatch = useAppDispatch();
+  const [nota, setNota] = useState(0);
+  const [comentario, setComentario] = useState('');
+  const [isSending, setIsSending] = useState(false);
+
+  useEffect(() => preventGoBack(navigation), [navigation]);
+
+  /** An unanswered survey is offered again. */
+  function leave(isAnswered: boolean) {
+    dispatch(storeSentNps(isAnswered));
+    if (params.fromWaitingRoom) {
+      navigation.navigate('Home', { screen: 'WaitingRoom', params: { fromWaitingRoom: true } });
+    } else navigation.navigate('Home', { screen: 'TriageSuccess' });
+  }
+
+  async function handleSendSurvey() {
+    setIsSending(true);
+    const { triageToken } = selectTriage(store.getState());
+    const answer = await forPatient((token) =>
+      saveTriageSection(triageToken, 'NPS_TRIAGEM', { comentario, nota }, token),
+    );
+    setIsSending(false);
+    // Meanwhile the professional may have called.
+    if (answer.kind === 'overtaken' || !navigation.isFocused()) return;
+    if (answer.kind === 'accepted') return leave(true);
+    showAlert({
+      title: t('home:triage.satisfactionSurvey.error'),
+      message: t('home:triage.satisfactionSurvey.errorSendTriage'),
+    });
+  }
+
+  return { nota, setNota, setComentario, isSending, handleSendSurvey, skip: () => leave(false) };
+}
