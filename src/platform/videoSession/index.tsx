@@ -5,11 +5,11 @@ import {
   OTSubscriber as VendorSubscriber,
   OTSubscriberView as VendorSubscriberView,
 } from 'opentok-react-native';
-import { type ComponentType, type ReactElement, useEffect, useRef } from 'react';
+import { type ComponentType, type ReactElement, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, type TurboModule, TurboModuleRegistry, type ViewStyle } from 'react-native';
 import { environment } from '@/core/environment';
 import { streamChange } from './streamChange';
-import type { SessionProps, StreamInfo, VideoSession } from './types';
+import type { PublisherProps, SessionProps, StreamInfo, VideoSession } from './types';
 
 /** The vendor's component does not tell that a session is lost for good; the module below it does. */
 type VendorModule = TurboModule & {
@@ -80,15 +80,43 @@ function Session({ sessionId, token, onStream, onLost, children }: SessionProps)
   );
 }
 
+/** The client may still mend what it has reported. */
+const timeToRecover = 5000;
+
+function Publisher({ name, hasAudio, hasVideo, camera }: PublisherProps) {
+  const [attempt, setAttempt] = useState(0);
+  const isSending = useRef(false);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(retry.current), []);
+
+  return (
+    <VendorPublisher
+      key={attempt}
+      properties={{ name, publishAudio: hasAudio, publishVideo: hasVideo, cameraPosition: camera }}
+      eventHandlers={{
+        streamCreated() {
+          isSending.current = true;
+        },
+        streamDestroyed() {
+          isSending.current = false;
+        },
+        // The others would neither see nor hear her, and she would not know.
+        error() {
+          clearTimeout(retry.current);
+          retry.current = setTimeout(() => {
+            if (!isSending.current) setAttempt((before) => before + 1);
+          }, timeToRecover);
+        },
+      }}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
+
 /** The vendor's client for phones. */
 export const videoSession: VideoSession = {
   Session,
-  Publisher: ({ name, hasAudio, hasVideo, camera }) => (
-    <VendorPublisher
-      properties={{ name, publishAudio: hasAudio, publishVideo: hasVideo, cameraPosition: camera }}
-      style={StyleSheet.absoluteFill}
-    />
-  ),
+  Publisher,
   Subscribers: ({ children }) => (
     // Each stream's view takes its style from here.
     <Streams style={StyleSheet.absoluteFill}>{() => children}</Streams>

@@ -94,8 +94,15 @@ function Publisher({ name, hasAudio, hasVideo, camera }: PublisherProps) {
       show(element, holder.current);
       setPublisher(fresh);
     });
-    joined.session.publish(fresh);
+    let retry: ReturnType<typeof setTimeout>;
+    const publish = () =>
+      joined.session.publish(fresh, (failure) => {
+        // The others would neither see nor hear her, and she would not know.
+        if (failure && fresh.accessAllowed) retry = setTimeout(publish, 2000);
+      });
+    publish();
     return () => {
+      clearTimeout(retry);
       setPublisher(undefined);
       fresh.destroy();
     };

@@ -6,6 +6,7 @@ export const WebPage: WebPageComponent = ({
   title,
   onMessage,
   onLoadEnd,
+  onFailed,
   mayOpen = () => true,
   isCached = true,
   script,
@@ -33,6 +34,12 @@ export const WebPage: WebPageComponent = ({
       if (isOwnPage || mayOpen(url)) onMessage?.(data);
     }}
     onLoadEnd={onLoadEnd}
+    onError={onFailed}
+    onHttpError={({ nativeEvent: { statusCode } }) => {
+      if (statusCode >= 500) onFailed?.();
+    }}
+    // The caller says it in words that a patient understands.
+    renderError={onFailed && (() => <></>)}
     style={[{ backgroundColor: 'transparent' }, style]}
   />
 );

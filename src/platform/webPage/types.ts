@@ -10,6 +10,8 @@ export type WebPageProps = {
   onMessage?: (message: string) => void;
   /** The page has loaded, or failed to. */
   onLoadEnd?: () => void;
+  /** The page can't be had now. Browsers tell nobody, and say so in the frame. */
+  onFailed?: () => void;
   /** Whether the page may go to an address. What it loads into its own frames is not asked about. */
   mayOpen?: (url: string) => boolean;
   /** False fetches everything anew. */
