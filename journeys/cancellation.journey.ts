@@ -1,20 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, look, passGuide, signInAs, test } from './kit';
-import type { World } from './kit/world';
+import { expect, joinQueue, look, passGuide, signInAs, test } from './kit';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
-
-/** Puts the patient into the queue as her app would, and keeps the professional waiting. */
-async function joinQueue(page: Page, world: World) {
-  await world.autoplay('one', false);
-  const [request] = await world.requestsOf('one', '/clinica/configuracoes');
-  const answer = await page.request.post('/api/integration/app-paciente/atendimento/novo/imediato', {
-    headers: { token: request?.headers.token ?? '' },
-    data: { tipoProfissional: 'MEDICO' },
-  });
-  expect(answer.ok()).toBe(true);
-}
 
 test('Ana leaves the queue and books an appointment instead', async ({ page, world }) => {
   await page.clock.install();

@@ -199,6 +199,10 @@ export class Attendances {
     return true;
   }
 
+  detach(id: number, fileId: string): void {
+    if (this.open.has(id)) this.write(id, `filaAtendimento/anexos/${fileId}`, null);
+  }
+
   /** Whether the professional of a call answers by himself. */
   isPlayed(callToken: string): boolean {
     const { account, attendance } = this.ofCall(callToken) ?? {};

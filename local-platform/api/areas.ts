@@ -3,6 +3,7 @@ export * as appointments from './appointments';
 export * as cancellation from './cancellation';
 export * as cards from './cards';
 export * as checkout from './checkout';
+export * as consultationFiles from './consultationFiles';
 export * as contact from './contact';
 export * as details from './details';
 export * as health from './health';

@@ -3,6 +3,7 @@ import { type Attendance, findAttendance } from '../attendances';
 import { ownState } from '../ownState';
 import { formatMoment } from '../world/moment';
 import { forPatients, ok, refuse } from './answers';
+import { patientFilesOf } from './consultationFiles';
 import { ratingOf } from './rating';
 
 const free: AppointmentPayment = {
@@ -56,7 +57,7 @@ function detailsOf(attendance: Attendance): AppointmentDetails {
     avaliacaoMedico: stars === null ? null : { avaliacao: stars },
     desfecho: desfecho ?? '',
     pagamento: pagamento ?? null,
-    anexosPaciente: [],
+    anexosPaciente: [...patientFilesOf(attendance).values()],
     anexosProfissional: [],
     prescricoes: [],
     flagConsultaConfirmada: isConfirmed,

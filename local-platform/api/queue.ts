@@ -4,6 +4,7 @@ import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 import { refusalOf } from './cards';
 import { paymentRefusal } from './checkout';
+import { patientFilesOf } from './consultationFiles';
 import { closedNow } from './intake';
 import { triagesOf } from './triage';
 
@@ -39,7 +40,10 @@ export const routes = forPatients({
     if (!attendance) return refuse(400, 'Você já está na fila de atendimento.');
     const triage = triagesOf(patient).get(String(idTriagem));
     attendance.triage = triage?.sections;
-    for (const file of triage?.files.values() ?? []) platform.attendances.attach(attendance.id, file);
+    for (const file of triage?.files.values() ?? []) {
+      patientFilesOf(attendance).set(String(file.idAnexo), file);
+      platform.attendances.attach(attendance.id, file);
+    }
     return ok(attendance.id);
   },
 

@@ -51,4 +51,10 @@ export type IncludedMedicine = MedicineSearchEntry & {
 export type BookingCard = SavedCard & { price?: string; couponId?: Id; coupon?: string | null };
 
 /** A file in a list of attachments, picked on the device or sent by the platform. */
-export type StoredAttachment = Partial<Omit<AttachmentItem, 'idAnexo'>> & PlatformFile;
+export type StoredAttachment = Partial<Omit<AttachmentItem, 'idAnexo'>> &
+  PlatformFile & {
+    /** The consultation that it was picked for. */
+    consultationId?: Id;
+    /** Its upload has failed. */
+    hasFailed?: boolean;
+  };

@@ -25,7 +25,7 @@ export const homeScreens: ScreensOf<HomeRoutes> = {
   SatisfactionSurvey: onFirstOpening(() => import('@/screens/triage/survey/SatisfactionSurvey')),
   BottomTabs: BottomTabs,
   ConnectLabForm: Placeholder,
-  AttachedItems: Placeholder,
+  AttachedItems: onFirstOpening(() => import('@/screens/attendance/attached-items/AttachedItems')),
   SaveBasicInformations: onFirstOpening(
     () => import('@/screens/attendance/basic-data/SaveBasicInformations'),
   ),

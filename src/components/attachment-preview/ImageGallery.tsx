@@ -27,6 +27,7 @@ function Pictures({ index = 0, images, onClose, download, isDownloading }: Omit<
   const insets = useSafeAreaInsets();
   const strip = useRef<ScrollView>(null);
   const [place, setPlace] = useState(index);
+  const [height, setHeight] = useState(0);
   const current = images[place] ?? {};
 
   return (
@@ -42,6 +43,7 @@ function Pictures({ index = 0, images, onClose, download, isDownloading }: Omit<
       <ScrollView
         ref={strip}
         horizontal
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
@@ -50,7 +52,7 @@ function Pictures({ index = 0, images, onClose, download, isDownloading }: Omit<
         onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {images.map((image, number) => (
-          <View key={image.key ?? number} style={[styles.frame, { width }]}>
+          <View key={image.key ?? number} style={[styles.frame, { width, height }]}>
             <Picture image={image} />
           </View>
         ))}

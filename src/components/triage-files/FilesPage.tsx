@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AttachedFiles } from '@/assets/drawings/triage';
+import { isExamDate } from '@/core/format/isExamDate';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import type { RecordName } from '@/flows/triage-files/records';
 import { useAppSelector } from '@/store';
@@ -14,7 +15,6 @@ import { RadioButton } from '../selection/RadioButton';
 import { Text } from '../text/Text';
 import { AttachmentListTriage } from './AttachmentListTriage';
 import { ButtonAttachmentTriage } from './ButtonAttachmentTriage';
-import { isExamDate } from './examDate';
 import { type FileKind, fileKinds, kindLabel } from './fileKinds';
 
 type Props = Pick<PageProps, 'title' | 'bar' | 'onBack' | 'progress' | 'foot' | 'hasVersion'> & {

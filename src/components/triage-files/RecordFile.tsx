@@ -1,16 +1,13 @@
-import { Touchable } from 'kairu-app-components/shared';
-import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import type { AttachmentItem } from '@/core/api/types';
 import { formatBytes } from '@/core/format/fileSize';
-import { useColors } from '@/core/theme';
 import { removeFile, sendFile } from '@/flows/triage-files/recordFiles';
 import type { RecordName } from '@/flows/triage-files/records';
-import { showAlert } from '@/platform/alert';
+import { FailedFile } from '../attachments/FailedFile';
 import { FileRow } from '../attachments/FileRow';
+import { UploadBar } from '../attachments/UploadBar';
+import { useRemoval } from '../attachments/useRemoval';
 import { Text } from '../text/Text';
 import { kindLabel } from './fileKinds';
-import { UploadBar } from './UploadBar';
 
 type Props = {
   record: RecordName;
@@ -21,19 +18,7 @@ type Props = {
 };
 
 export function RecordFile({ record, file, isSent, isRemovable, onOpen }: Props) {
-  const { t } = useTranslation();
-  const [isLeaving, setIsLeaving] = useState(false);
-
-  async function remove() {
-    setIsLeaving(true);
-    if (await removeFile(record, file.idAnexo)) return;
-    setIsLeaving(false);
-    showAlert({
-      title: t('components:attachmentListScheduled.deleteAlertTitle'),
-      message: t('components:attachmentListScheduled.deleteAlertDescription'),
-    });
-  }
-
+  const { isLeaving, remove } = useRemoval(() => removeFile(record, file.idAnexo));
   return (
     <FileRow
       file={file}
@@ -58,22 +43,5 @@ function SentFile({ tipoAnexo, date, size = 0 }: AttachmentItem) {
     <Text quiet size="small" numberOfLines={1}>
       {details.filter(Boolean).join(' - ')}
     </Text>
-  );
-}
-
-function FailedFile({ onRetry }: { onRetry: () => void }) {
-  const { t } = useTranslation();
-  const colors = useColors();
-  return (
-    <>
-      <Text size="small" style={{ color: colors.danger[300] }}>
-        {t('controls:fileNotSent')}
-      </Text>
-      <Touchable onPress={onRetry} reach={11} style={{ alignSelf: 'flex-start' }}>
-        <Text size="small" face="bold" style={{ color: colors.primary[300] }}>
-          {t('controls:sendAgain')}
-        </Text>
-      </Touchable>
-    </>
   );
 }

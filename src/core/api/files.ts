@@ -1,5 +1,6 @@
-import { apiBaseURL } from './client';
-import type { Id } from './types';
+import { apiBaseURL, patientApi } from './client';
+import { path } from './path';
+import type { AttachmentItem, Consultation, Id } from './types';
 
 type Download = { idAtendimento?: Id; nomeArquivo?: string } & ({ idAnexo?: Id } | { idPrescricao?: Id });
 
@@ -10,3 +11,30 @@ export const reportDownload = ({ idAtendimento = '', nomeArquivo = '', ...file }
     { ...file, idAtendimento, origem: 'app', nomeArquivo },
     { token },
   );
+
+type SharedFile = Pick<
+  AttachmentItem,
+  'idAnexo' | 'conteudoBase64' | 'legenda' | 'nomeExtensao' | 'uri' | 'tipoAnexoSibs' | 'dataExame'
+>;
+
+/** A bad network takes minutes for the largest file. */
+const uploadTime = 300_000;
+
+export async function shareWithProfessional(
+  { id, isScheduled }: Consultation,
+  { idAnexo, conteudoBase64, legenda, nomeExtensao, uri, tipoAnexoSibs, dataExame }: SharedFile,
+  request: { token?: string; signal?: AbortSignal },
+): Promise<'sent' | 'failed'> {
+  const file = { idAnexo, conteudoBase64, tipoAnexoSibs, dataExame, legenda, nomeExtensao, uri };
+  const answer = await patientApi.post(
+    isScheduled ? path`/atendimento/upload/anexo/${id}` : path`/atendimento/upload/anexo/fila/${id}`,
+    { ...file, urlDownload: '', loading: true },
+    { ...request, timeLimit: uploadTime },
+  );
+  return answer.kind === 'accepted' ? 'sent' : 'failed';
+}
+
+export const takeBackFile = ({ id, isScheduled }: Consultation, fileId: Id, token?: string) =>
+  isScheduled
+    ? patientApi.delete(path`/atendimento/${id}/excluir/anexo/${fileId}`, { token })
+    : apiBaseURL.get(path`/fila/atendimento/excluir/anexo/${id}/${fileId}`, { token });

@@ -6,3 +6,9 @@ export function formatBytes(bytes: number, decimals = 2): string {
   const step = Math.floor(Math.log(bytes) / Math.log(1024));
   return `${Number((bytes / 1024 ** step).toFixed(Math.max(0, decimals)))} ${units[step]}`;
 }
+
+/** As short as possible, from kilobytes: "340 kb", "1.5 mb", and nothing where nobody knows it. */
+export function getFileSize(kilobytes?: number): string {
+  if (!kilobytes) return '';
+  return kilobytes >= 1024 ? `${(kilobytes / 1024).toFixed(1)} mb` : `${Math.floor(kilobytes)} kb`;
+}

@@ -1,5 +1,6 @@
 import { capitalizeWords } from './capitalizeWords';
 import { cpfValid } from './cpfValid';
+import { formatBytes, getFileSize } from './fileSize';
 import { formatPrice } from './formatPrice';
 
 it.each([
@@ -30,4 +31,23 @@ it.each([
   ["ANA-MARIA D'ÁVILA", "Ana-Maria D'Ávila"],
 ])('the name "%s" is written "%s"', (name, written) => {
   expect(capitalizeWords(name)).toBe(written);
+});
+
+it.each([
+  [0, '0 Bytes'],
+  [512, '512 bytes'],
+  [1536, '1.5 KB'],
+  [1_048_576, '1 MB'],
+  [2_000_000, '1.91 MB'],
+])('%d bytes are "%s"', (bytes, text) => {
+  expect(formatBytes(bytes)).toBe(text);
+});
+
+it.each([
+  [undefined, ''],
+  [340.7, '340 kb'],
+  [1023.9, '1023 kb'],
+  [1536, '1.5 mb'],
+])('%d kilobytes are "%s"', (kilobytes, text) => {
+  expect(getFileSize(kilobytes)).toBe(text);
 });

@@ -1,83 +1,56 @@
 import { removeTriageFile, uploadTriageFile } from '@/core/api/triage';
-import type { AttachmentItem } from '@/core/api/types';
-import { t } from '@/core/i18n';
+import type { AttachmentItem, Id } from '@/core/api/types';
 import { forPatient } from '@/flows/loading/forPatient';
-import { showAlert } from '@/platform/alert';
-import { pickers } from '@/platform/pickers';
+import { type Shelf, stopUpload, upload } from '@/flows/uploads/upload';
 import { store } from '@/store';
 import { removeAttachment, storeAttachment } from '@/store/slices/attachments';
-import { selectClinicToken } from '@/store/slices/chosenClinic';
 import { type RecordName, recordOf, records, tokenOf } from './records';
 
-/**
- * A file's place in the record's list is what allows it to be sent: whatever takes it from there (the patient, a
- * new triage, another member of the family) also keeps it from going anywhere.
- */
-const find = (name: RecordName, id: string) =>
-  recordOf(name).attachments.find(({ idAnexo }) => idAnexo === id);
+const is =
+  (id: Id) =>
+  ({ idAnexo }: AttachmentItem) =>
+    idAnexo === id;
 
-const isSent = (name: RecordName, id: string) =>
-  recordOf(name).attachmentsUploaded.some(({ idAnexo }) => idAnexo === id);
+const isSent = (name: RecordName, id: Id) => recordOf(name).attachmentsUploaded.some(is(id));
 
-const running = new Map<string, AbortController>();
+const shelfOf = (name: RecordName): Shelf<AttachmentItem> => {
+  const find = (id: Id) => recordOf(name).attachments.find(is(id));
+  return {
+    find,
+    mark(id, step) {
+      const loading = step === 'sending';
+      const files = recordOf(name).attachments.map((file) => (is(id)(file) ? { ...file, loading } : file));
+      store.dispatch(records[name].storeFiles(files));
+      if (step === 'sent') {
+        const sent = [...recordOf(name).attachmentsUploaded, ...files.filter(is(id))];
+        store.dispatch(records[name].storeSent(sent));
+      }
+    },
+    async send(file, request) {
+      const triageToken = await tokenOf(name);
+      // Meanwhile the file may have lost its place.
+      return triageToken && find(file.idAnexo) ? uploadTriageFile(triageToken, file, request) : 'failed';
+    },
+  };
+};
 
 /** Adds a file to the record, and sends it. Its content stays out of the store. */
 export function attachFile(name: RecordName, { conteudoBase64, ...file }: AttachmentItem) {
   store.dispatch(storeAttachment([file]));
   store.dispatch(records[name].storeFiles([...recordOf(name).attachments, file]));
-  return sendFile(name, file.idAnexo, conteudoBase64);
+  return upload(shelfOf(name), file.idAnexo, conteudoBase64);
 }
 
-/** Without its content a file is read again from where it was picked. */
-export async function sendFile(name: RecordName, id: string, content?: string) {
-  if (running.has(id) || isSent(name, id)) return;
-  const upload = new AbortController();
-  running.set(id, upload);
-  setLoading(name, id, true);
-  const outcome = await upToPlatform(name, id, content, upload.signal);
-  running.delete(id);
-  const file = find(name, id);
-  if (!file) return;
-  setLoading(name, id, false);
-  if (outcome === 'sent') {
-    store.dispatch(
-      records[name].storeSent([...recordOf(name).attachmentsUploaded, { ...file, loading: false }]),
-    );
-    return;
-  }
-  showAlert({
-    title: t('components:buttonAttachmentTriage.ops'),
-    message: t(
-      outcome === 'unreadable' ? 'controls:fileUnreadable' : 'components:buttonAttachmentTriage.error',
-    ),
-  });
-}
-
-async function upToPlatform(name: RecordName, id: string, known: string | undefined, signal: AbortSignal) {
-  const conteudoBase64 = known ?? (await read(find(name, id)?.uri));
-  if (!conteudoBase64) return 'unreadable';
-  const triageToken = await tokenOf(name);
-  const file = find(name, id);
-  if (!triageToken || !file) return 'failed';
-  const token = selectClinicToken(store.getState());
-  return uploadTriageFile(triageToken, { ...file, conteudoBase64 }, { token, signal });
-}
-
-const read = async (uri = '') => pickers.readFile(uri).catch(() => undefined);
-
-function setLoading(name: RecordName, id: string, loading: boolean) {
-  const files = recordOf(name).attachments;
-  store.dispatch(
-    records[name].storeFiles(files.map((file) => (file.idAnexo === id ? { ...file, loading } : file))),
-  );
-}
+export const sendFile = async (name: RecordName, id: string) => {
+  if (!isSent(name, id)) await upload(shelfOf(name), id);
+};
 
 /** False when the platform keeps the file. */
 export async function removeFile(name: RecordName, id: string): Promise<boolean> {
   const { triageToken } = recordOf(name);
   const askPlatform = () => forPatient((token) => removeTriageFile(triageToken, id, token));
   if (!isSent(name, id)) {
-    running.get(id)?.abort();
+    stopUpload(id);
     forget(name, id);
     // The answer to its upload may have been lost.
     if (triageToken) askPlatform();
@@ -91,7 +64,7 @@ export async function removeFile(name: RecordName, id: string): Promise<boolean>
 
 function forget(name: RecordName, id: string) {
   const { attachments, attachmentsUploaded } = recordOf(name);
-  const isOther = ({ idAnexo }: AttachmentItem) => idAnexo !== id;
+  const isOther = (file: AttachmentItem) => !is(id)(file);
   store.dispatch(removeAttachment(id));
   store.dispatch(records[name].storeFiles(attachments.filter(isOther)));
   store.dispatch(records[name].storeSent(attachmentsUploaded.filter(isOther)));

@@ -42,3 +42,6 @@ export type PlatformFile = {
   anexoProfissional?: boolean;
   loading?: boolean;
 };
+
+/** Where files go: to a place in the queue by its protocol, or to an appointment. */
+export type Consultation = { id: Id; isScheduled: boolean };

@@ -1,4 +1,11 @@
-import type { HealthPlanCard, Id, PatientDetails, ServiceRecord } from '@/core/api/types';
+import type {
+  AttachmentItem,
+  Consultation,
+  HealthPlanCard,
+  Id,
+  PatientDetails,
+  ServiceRecord,
+} from '@/core/api/types';
 import type { Open } from './open';
 
 /** What the guide and the waiting rooms know of the attendance that they lead to. */
@@ -75,7 +82,8 @@ export type AttendanceRoutes = {
   WaitingRoomScheduled: QueueRedirectParams | undefined;
   // The older intake.
   AttendanceAttachment: Open;
-  AttachedItems: Open;
+  /** Picked files, which have no names yet. Their contents are read when they are sent. */
+  AttachedItems: { items: AttachmentItem[]; consultation: Consultation };
   ImagesAttached: Open;
   Symptoms: Open;
   StrongSymptoms: Open;

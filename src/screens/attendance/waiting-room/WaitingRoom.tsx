@@ -1,9 +1,14 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { WaitingTime } from '@/assets/drawings/waiting';
+import { Icon } from '@/assets/kit/Icon';
+import { AttachmentList } from '@/components/consultation-files/AttachmentList';
+import { ButtonAttachment } from '@/components/consultation-files/ButtonAttachment';
 import { Row } from '@/components/page/Row';
 import { useInTurn } from '@/components/page/useInTurn';
 import { Text } from '@/components/text/Text';
 import { TokenModal } from '@/components/token-modal/TokenModal';
+import type { Consultation } from '@/core/api/types';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { useScreen } from '@/core/navigation';
 import { useAppSelector } from '@/store';
@@ -22,6 +27,7 @@ import { useIsNearTurn } from './useIsNearTurn';
 import { useNoShowWatch } from './useNoShowWatch';
 import { useQueueReports } from './useQueueReports';
 import { useRoom } from './useRoom';
+import { useQueueFiles } from './useRoomFiles';
 
 const texts = 'home:immediateAttendance.waitingRoom';
 
@@ -33,6 +39,7 @@ export default function WaitingRoom() {
   const shown = useInTurn(page.isCancelled ? undefined : (urgent ?? notice));
   const isNearTurn = useIsNearTurn(queue.tempoEstimado);
   useQueueReports(queue, status);
+  const { consultation, hasFiles } = useQueueFiles(queue);
   useNoShowWatch();
 
   const { tempoMinimoEspera, tempoMaximoEspera } = queue;
@@ -43,8 +50,9 @@ export default function WaitingRoom() {
       <RoomPage {...page} queue={queue}>
         <AttendanceQueue queue={queue} status={status} />
         <ProfessionalCard queue={queue} />
-        <PartnerAnimation />
-        <SurveyLink />
+        {!hasFiles && <PartnerAnimation />}
+        {consultation && <AttachmentList consultation={consultation} />}
+        <WhileWaiting consultation={consultation} />
       </RoomPage>
       {isNearTurn && <AwakeScreen />}
 
@@ -100,23 +108,33 @@ export default function WaitingRoom() {
   );
 }
 
-/** The clinic's survey, which leads back here. */
-function SurveyLink() {
+/** What a patient can do meanwhile. Each of it leads back here. */
+function WhileWaiting({ consultation }: { consultation?: Consultation }) {
   const { t } = useTranslation();
   const { navigation } = useScreen<'WaitingRoom'>();
-  const isOffered = useAppSelector((state) => selectTriage(state).showNps && !selectTriage(state).sentNps);
-  if (!isOffered) return null;
+  const hasSurvey = useAppSelector((state) => selectTriage(state).showNps && !selectTriage(state).sentNps);
+  if (!hasSurvey && !consultation) return null;
   return (
-    <>
+    <View style={{ gap: 12 }}>
       <Text face="bold" size="subtitle">
         {t(`${texts}.whileWait`)}
       </Text>
-      <Row
-        title={t(`${texts}.answerQuestion`)}
-        onPress={() =>
-          navigation.navigate('Home', { screen: 'SatisfactionSurvey', params: { fromWaitingRoom: true } })
-        }
-      />
-    </>
+      {hasSurvey && (
+        <Row
+          picture={<Icon name="star" />}
+          title={t(`${texts}.answerQuestion`)}
+          onPress={() =>
+            navigation.navigate('Home', { screen: 'SatisfactionSurvey', params: { fromWaitingRoom: true } })
+          }
+        />
+      )}
+      {consultation && (
+        <ButtonAttachment consultation={consultation}>
+          {(ask) => (
+            <Row picture={<Icon name="paperclip" />} title={t(`${texts}.shareMoreFiles`)} onPress={ask} />
+          )}
+        </ButtonAttachment>
+      )}
+    </View>
   );
 }

@@ -1,8 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { AttachmentList } from '@/components/consultation-files/AttachmentList';
+import { ButtonAttachment } from '@/components/consultation-files/ButtonAttachment';
 import { Link } from '@/components/link/Link';
 import { useInTurn } from '@/components/page/useInTurn';
 import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
+import { Text } from '@/components/text/Text';
 import { TokenModal } from '@/components/token-modal/TokenModal';
 import { useScreen } from '@/core/navigation';
 import { initZendesk } from '@/flows/support/initZendesk';
@@ -17,6 +20,7 @@ import { TextSheet } from './TextSheet';
 import { useDelay } from './useDelay';
 import { useIsAboutTime } from './useIsAboutTime';
 import { useRoom } from './useRoom';
+import { useAppointmentFiles } from './useRoomFiles';
 
 const texts = 'home:scheduledAttendance.waitingRoomScheduled';
 
@@ -28,6 +32,7 @@ export default function WaitingRoomScheduled() {
   const { queue, status, call, urgent, rate, page, admission } = useRoom(idAttendance);
   const delay = useDelay(status, queue);
   const shown = useInTurn(urgent ?? (delay.isNews && !page.isCancelled ? 'soon' : undefined));
+  const { consultation, hasFiles } = useAppointmentFiles(idAttendance, queue);
   const isAboutTime = useIsAboutTime(queue.dataHoraAgendada);
 
   return (
@@ -44,12 +49,22 @@ export default function WaitingRoomScheduled() {
           profileImg={{ uri: params.imgProfile ?? queue.fotoProfissional }}
         />
         <View style={styles.middle}>
-          {GetSpecialistAssets(queue.idTipoProfissional, queue.sexoProfissional)}
+          {!hasFiles && GetSpecialistAssets(queue.idTipoProfissional, queue.sexoProfissional)}
           <ScheduledStatus
             kind={queue.acessouHistoricoPaciente ? 'reading' : delay.isLate ? 'late' : 'soon'}
           />
-          <PartnerAnimation />
+          {!hasFiles && (
+            <Text quiet style={styles.hint}>
+              {t('components:attendanceQueue.notificationMessages.youCan')}
+            </Text>
+          )}
         </View>
+        <AttachmentList consultation={consultation} />
+        <PartnerAnimation />
+        <ButtonAttachment
+          consultation={consultation}
+          title={t(`${texts}.${hasFiles ? 'attachMoreFiles' : 'attachFiles'}`)}
+        />
       </RoomPage>
       {isAboutTime && <AwakeScreen />}
 
@@ -85,5 +100,6 @@ export default function WaitingRoomScheduled() {
 }
 
 const styles = StyleSheet.create({
+  hint: { textAlign: 'center' },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
 });

@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { textPdf } from '../local-platform/pdf';
+import { expect, joinQueue, look, passGuide, signInAs, test } from './kit';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+
+async function pick(page: Page, name: string, mimeType: string, buffer: Buffer) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Importar').tap();
+  await page.clock.fastForward(1000);
+  await (await chooser).setFiles({ name, mimeType, buffer });
+}
+
+test('waiting in the queue, Ana shows the professional a photo and an exam', async ({ page, world }) => {
+  await page.clock.install();
+  await signInAs(page, world.logins.one);
+  await expect(button(page, 'Meu Perfil')).toBeVisible();
+  await joinQueue(page, world);
+  await page.clock.fastForward(5000);
+  await passGuide(page);
+
+  const photo = await page.screenshot();
+  await button(page, 'Compartilhar mais arquivos').tap();
+  await pick(page, 'foto.png', 'image/png', photo);
+  await button(page, 'Anexar arquivos').tap();
+  await expect(page.getByText('A legenda é obrigatória')).toBeVisible();
+  await look(page, 'waiting-file');
+  await page.getByRole('textbox', { name: 'Legenda do arquivo' }).fill('Mancha no braço');
+  await button(page, 'Anexar arquivos').tap();
+  await expect(page.getByText('1 arquivo anexado')).toBeVisible();
+
+  await world.answer('one', { method: 'POST', path: '*', times: 1, status: 503 });
+  await button(page, 'Compartilhar mais arquivos').tap();
+  await pick(page, 'hemograma.pdf', 'application/pdf', textPdf('Hemograma'));
+  await page.getByRole('textbox', { name: 'Legenda do arquivo' }).fill('Hemograma');
+  await page.getByRole('checkbox', { name: 'Exame' }).tap();
+  await page.getByRole('textbox', { name: 'Data do arquivo' }).fill('12/03/2026');
+  await look(page, 'waiting-file-exam');
+  await button(page, 'Anexar arquivos').tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).tap();
+  await look(page, 'waiting-files-failed');
+  await button(page, 'Enviar novamente').tap();
+  await expect(page.getByText('2 arquivos anexados')).toBeVisible();
+  await look(page, 'waiting-files');
+
+  await button(page, /^Mancha no braço/).tap();
+  await expect(page.getByRole('dialog')).toContainText('1/1');
+  await look(page, 'waiting-files-photo');
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).tap();
+  await button(page, /^Hemograma/).tap();
+  await expect(page.getByRole('dialog')).toContainText('Hemograma');
+  await look(page, 'waiting-files-exam');
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).tap();
+
+  const professional = await page.context().newPage();
+  await professional.goto('/professional');
+  await expect(professional.getByRole('link', { name: 'Hemograma' })).toBeVisible();
+  await page.bringToFront();
+  await button(page, 'Remover arquivo: Hemograma').tap();
+  await expect(page.getByText('1 arquivo anexado')).toBeVisible();
+  await expect(professional.getByRole('link', { name: 'Hemograma' })).toHaveCount(0);
+});
+
+test('Ana adds a file while she waits for her appointment', async ({ page, world }) => {
+  const { login } = world.logins.one;
+  await world.autoplay('one', false);
+  await page.clock.install();
+  await signInAs(page, world.logins.one);
+  await expect(button(page, 'Meu Perfil')).toBeVisible();
+  const attendances = await (await page.request.get('/control/attendances')).json();
+  const { id } = attendances.find(({ patient }: { patient: string }) => patient.includes(login));
+  await page.request.post(`/control/attendances/${id}/start`);
+  await page.clock.fastForward(5000);
+  await passGuide(page);
+  await look(page, 'appointment-waiting');
+
+  await button(page, 'Anexar arquivos').tap();
+  await pick(page, 'receita.pdf', 'application/pdf', textPdf('Receita'));
+  await page.getByRole('textbox', { name: 'Legenda do arquivo' }).fill('Receita antiga');
+  await button(page, 'Anexar arquivos').tap();
+  await expect(page.getByText('1 arquivo anexado')).toBeVisible();
+  await expect(button(page, 'Anexar mais arquivos')).toBeVisible();
+  await look(page, 'appointment-waiting-file');
+});

@@ -1,0 +1,51 @@
+import type { PlatformFile } from '@/core/api/types';
+import { type Attendance, findAttendance } from '../attendances';
+import { fieldsOf } from '../http';
+import { ownState } from '../ownState';
+import type { Platform } from '../platform';
+import type { Patient } from '../world';
+import { forPatients, ok, refuse } from './answers';
+
+/** What the patient has sent for a consultation, by the file's id. */
+export const patientFilesOf = ownState((_: Attendance) => new Map<string, PlatformFile>());
+
+type Asked = { patient: Patient; params: Record<string, string>; body: unknown };
+
+function receive({ patient, params, body }: Asked, platform: Platform) {
+  const { idAnexo, conteudoBase64, legenda, nomeExtensao, tipoAnexoSibs, dataExame } = fieldsOf(body);
+  if (!idAnexo || !conteudoBase64 || !legenda)
+    return refuse(400, 'Escolha um arquivo e descreva o que ele é.');
+  if (tipoAnexoSibs === 'EXAME' && !dataExame) return refuse(400, 'Informe a data do exame.');
+  const attendance = findAttendance(patient, params.id);
+  if (attendance?.stage !== 'open') return refuse(404, 'Esta consulta já terminou.');
+  const file = {
+    idAnexo: String(idAnexo),
+    legenda: String(legenda),
+    nomeExtensao: String(nomeExtensao),
+    ...(dataExame ? { dataExame: String(dataExame) } : {}),
+    urlDownload: platform.files.keep(conteudoBase64, nomeExtensao),
+  };
+  patientFilesOf(attendance).set(file.idAnexo, file);
+  platform.attendances.attach(attendance.id, file);
+  return ok(null);
+}
+
+function remove({ patient, params: { id, file = '' } }: Asked, platform: Platform) {
+  const attendance = findAttendance(patient, id);
+  if (!attendance || !patientFilesOf(attendance).delete(file)) {
+    return refuse(404, 'Não encontramos este arquivo.');
+  }
+  platform.attendances.detach(attendance.id, file);
+  return ok(null);
+}
+
+export const routes = forPatients({
+  // Also during the call.
+  'POST P/atendimento/upload/anexo/:id': receive,
+  'POST P/atendimento/upload/anexo/fila/:id': receive,
+  'DELETE P/atendimento/:id/excluir/anexo/:file': remove,
+  'GET R/fila/atendimento/excluir/anexo/:id/:file': remove,
+
+  // A professional's file counts as fetched.
+  'POST P/atendimento/log-download-anexo': () => ok(null),
+});

@@ -1,0 +1,100 @@
+import { shareWithProfessional, takeBackFile } from '@/core/api/files';
+import type { AttachmentItem, Consultation, Id, PlatformFile } from '@/core/api/types';
+import { forPatient } from '@/flows/loading/forPatient';
+import { type Shelf, stopUpload, upload } from '@/flows/uploads/upload';
+import { store } from '@/store';
+import {
+  clearAttachments,
+  clearAttachmentsOfSchedule,
+  selectAttachments,
+  selectAttachmentsOfSchedule,
+  storeAttachment,
+  storeAttachmentOfSchedule,
+} from '@/store/slices/attachments';
+import type { StoredAttachment } from '@/store/types';
+
+export type ConsultationFile = StoredAttachment & { consultationId: Id };
+
+export const selectFilesOf = ({ isScheduled }: Consultation) =>
+  isScheduled ? selectAttachmentsOfSchedule : selectAttachments;
+
+export const belongsTo =
+  ({ id }: Consultation) =>
+  ({ consultationId }: StoredAttachment) =>
+    String(consultationId) === String(id);
+
+export const idOf = ({ codigoAnexo, idAnexo, id }: PlatformFile): Id => codigoAnexo ?? idAnexo ?? id ?? '';
+
+const filesOf = (consultation: Consultation) => selectFilesOf(consultation)(store.getState());
+
+function write({ isScheduled }: Consultation, files: StoredAttachment[]) {
+  store.dispatch(isScheduled ? clearAttachmentsOfSchedule() : clearAttachments());
+  store.dispatch(isScheduled ? storeAttachmentOfSchedule(files) : storeAttachment(files));
+}
+
+const shelfOf = (consultation: Consultation): Shelf<StoredAttachment> => {
+  const isFile = (id: Id) => (file: StoredAttachment) => belongsTo(consultation)(file) && idOf(file) === id;
+  return {
+    find: (id) => filesOf(consultation).find(isFile(id)),
+    mark(id, step) {
+      const state = { loading: step === 'sending', hasFailed: step === 'failed' };
+      write(
+        consultation,
+        filesOf(consultation).map((file) => (isFile(id)(file) ? { ...file, ...state } : file)),
+      );
+    },
+    send: (file, request) =>
+      shareWithProfessional(consultation, { ...file, idAnexo: String(file.idAnexo) }, request),
+  };
+};
+
+/** Puts a file into the consultation's list, and sends it. */
+export function shareFile(consultation: Consultation, file: AttachmentItem) {
+  write(consultation, [...filesOf(consultation), { ...file, consultationId: consultation.id }]);
+  return upload(shelfOf(consultation), file.idAnexo);
+}
+
+export const shareAgain = (consultation: Consultation, id: Id) => upload(shelfOf(consultation), id);
+
+/**
+ * The platform's list is what holds; only what has not reached it stays beside it. Nothing changes its place, for the
+ * patient may be about to tap it.
+ */
+export function showPlatformFiles(consultation: Consultation, files: PlatformFile[]) {
+  const held = new Map(
+    files.map((file) => [
+      String(idOf(file)),
+      // What the app has sent comes back with a mark and an address that held on that phone.
+      { ...file, uri: undefined, loading: false, consultationId: consultation.id },
+    ]),
+  );
+  const stay = filesOf(consultation).flatMap((file): StoredAttachment[] => {
+    const id = String(idOf(file));
+    const known = held.get(id);
+    held.delete(id);
+    if (known) return [known];
+    return file.loading || file.hasFailed || !belongsTo(consultation)(file) ? [file] : [];
+  });
+  write(consultation, [...stay, ...held.values()]);
+}
+
+/** False when the platform keeps the file. */
+export async function takeBack(consultation: Consultation, file: StoredAttachment): Promise<boolean> {
+  const id = idOf(file);
+  const askPlatform = () => forPatient((token) => takeBackFile(consultation, id, token));
+  const forget = () =>
+    write(
+      consultation,
+      filesOf(consultation).filter((other) => !belongsTo(consultation)(other) || idOf(other) !== id),
+    );
+  if (file.loading || file.hasFailed) {
+    stopUpload(id);
+    forget();
+    // The answer to its upload may have been lost.
+    askPlatform();
+    return true;
+  }
+  const answer = await askPlatform();
+  if (answer.kind === 'accepted') forget();
+  return answer.kind === 'accepted' || answer.kind === 'overtaken';
+}

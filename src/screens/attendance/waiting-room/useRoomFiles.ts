@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { readAppointment } from '@/core/api/appointments';
+import type { Consultation, QueueEntry } from '@/core/api/types';
+import {
+  belongsTo,
+  idOf,
+  selectFilesOf,
+  showPlatformFiles,
+} from '@/flows/consultation-files/consultationFiles';
+import { forPatient } from '@/flows/loading/forPatient';
+import { useAppSelector } from '@/store';
+
+const namesOf = ({ anexos }: QueueEntry) =>
+  Object.values(anexos ?? {})
+    .map(idOf)
+    .join('/');
+
+const useHasFiles = (consultation?: Consultation) =>
+  useAppSelector(
+    (state) => consultation !== undefined && selectFilesOf(consultation)(state).some(belongsTo(consultation)),
+  );
+
+/** The files of a place in the queue, which the queue's record carries. */
+export function useQueueFiles(queue: QueueEntry) {
+  const { idProtocolo, anexos } = queue;
+  const names = namesOf(queue);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each step in the queue brings a new record of the same files.
+  useEffect(() => {
+    if (idProtocolo === undefined) return;
+    showPlatformFiles({ id: idProtocolo, isScheduled: false }, Object.values(anexos ?? {}));
+  }, [idProtocolo, names]);
+
+  const consultation = idProtocolo === undefined ? undefined : { id: idProtocolo, isScheduled: false };
+  return { consultation, hasFiles: useHasFiles(consultation) };
+}
+
+/** Those of an appointment: some were sent long before she came to wait. */
+export function useAppointmentFiles(idAtendimento: string, queue: QueueEntry) {
+  const names = namesOf(queue);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is new in the queue's record is new in the appointment, too.
+  useEffect(() => {
+    let isNewest = true;
+    forPatient((token) => readAppointment({ idAtendimento }, token)).then((answer) => {
+      if (!isNewest || answer.kind !== 'accepted') return;
+      showPlatformFiles({ id: idAtendimento, isScheduled: true }, answer.object?.anexosPaciente ?? []);
+    });
+    return () => {
+      isNewest = false;
+    };
+  }, [idAtendimento, names]);
+
+  const consultation = { id: idAtendimento, isScheduled: true };
+  return { consultation, hasFiles: useHasFiles(consultation) };
+}
