@@ -15,6 +15,9 @@ const needed = [
   'EXPO_PUBLIC_VIDEO_URL',
   'EXPO_PUBLIC_VIDEO_KEY',
   'EXPO_PUBLIC_SUPPORT_CHAT_URL',
+  'EXPO_PUBLIC_SUPPORT_BOT_STATUS_URL',
+  'EXPO_PUBLIC_HELP_CENTRE_URL',
+  'EXPO_PUBLIC_MESSENGER',
   'EXPO_PUBLIC_RECAPTCHA_SITE_KEY',
   'EXPO_PUBLIC_SPEED_TEST_URL',
   'EXPO_PUBLIC_PING_URL',
@@ -100,7 +103,12 @@ module.exports = {
       bundleIdentifier: record.iosBundleId,
       googleServicesFile: env.GOOGLE_SERVICES_IOS || './GoogleService-Info.plist',
       associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-      infoPlist: { ...permissionTexts, UIBackgroundModes: ['audio', 'voip', 'remote-notification', 'fetch'] },
+      infoPlist: {
+        ...permissionTexts,
+        UIBackgroundModes: ['audio', 'voip', 'remote-notification', 'fetch'],
+        // Without its name here, iOS says that the messenger is not there.
+        LSApplicationQueriesSchemes: ['whatsapp'],
+      },
       entitlements: { 'aps-environment': 'production' },
     },
     plugins: [

@@ -41,8 +41,8 @@ test('Ana finds what her clinic offers, walks through the tabs and chooses a doc
   await tab(page, 'Consultas').tap();
   await expect(page.getByRole('heading', { name: 'Consultas' })).toBeVisible();
   await tab(page, 'Suporte').tap();
-  await expect(page.getByTestId('Suporte')).toBeVisible();
-  await page.getByRole('button', { name: 'Voltar' }).tap();
+  await expect(page.getByRole('heading', { name: 'Suporte' })).toBeVisible();
+  await tab(page, 'Início').tap();
   await expect(tab(page, 'Início')).toHaveAttribute('aria-selected', 'true');
 
   // The second half of a double tap falls on the place of "Sim".

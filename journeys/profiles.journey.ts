@@ -57,14 +57,14 @@ test('every way out of the second factor leads on', async ({ page, world }) => {
   await signInAs(page, world.logins.family);
   // Nobody is at home before she has chosen for whom.
   await page.getByRole('button', { name: 'Precisa de ajuda?' }).tap();
-  await page.getByRole('button', { name: 'Ir para o início' }).tap();
+  await back(page);
   await profile(page, 'Clara Lima').tap();
   await page.getByRole('button', { name: 'Li e aceito o termo de uso' }).tap();
   await codeFrom(world, 1);
 
   // No way home leads past the code.
   await page.getByRole('button', { name: 'Conversar com Suporte' }).tap();
-  await page.getByRole('button', { name: 'Ir para o início' }).tap();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Voltar ao início' }).tap();
   await expect(codeField(page)).toBeEditable();
 
   // Behind accepted terms lies only the login.

@@ -39,7 +39,13 @@ function seatIn(page: string, call = '', { attendances, video }: Platform, role:
 
 /** Pages that belong to others in the real world: partners, the support, the room of a call. */
 export const pages: Table<Page> = {
-  'GET /support': () => plain('Suporte', 'Aqui você conversaria com a nossa equipe.'),
+  'GET /support': () => ({ status: 200, text: read('support.html') }),
+  'GET /bot/api/v2/status.json': () => ({
+    status: 200,
+    body: { status: { indicator: 'none', description: 'All Systems Operational' } },
+  }),
+  'GET /help-centre': () =>
+    plain('Perguntas frequentes', 'Aqui ficariam as respostas às dúvidas mais comuns.'),
   'GET /partner': () => plain('Parceiro', 'Esta página é de um parceiro.'),
   'GET /web-office': () => plain('Plataforma web', 'Continue suas consultas por aqui.'),
   'GET /web-office/login': () => plain('Plataforma web', 'Entre com o seu login e a sua senha.'),

@@ -16,5 +16,6 @@ export * as rating from './rating';
 export * as scheduling from './scheduling';
 export * as secondFactor from './secondFactor';
 export * as signIn from './signIn';
+export * as support from './support';
 export * as triage from './triage';
 export * as video from './video';

@@ -50,7 +50,4 @@ export const routes = forPatients({
     Object.assign(patient, { phone, email, sex: sexo, birthDate: dataNascimento });
     return ok(null);
   },
-
-  'GET R/profissional-saude/dashboard/perfis-atendimento/legacy': () =>
-    ok({ saas: false, redeVelmora: true, whiteLabel: false }),
 });

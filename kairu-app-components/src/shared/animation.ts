@@ -58,4 +58,5 @@ export function useGlide(
 }
 
 /** Animates from 0 to 1 when something appears, and back when it leaves. */
-export const useWayIn = (isShown: boolean, ms: number) => useGlide(isShown ? 1 : 0, { from: 0, ms });
+export const useWayIn = (isShown: boolean, ms: number, easing?: Glide['easing']) =>
+  useGlide(isShown ? 1 : 0, { from: 0, ms, easing });

@@ -9,7 +9,7 @@ const screens: TabScreens = {
   start: DoctorList,
   appointments: onFirstOpening(() => import('@/screens/appointments/list/MyAppointments')),
   plus: Placeholder,
-  support: Placeholder,
+  support: onFirstOpening(() => import('@/screens/support/help/Faq')),
   labExams: Placeholder,
 };
 

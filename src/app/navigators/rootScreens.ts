@@ -23,7 +23,7 @@ export const rootScreens: ScreensOf<RootRoutes> = {
   Template: Placeholder,
   Burnout: Placeholder,
   Quiz: Placeholder,
-  FAQ: Placeholder,
+  FAQ: onFirstOpening(() => import('@/screens/support/help/Faq')),
   Access: Placeholder,
   ConfirmContactInfo: Placeholder,
   RateUs: onFirstOpening(() => import('@/screens/rating/rate-us/RateUs')),
@@ -37,5 +37,5 @@ export const rootScreens: ScreensOf<RootRoutes> = {
   Vonage: onFirstOpening(() => import('@/screens/call/video-call/VideoCall')),
   Torvix: onFirstOpening(() => import('@/screens/call/web-room/WebRoom')),
   CallManager: onFirstOpening(() => import('@/screens/call/incoming-call/CallManager')),
-  Zendesk: Placeholder,
+  Zendesk: onFirstOpening(() => import('@/screens/support/chat/Zendesk')),
 };

@@ -56,7 +56,9 @@ export function Header({
         ) : (
           <View style={styles.slot} />
         ))}
-      <View style={[styles.titleBox, titleOnLeft && styles.titleBoxOnLeft]}>
+      <View
+        style={[styles.titleBox, titleOnLeft && (leftIcon ? styles.titleBesideIcon : styles.titleAtEdge)]}
+      >
         <Text role="heading" style={[styles.title, primaryColor && styles.primaryTitle]}>
           {label}
         </Text>
@@ -99,7 +101,8 @@ const useStyles = makeStyles((colors) => ({
   },
   slot: { width: 24 },
   titleBox: { flex: 1, alignItems: 'center', marginHorizontal: 8 },
-  titleBoxOnLeft: { alignItems: 'flex-start', marginLeft: 16 },
+  titleBesideIcon: { alignItems: 'flex-start', marginLeft: 16 },
+  titleAtEdge: { alignItems: 'flex-start', marginLeft: 0 },
   title: {
     // A long word would stick out over the way back.
     maxWidth: '100%',

@@ -19,8 +19,10 @@ const compiled = {
   EXPO_PUBLIC_FIREBASE_PROJECT_ID: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID,
   EXPO_PUBLIC_FIREBASE_SENDER_ID: process.env.EXPO_PUBLIC_FIREBASE_SENDER_ID,
   EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET: process.env.EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET,
+  EXPO_PUBLIC_HELP_CENTRE_URL: process.env.EXPO_PUBLIC_HELP_CENTRE_URL,
   EXPO_PUBLIC_LINK_HOSTS: process.env.EXPO_PUBLIC_LINK_HOSTS,
   EXPO_PUBLIC_LOCAL_PLATFORM: process.env.EXPO_PUBLIC_LOCAL_PLATFORM,
+  EXPO_PUBLIC_MESSENGER: process.env.EXPO_PUBLIC_MESSENGER,
   EXPO_PUBLIC_MESSENGER_ABROAD: process.env.EXPO_PUBLIC_MESSENGER_ABROAD,
   EXPO_PUBLIC_MESSENGER_IN_BRAZIL: process.env.EXPO_PUBLIC_MESSENGER_IN_BRAZIL,
   EXPO_PUBLIC_PING_URL: process.env.EXPO_PUBLIC_PING_URL,
@@ -39,8 +41,10 @@ const compiled = {
   EXPO_PUBLIC_STORE_ID_IOS: process.env.EXPO_PUBLIC_STORE_ID_IOS,
   EXPO_PUBLIC_STORE_URL_ANDROID: process.env.EXPO_PUBLIC_STORE_URL_ANDROID,
   EXPO_PUBLIC_STORE_URL_IOS: process.env.EXPO_PUBLIC_STORE_URL_IOS,
+  EXPO_PUBLIC_SUPPORT_BOT_STATUS_URL: process.env.EXPO_PUBLIC_SUPPORT_BOT_STATUS_URL,
   EXPO_PUBLIC_SUPPORT_CHAT_KEY: process.env.EXPO_PUBLIC_SUPPORT_CHAT_KEY,
   EXPO_PUBLIC_SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL,
+  EXPO_PUBLIC_SUPPORT_PRIORITY_CLINICS: process.env.EXPO_PUBLIC_SUPPORT_PRIORITY_CLINICS,
   EXPO_PUBLIC_TERMS_OF_USE_URL: process.env.EXPO_PUBLIC_TERMS_OF_USE_URL,
   EXPO_PUBLIC_TOURS_ACCOUNT_ID: process.env.EXPO_PUBLIC_TOURS_ACCOUNT_ID,
   EXPO_PUBLIC_TOURS_APPLICATION_ID: process.env.EXPO_PUBLIC_TOURS_APPLICATION_ID,
@@ -57,10 +61,10 @@ const compiled = {
 const setting = (name: keyof typeof compiled, otherwise = ''): string =>
   (pageSettings[name] ?? compiled[name]) || otherwise;
 
-const hostsIn = (name: keyof typeof compiled) =>
-  setting(name)
+const listIn = (name: keyof typeof compiled, otherwise?: string) =>
+  setting(name, otherwise)
     .split(',')
-    .map((host) => host.trim())
+    .map((part) => part.trim())
     .filter(Boolean);
 
 const brands: readonly string[] = ['velmora', 'orquilo', 'sanlo'] satisfies Brand[];
@@ -98,8 +102,17 @@ export const environment = {
 
   supportChatKey: setting('EXPO_PUBLIC_SUPPORT_CHAT_KEY'),
   supportChatUrl: setting('EXPO_PUBLIC_SUPPORT_CHAT_URL'),
+  /** Tells whether the bot that answers first in that chat is well. */
+  supportBotStatusUrl: setting('EXPO_PUBLIC_SUPPORT_BOT_STATUS_URL'),
+  /** Patients of these clinics are answered first. */
+  supportPriorityClinics: listIn(
+    'EXPO_PUBLIC_SUPPORT_PRIORITY_CLINICS',
+    '1062,1458,1586,1434,420,4173,3873,6439',
+  ),
+  helpCentreUrl: setting('EXPO_PUBLIC_HELP_CENTRE_URL'),
 
-  /** Where the support of "orquilo" answers in a messenger, with "+" and the country's code. */
+  /** Where the support answers in a messenger, with "+" and the country's code. The last two are those of "orquilo". */
+  messenger: setting('EXPO_PUBLIC_MESSENGER'),
   messengerInBrazil: setting('EXPO_PUBLIC_MESSENGER_IN_BRAZIL'),
   messengerAbroad: setting('EXPO_PUBLIC_MESSENGER_ABROAD'),
 
@@ -142,9 +155,9 @@ export const environment = {
   whatsappUrl: setting('EXPO_PUBLIC_WHATSAPP_URL'),
 
   /** Hosts whose links open in the app. */
-  linkHosts: hostsIn('EXPO_PUBLIC_LINK_HOSTS'),
+  linkHosts: listIn('EXPO_PUBLIC_LINK_HOSTS'),
   /** Hosts of the web pages in which some clinics hold their calls: they get camera and microphone. */
-  roomHosts: hostsIn('EXPO_PUBLIC_ROOM_HOSTS'),
+  roomHosts: listIn('EXPO_PUBLIC_ROOM_HOSTS'),
 
   /** Address of the local platform that the app runs on, or empty on the real one. */
   localPlatform: setting('EXPO_PUBLIC_LOCAL_PLATFORM'),

@@ -3,7 +3,14 @@ export { goHome } from './goHome';
 export { callRoute, isInCall, navigate, navigationRef } from './navigationRef';
 export { openScheduledBooking } from './openScheduledBooking';
 export { preventGoBack } from './preventGoBack';
-export { resetToFreshHome, resetToHome, resetToLogin, resetToSupport, resetToTarget } from './resets';
+export {
+  openSupport,
+  resetToFreshHome,
+  resetToHome,
+  resetToLogin,
+  resetToSupport,
+  resetToTarget,
+} from './resets';
 export { returnToScreen } from './returnToScreen';
 export type {
   AppointmentsRoutes,
@@ -12,6 +19,7 @@ export type {
   HomeRoutes,
   QueueRedirectParams,
   RootRoutes,
+  SupportParams,
 } from './routes';
 export { isWhiteLabel, tabNames } from './tabNames';
 export { type ScreenNavigation, useScreen } from './useScreen';

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
-import type { RootRoutes } from './routes';
+import type { RootRoutes, SupportParams } from './routes';
 
 type Route = {
   [Name in keyof RootRoutes]: { name: Name; key?: string; params?: RootRoutes[Name] };
@@ -16,7 +16,7 @@ const home = (params?: HomeParams): Route => ({
 });
 
 const splash: Route = { name: 'Splash' };
-const support = (params?: Record<string, unknown>): Route => ({ name: 'Zendesk', key: supportKey, params });
+const support = (params?: SupportParams) => ({ name: 'Zendesk', key: supportKey, params }) as const;
 
 /** From the bottom of the stack to the screen in front. */
 function reset(...routes: Route[]) {
@@ -32,8 +32,15 @@ export const resetToTarget = (target: Route, params?: HomeParams) =>
   reset(splash, support(), home(params), target);
 
 /** Rebuilds the stack with the support chat in front and the home behind it. */
-export const resetToSupport = (params: { produtos?: unknown; altaPrioridade?: unknown }) =>
-  reset(splash, home(), support(params));
+export const resetToSupport = (params?: SupportParams) => reset(splash, home(), support(params));
+
+/** Puts the support chat in front of the screens as they are, which stay below it. */
+export function openSupport(params?: SupportParams) {
+  const state = navigationRef.getRootState();
+  if (!state) return;
+  const below = state.routes.filter(({ name }) => name !== 'Zendesk');
+  navigationRef.reset({ ...state, index: below.length, routes: [...below, support(params)] });
+}
 
 /** For somebody who has just come in: nothing that was open before stays below the home. */
 export const resetToFreshHome = (params?: HomeParams, below: 'nothing' | 'splash' = 'nothing') =>

@@ -1,11 +1,9 @@
-import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { initZendesk } from './initZendesk';
 
 jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
-jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const products = 'GET R/profissional-saude/dashboard/perfis-atendimento/legacy';
 
@@ -22,10 +20,10 @@ it.each([
   expect(open.mock.calls).toEqual([[{ produtos, altaPrioridade: true }]]);
 });
 
-it('without a connection, the patient is told so', async () => {
+it('opens without a connection too, for a clinic like any other', async () => {
+  store.dispatch(chosenClinicc({ clinica: { id: 421 }, paciente: { id: 7 } }, 'ana'));
   fakePlatform({ [products]: 'offline' });
   const open = jest.fn();
   await initZendesk(open);
-  expect(open).not.toHaveBeenCalled();
-  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(open.mock.calls).toEqual([[{ produtos: '', altaPrioridade: false }]]);
 });

@@ -1,24 +1,26 @@
 import { readSupportProducts } from '@/core/api/support';
-import { t } from '@/core/i18n';
-import { resetToSupport } from '@/core/navigation';
+import { environment } from '@/core/environment';
+import { resetToSupport, type SupportParams } from '@/core/navigation';
 import { forPatient } from '@/flows/loading/forPatient';
-import { showAlert } from '@/platform/alert';
+import { newestRun } from '@/flows/loading/newestRun';
 import { store } from '@/store';
 import { selectClinicId } from '@/store/slices/chosenClinic';
 
-/** Patients of these clinics are answered first. */
-const highPriorityClinicIds = [1062, 1458, 1586, 1434, 420, 4173, 3873, 6439];
+/** Whoever needs help gets it without these hints as well. */
+const longestWait = 2000;
 
-type Hints = { produtos: string; altaPrioridade: boolean };
+const begin = newestRun();
 
 /** Opens the support chat, with what it wants to know of the patient's clinic. */
-export async function initZendesk(openSupport: (hints: Hints) => void = resetToSupport) {
-  const altaPrioridade = highPriorityClinicIds.includes(Number(selectClinicId(store.getState())));
-  const answer = await forPatient(readSupportProducts);
-  if (answer.kind === 'overtaken' || (answer.kind === 'unanswered' && answer.isCancelled)) return;
-  if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') {
-    return showAlert({ title: t('auth:login.connectionProblem') });
-  }
+export async function initZendesk(openSupport: (hints: SupportParams) => void = resetToSupport) {
+  const isNewest = begin();
+  const altaPrioridade = environment.supportPriorityClinics.includes(
+    String(selectClinicId(store.getState())),
+  );
+  const answer = await forPatient((token) => readSupportProducts({ token, timeLimit: longestWait }));
+  // A second tap has taken over, the session has ended, or the brand has no chat.
+  if (!isNewest() || answer.kind === 'overtaken' || answer.kind === 'unauthorized') return;
+  if (answer.kind === 'unanswered' && answer.isCancelled) return;
   const { saas, redeVelmora, whiteLabel } = (answer.kind === 'accepted' && answer.object) || {};
   const suffix = whiteLabel ? '_whitelabel' : `${saas ? '_saas' : ''}${redeVelmora ? '_rede_velmora' : ''}`;
   openSupport({ produtos: suffix && `produtos${suffix}`, altaPrioridade });

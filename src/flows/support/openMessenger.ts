@@ -1,17 +1,42 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
+import { ThemeAssets } from '@/core/brand';
 import { environment } from '@/core/environment';
 import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/alert';
+import { openInSheet } from '@/platform/browserSheet';
 import { store } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 
-/** The support of "orquilo" answers in a messenger, in Brazil under another number than abroad. */
-export async function openMessenger() {
+const appLink = (number: string) => `whatsapp://send?phone=${encodeURIComponent(number)}`;
+const webLink = (number: string) => `${environment.whatsappUrl}/send?phone=${number.replace(/[^0-9]/g, '')}`;
+
+/** The support of "orquilo" has another number in Brazil than abroad. */
+function supportNumber() {
+  if (ThemeAssets.appType !== 'orquilo') return environment.messenger;
   const { isBrasil } = selectChosenProfile(store.getState());
-  const number = isBrasil === true ? environment.messengerInBrazil : environment.messengerAbroad;
+  return isBrasil === true ? environment.messengerInBrazil : environment.messengerAbroad;
+}
+
+/** The support, in the messenger on the phone. */
+export async function openMessenger() {
+  const number = supportNumber();
+  const isOpen =
+    Platform.OS === 'web'
+      ? await openInSheet(webLink(number))
+      : await Linking.openURL(appLink(number)).then(
+          () => true,
+          () => false,
+        );
+  if (!isOpen) showAlert({ title: t('screens:faq.youNeedWhatsInstalled') });
+}
+
+/** Somebody's number in the messenger, or on its web page where it is not installed. */
+export async function openConversation(digits: string) {
+  if (Platform.OS === 'web') return void (await openInSheet(webLink(digits)));
   try {
-    await Linking.openURL(`whatsapp://send?phone=${encodeURIComponent(number)}`);
+    const hasMessenger = await Linking.canOpenURL(appLink(digits));
+    await Linking.openURL(hasMessenger ? appLink(digits) : webLink(digits));
   } catch {
-    showAlert({ title: t('home:chooseAttendance.callTest.youNeedWhatsInstalled') });
+    // The phone has said by itself that it can't.
   }
 }

@@ -35,3 +35,5 @@ export const userDetailsReducer = createReducer(initialState, (builder) => {
 });
 
 export const selectUserDetails = (state: RootState) => state.userDetails.userDetails ?? noDetails;
+/** A team of her own looks after the patient. */
+export const selectHasPrimaryCare = (state: RootState) => selectUserDetails(state).flagAps === true;

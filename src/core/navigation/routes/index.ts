@@ -12,6 +12,14 @@ import type { TriageRoutes } from './triage';
 
 export type { AppointmentsRoutes, AuthRoutes, QueueRedirectParams };
 
+/** What the support chat is opened with. */
+export type SupportParams = {
+  produtos?: string;
+  altaPrioridade?: boolean;
+  /** The patient waits below the chat, and has to find her waiting room again. */
+  isAboveRoom?: boolean;
+};
+
 /** The tabs' names are texts and change with the language. */
 type TabRoutes = Record<string, Open>;
 
@@ -42,10 +50,10 @@ export type RootRoutes = CallRoutes &
     Home: NavigatorScreenParams<HomeRoutes> | undefined;
     AppointmentGuide: QueueRedirectParams | undefined;
     MyAppointments: NavigatorScreenParams<AppointmentsRoutes>;
-    FAQ: Open;
+    FAQ: { profileScreen?: boolean } | undefined;
     Access: Open;
     ConfirmContactInfo: Open;
-    Zendesk: Open;
+    Zendesk: SupportParams | undefined;
   };
 
 declare global {

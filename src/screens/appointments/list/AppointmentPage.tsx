@@ -7,6 +7,7 @@ import { NoAppointments } from '@/assets/drawings/appointments';
 import { LostConnection } from '@/assets/home/illustrations';
 import { ModalConfirmAppointment } from '@/components/appointment/ModalConfirmAppointment';
 import { TodaysCard } from '@/components/appointment/TodaysCard';
+import { useRoomForButton } from '@/components/aps-floating-button/useRoomForButton';
 import { BusySign } from '@/components/loader/BusySign';
 import { Notice } from '@/components/page/Notice';
 import { Text } from '@/components/text/Text';
@@ -91,6 +92,7 @@ export function AppointmentPage({ type }: { type: AppointmentList }) {
   const next = useAppSelector(selectNextAppointments);
   const { title, emptyTitle, emptyText, request } = pages[type];
   const { confirmed, setConfirmed, sheet } = useConfirmedSheet();
+  const roomForButton = useRoomForButton();
 
   if (!list) {
     if (isLoading) return <BusySign style={styles.centred} />;
@@ -132,7 +134,7 @@ export function AppointmentPage({ type }: { type: AppointmentList }) {
         initialNumToRender={6}
         windowSize={7}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, roomForButton]}
       />
       {confirmed && <ModalConfirmAppointment {...sheet} />}
     </>

@@ -7,7 +7,7 @@ import { useInTurn } from '@/components/page/useInTurn';
 import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
 import { Text } from '@/components/text/Text';
 import { TokenModal } from '@/components/token-modal/TokenModal';
-import { useScreen } from '@/core/navigation';
+import { openSupport, useScreen } from '@/core/navigation';
 import { initZendesk } from '@/flows/support/initZendesk';
 import { RefusedNotice } from '../end/RefusedNotice';
 import { AwakeScreen } from './AwakeScreen';
@@ -23,6 +23,9 @@ import { useRoom } from './useRoom';
 import { useAppointmentFiles } from './useRoomFiles';
 
 const texts = 'home:scheduledAttendance.waitingRoomScheduled';
+
+/** She comes back to her place. */
+const askSupport = () => initZendesk((hints) => openSupport({ ...hints, isAboveRoom: true }));
 
 /** Where a patient waits for the professional of her appointment. */
 export default function WaitingRoomScheduled() {
@@ -41,7 +44,7 @@ export default function WaitingRoomScheduled() {
         {...page}
         queue={queue}
         idAttendance={idAttendance}
-        foot={<Link label={t(`${texts}.speakWithSupport`)} onPress={() => initZendesk()} />}
+        foot={<Link label={t(`${texts}.speakWithSupport`)} onPress={askSupport} />}
       >
         <ProfessionalInfo
           name={params.professionalName ?? queue.nomeProfissional}

@@ -9,7 +9,7 @@ import { Logo } from '@/components/logo/Logo';
 import { Text } from '@/components/text/Text';
 import { VersionFooter } from '@/components/version-footer/VersionFooter';
 import { ThemeAssets } from '@/core/brand';
-import { preventGoBack } from '@/core/navigation';
+import { openSupport, preventGoBack } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
 import { LoginForm } from './LoginForm';
 import { OverlayPermission } from './OverlayPermission';
@@ -48,7 +48,7 @@ export default function Login() {
             <Link
               label={t('auth:login.needHelp')}
               color={colors.common.white}
-              onPress={() => navigation.navigate('Zendesk', {})}
+              onPress={() => openSupport()}
             />
           )}
         </View>

@@ -9,6 +9,7 @@ import { Logo } from '@/components/logo/Logo';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { Page } from '@/components/page/Page';
 import type { ProfileEntry } from '@/core/api/types';
+import { openSupport } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectIsSignInUnanswered, selectSignInMessage } from '@/store/slices/auth';
@@ -33,7 +34,7 @@ export default function Multiprofile() {
 
   function askForHelp() {
     logCustomEvent('Pac_MultiPerfil_Ajuda');
-    navigation.navigate('Zendesk', {});
+    openSupport();
   }
 
   const renderProfiles = () =>

@@ -4,7 +4,13 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
 import { checkCode, sendCode } from '@/core/api/secondFactor';
-import { type AuthRoutes, preventGoBack, type RootRoutes, resetToFreshHome } from '@/core/navigation';
+import {
+  type AuthRoutes,
+  openSupport,
+  preventGoBack,
+  type RootRoutes,
+  resetToFreshHome,
+} from '@/core/navigation';
 import { ThemeContext } from '@/core/theme';
 import { releaseDevice } from '@/flows/device/releaseDevice';
 import { newestRun } from '@/flows/loading/newestRun';
@@ -136,7 +142,7 @@ export function useSecondFactor() {
     requestCode,
     handleVerifyCode,
     goBack,
-    askForHelp: () => navigation.navigate('Zendesk', { fromMultiprofile, ...from }),
+    askForHelp: () => openSupport(),
   };
 }
 

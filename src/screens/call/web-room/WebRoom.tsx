@@ -5,6 +5,7 @@ import { LostConnection, PhoneToOffice } from '@/assets/home/illustrations';
 import { BusySign } from '@/components/loader/BusySign';
 import { Notice } from '@/components/page/Notice';
 import { Page } from '@/components/page/Page';
+import { isSameOrigin } from '@/core/environment/isSameOrigin';
 import { useScreen } from '@/core/navigation';
 import { leaveCall } from '@/flows/admission/leaveCall';
 import { watchAttendance } from '@/flows/admission/watchAttendance';
@@ -13,7 +14,7 @@ import { initZendesk } from '@/flows/support/initZendesk';
 import { watchReturns } from '@/platform/returns';
 import { WebPage } from '@/platform/webPage';
 import { useCallScreen } from '../shell/useCallScreen';
-import { isSameOrigin, roomAddress } from './roomAddress';
+import { roomAddress } from './roomAddress';
 
 /** By the flag the room knows that it need not ask for the camera; its messages go the app's way. */
 const roomScript = `

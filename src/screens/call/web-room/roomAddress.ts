@@ -1,11 +1,10 @@
 import { environment } from '@/core/environment';
-
-const originOf = (address: string) => new URL(address).origin;
+import { isSameOrigin } from '@/core/environment/isSameOrigin';
 
 /** Whether a page may see and hear the patient. */
 function isRoom(address: string) {
-  const { protocol, host, origin } = new URL(address);
-  if (environment.localPlatform && origin === originOf(environment.localPlatform)) return true;
+  const { protocol, host } = new URL(address);
+  if (isSameOrigin(address, environment.localPlatform)) return true;
   return protocol === 'https:' && environment.roomHosts.includes(host);
 }
 
@@ -24,13 +23,5 @@ export function roomAddress(link = ''): string | undefined {
     return isRoom(roomUrl) ? roomUrl : undefined;
   } catch {
     return undefined;
-  }
-}
-
-export function isSameOrigin(address: string, other: string) {
-  try {
-    return originOf(address) === originOf(other);
-  } catch {
-    return false;
   }
 }

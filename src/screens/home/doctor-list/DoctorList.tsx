@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { LostConnection } from '@/assets/home/illustrations';
+import { useRoomForButton } from '@/components/aps-floating-button/useRoomForButton';
 import { HandleExitApp } from '@/components/handle-exit-app/HandleExitApp';
 import { BusySign } from '@/components/loader/BusySign';
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
@@ -34,6 +35,7 @@ export default function DoctorList() {
   const name = useAppSelector(selectGreetingName);
   const hasFinishedAttendance = useHasFinishedAttendance();
   const { isLoading, retry } = useRefresh();
+  const roomForButton = useRoomForButton();
   const [scheduleNewProfessional, setScheduleNewProfessional] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
   const view = homeView({ clinic, isLoading, hasFinishedAttendance, scheduleNewProfessional });
@@ -41,7 +43,10 @@ export default function DoctorList() {
   return (
     <View style={styles.screen}>
       <HeaderHome logo={clinic?.urlsLogotipo?.URL_LOGO_MOBILE} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, roomForButton]}
+      >
         <EndOfServiceBanner />
         <AttachmentsBanner />
         <PersonalDataBanner />

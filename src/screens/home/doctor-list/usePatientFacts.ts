@@ -7,7 +7,7 @@ import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { resetAps } from '@/store/slices/aps';
 import { selectClinicData } from '@/store/slices/clinicConfig';
-import { selectUserDetails } from '@/store/slices/userDetails';
+import { selectHasPrimaryCare } from '@/store/slices/userDetails';
 
 /** Only clinics whose operator books the appointments treat new patients apart. */
 export function useHasFinishedAttendance() {
@@ -33,7 +33,7 @@ const noTeam: CareTeamState = { answeredSurvey: false, hasApsTeam: false };
 export function useCareTeam(): CareTeamState | 'none' | 'asking' {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();
-  const hasPrimaryCare = useAppSelector((state) => Boolean(selectUserDetails(state).flagAps));
+  const hasPrimaryCare = useAppSelector(selectHasPrimaryCare);
 
   useEffect(() => {
     if (isInFront && !hasPrimaryCare) dispatch(resetAps());

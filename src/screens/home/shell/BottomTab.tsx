@@ -1,5 +1,6 @@
 import type { ComponentProps, ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
+import { ApsFloatingButton } from '@/components/aps-floating-button/ApsFloatingButton';
 import { Link } from '@/components/link/Link';
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
 import { Loaded } from '@/components/page/Loaded';
@@ -9,6 +10,7 @@ import { useAppSelector } from '@/store';
 import { selectIsSigningIn } from '@/store/slices/auth';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
+import { selectHasPrimaryCare } from '@/store/slices/userDetails';
 import { ShellNotices } from './ShellNotices';
 import { TabBar } from './TabBar';
 import { type TabBarProps, Tabs } from './TabNavigator';
@@ -47,6 +49,7 @@ function Shell({ screens, screenLayout }: Props) {
   const profile = useAppSelector(selectChosenProfile);
   const clinic = useAppSelector(selectClinicData);
   const isSigningIn = useAppSelector(selectIsSigningIn);
+  const hasPrimaryCare = useAppSelector(selectHasPrimaryCare);
   const tabs = tabsFor(clinic, profile);
 
   useFocusTasks();
@@ -68,6 +71,7 @@ function Shell({ screens, screenLayout }: Props) {
         ))}
         <Tabs.Screen name="LabExamsDashboard" component={screens.labExams} />
       </Tabs.Navigator>
+      {hasPrimaryCare && <ApsFloatingButton />}
       <ShellNotices />
       <OverlayLoader loading={isSigningIn} />
     </>

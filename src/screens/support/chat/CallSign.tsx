@@ -1,0 +1,30 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { makeStyles } from '@/core/theme';
+import { selectHasOpenAttendance } from '@/flows/queue/openAttendance';
+import { useAppSelector } from '@/store';
+
+/** Nobody is taken out of a talk with the support, so the patient has to be told that her professional is there. */
+export function CallSign({ onAnswer }: { onAnswer: () => void }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  if (!useAppSelector(selectHasOpenAttendance)) return null;
+  return (
+    <View role="alert" style={styles.sign}>
+      <Text face="bold">{t('others:routes.openAttendance')}</Text>
+      <Button title={t('screens:callManager.goToQuery')} onPress={onAnswer} fullWidth />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  sign: {
+    gap: 12,
+    padding: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.neutral[100],
+    backgroundColor: colors.primary[100],
+  },
+}));

@@ -1,0 +1,47 @@
+import type { ChosenProfile, PatientDetails } from '@/core/api/types';
+import type { Device } from '@/platform/device/types';
+
+type Facts = { profile: ChosenProfile; details: PatientDetails; device: Device };
+
+const cleaned = (text: string | null) => (text ?? '').replace(/[^A-Za-z0-9]/g, '_');
+
+const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+
+function tagsOf({ profile, details, device }: Facts): string[] {
+  const { nome, perfil = '', clinica } = profile;
+  const ofDevice = [
+    `nome_app_${cleaned(withoutAccents(device.appName))}`,
+    `versao_${device.appVersion}`,
+    `modelo_${cleaned(device.model)}`,
+    `marca_${cleaned(device.maker)}`,
+    `bundleId_${device.appId ?? ''}`,
+  ];
+  if (!nome) return [...ofDevice, 'ambiente_deslogado'];
+  return [
+    ...ofDevice,
+    `tipo_usuario_${perfil.toLowerCase()}`,
+    `nome_clinica_${clinica?.nome ?? ''}`,
+    `id_clinica_${clinica?.id ?? ''}`,
+    `nome_${nome}`,
+    `cpf_${details.cpfFmt ?? ''}`,
+    `email_${details.email ?? ''}`,
+    'ambiente_logado',
+  ];
+}
+
+/** What whoever answers reads first; "|" ends a line. */
+function summaryOf({ profile, details }: Facts): string {
+  const lines = [
+    ['Nome', profile.nome],
+    ['Email', details.email],
+    ['Cpf', details.cpfFmt],
+  ].filter(([, value]) => value);
+  return `PRINCIPAIS INFORMAÇÕES:||Perfil: Paciente|${lines.map(([name, value]) => `${name}: ${value}|`).join('')}`;
+}
+
+/** The variables with which the support page opens its chat. */
+export const supportContext = (facts: Facts, skipChatLayer: boolean) => ({
+  zendeskTags: JSON.stringify(tagsOf(facts)),
+  skipChatLayer,
+  message: summaryOf(facts),
+});

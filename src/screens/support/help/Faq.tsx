@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { LookForUpdate } from '@/assets/drawings/update';
+import { Icon, type IconName } from '@/assets/kit/Icon';
+import { Link } from '@/components/link/Link';
+import { Card } from '@/components/page/Card';
+import { Page } from '@/components/page/Page';
+import { Row } from '@/components/page/Row';
+import { Text } from '@/components/text/Text';
+import { ThemeAssets } from '@/core/brand';
+import { environment } from '@/core/environment';
+import { useScreen } from '@/core/navigation';
+import { makeStyles, ThemedSvgImage, useColors } from '@/core/theme';
+import { hasNewVersion } from '@/flows/app-store/hasNewVersion';
+import { openStore } from '@/flows/app-store/storePage';
+import { initZendesk } from '@/flows/support/initZendesk';
+import { openMessenger } from '@/flows/support/openMessenger';
+import { openOutside } from '@/flows/web-office/openAddress';
+
+/** Where a signed-in patient finds help: a tab of the home, and a page of the profile menu. */
+export default function Faq() {
+  const { t } = useTranslation();
+  const { navigation, params } = useScreen<'FAQ'>();
+  // The support of "orquilo" has nothing but its messenger.
+  const hasChat = ThemeAssets.appType !== 'orquilo';
+
+  return (
+    <Page
+      ground="light"
+      title={t('screens:faq.help')}
+      onBack={params.profileScreen ? navigation.goBack : undefined}
+      hasVersion={Boolean(params.profileScreen)}
+    >
+      <View style={{ gap: 12 }}>
+        {hasChat && (
+          <Entry icon="chat" title={t('screens:faq.supportByChat')} onPress={() => initZendesk()} />
+        )}
+        <UpdateCard />
+        <Entry icon="messenger" title={t('screens:faq.supportByWhats')} onPress={openMessenger} />
+        {hasChat && (
+          <Entry
+            icon="help"
+            title={t('screens:faq.commonQuestions')}
+            onPress={() => openOutside(environment.helpCentreUrl)}
+          />
+        )}
+      </View>
+    </Page>
+  );
+}
+
+function Entry({ icon, ...row }: { icon: IconName; title: string; onPress: () => void }) {
+  const colors = useColors();
+  return <Row picture={<Icon name={icon} color={colors.primary[300]} />} {...row} />;
+}
+
+/** A trouble may be gone with the newest version. */
+function UpdateCard() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const isInFront = useIsFocused();
+  const [isOffered, setIsOffered] = useState(false);
+  useEffect(() => {
+    if (isInFront) hasNewVersion().then((isNew) => isNew && setIsOffered(true));
+  }, [isInFront]);
+
+  if (!isOffered) return null;
+  return (
+    <Card>
+      <View style={styles.news}>
+        <ThemedSvgImage svg={<LookForUpdate width={63} height={40} />} />
+        <Text style={styles.text}>{t('screens:faq.newUpdate')}</Text>
+      </View>
+      <Link label={t('screens:faq.update')} onPress={openStore} customStyle style={styles.link} />
+    </Card>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  news: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1 },
+  link: { alignSelf: 'flex-end' },
+}));
