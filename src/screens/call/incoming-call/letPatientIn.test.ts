@@ -1,0 +1,74 @@
+import { navigationRef } from '@/core/navigation';
+import { leadOn } from '@/flows/gate/leadOn';
+import { store } from '@/store';
+import { signInSuccess, signOut } from '@/store/slices/auth';
+import { chosenClinicc, selectClinicToken } from '@/store/slices/chosenClinic';
+import { storeClinicConfig } from '@/store/slices/clinicConfig';
+import { fakePlatform, ok } from '../../../../test/fakePlatform';
+import { leaveIncomingCall } from './leaveIncomingCall';
+import { letPatientIn } from './letPatientIn';
+
+jest.mock('@/core/navigation', () => ({ navigationRef: { isReady: () => false, getRootState: jest.fn() } }));
+jest.mock('@/flows/gate/leadOn', () => ({ leadOn: jest.fn() }));
+jest.mock('./leaveIncomingCall', () => ({ leaveIncomingCall: jest.fn() }));
+
+const check = 'GET P/usuario/validar-token';
+const config = 'GET P/clinica/configuracoes/';
+const demandsCode = { idClinica: 1, flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true };
+const profiles = [7, 8].map((id) => ({ token: `session of ${id}`, usuario: { paciente: { id } } }));
+const callFor = (id: number) => ({ dadosUsuario: JSON.stringify({ paciente: { id } }) });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(signOut());
+  const [mother] = profiles;
+  store.dispatch(signInSuccess({ token: mother?.token, user: {}, multiUser: profiles, multiUserLength: 2 }));
+  store.dispatch(chosenClinicc({ idDoPaciente: 7 }, mother?.token));
+  store.dispatch(storeClinicConfig({ idClinica: 1 }));
+});
+
+const ring = (...below: string[]) =>
+  jest
+    .mocked(navigationRef.getRootState)
+    .mockReturnValue({ routes: below.map((name) => ({ name, key: name })) } as never);
+
+test("a call for the daughter is taken in the daughter's own session", async () => {
+  ring('Splash', 'Home', 'CallManager');
+  const platform = fakePlatform({
+    [check]: ({ token }) => ok({ idDoPaciente: token === 'session of 8' ? 8 : 7 }),
+    'GET P/usuario/termo-aceito': ok(true),
+    [config]: ok({ idClinica: 2 }),
+  });
+  expect(await letPatientIn(callFor(8))).toBe(true);
+  expect(selectClinicToken(store.getState())).toBe('session of 8');
+  expect(platform.log()).toContain(`${config} session of 8`);
+});
+
+test('who is in already takes her own call without another question', async () => {
+  ring('Splash', 'Home', 'CallManager');
+  const platform = fakePlatform({});
+  expect(await letPatientIn(callFor(7))).toBe(true);
+  expect(platform.log()).toEqual([]);
+});
+
+test('a clinic that wants a code gets it before the call', async () => {
+  ring('Splash', 'Home', 'CallManager');
+  store.dispatch(storeClinicConfig(demandsCode));
+  expect(await letPatientIn(callFor(7))).toBe(false);
+  expect(leadOn).toHaveBeenCalledWith({ kind: 'secondFactor' }, 'startUp');
+});
+
+test.each([
+  ['a stranger', () => letPatientIn(callFor(99))],
+  [
+    'somebody who has signed out',
+    () => {
+      store.dispatch(signOut());
+      return letPatientIn(callFor(7));
+    },
+  ],
+])('a call for %s is left, and nobody is let in', async (_, accept) => {
+  ring('Splash', 'CallManager');
+  expect(await accept()).toBe(false);
+  expect(leaveIncomingCall).toHaveBeenCalledTimes(1);
+});
