@@ -47,6 +47,7 @@ test('Ana pays for a consultation now with a coupon and a new card', async ({ pa
   await choose(page, 'Cartão de crédito');
   await tap(page, 'Continuar');
   await expect(page.getByRole('checkbox', { name: '•••• 4242' })).toBeChecked();
+  await expect(page.getByRole('checkbox', { name: 'Adicionar novo cartão' })).toBeInViewport({ ratio: 1 });
   await look(page, 'checkout-cards');
   await choose(page, '•••• 0002');
   await tap(page, 'Continuar');
@@ -59,10 +60,8 @@ test('Ana pays for a consultation now with a coupon and a new card', async ({ pa
   // The bank declines it: back in the checkout she types another one.
   await expect(page.getByText('O banco recusou este cartão. Escolha outro.')).toBeVisible();
   await look(page, 'checkout-card-declined');
-  while (await page.getByRole('dialog').filter({ visible: true }).count()) {
-    await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).last().tap();
-    await page.waitForTimeout(500);
-  }
+  await page.getByRole('dialog', { name: 'Ops!' }).getByRole('button').tap();
+  await page.getByRole('dialog', { name: 'Erro' }).getByRole('button').tap();
   await tap(page, 'Voltar');
   await tap(page, /Alterar$/);
   await choose(page, 'Cartão de crédito');
@@ -112,8 +111,7 @@ test('Ana pays for an appointment with her main card', async ({ page, world }) =
     .tap();
   await page.getByRole('radio', { name: '14:00' }).tap();
   await tap(page, 'Continuar');
-  await expect(heading(page, /^Você tem arquivos/)).toBeVisible();
-  await tap(page, 'Continuar');
+  await tap(page, 'Pular');
   await tap(page, 'Confirmar e continuar');
   await acceptToPay(page);
 

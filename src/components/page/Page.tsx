@@ -96,6 +96,8 @@ export function Page({
             contentContainerStyle={[styles.column, styles.body]}
             keyboardShouldPersistTaps="handled"
             bounces={false}
+            // With a keyboard, texts without any control are read by scrolling.
+            tabIndex={Platform.OS === 'web' ? 0 : undefined}
           >
             {question}
             {children}

@@ -54,8 +54,11 @@ export function Checkout({ consultation, coupon, priceAbove, priceBelow, details
 
   const { pageProps, aimAt } = useFormAboveKeyboard();
   const tops = useRef({ coupon: 0, payment: 0, form: 0 });
-  useScrollToEnd(
-    () => pageProps.ref.current?.scrollToEnd(),
+  useScroll(
+    () =>
+      payment.isChoiceMissing
+        ? pageProps.ref.current?.scrollToEnd()
+        : pageProps.ref.current?.scrollTo({ y: tops.current.payment - 16 }),
     `${phase}/${payment.cards.list.length}/${payment.isChoiceMissing}`,
   );
 
@@ -152,7 +155,7 @@ export function Checkout({ consultation, coupon, priceAbove, priceBelow, details
 const drawingTime = 300;
 
 /** Shows the new step of the payment; never moves the page under somebody who types. */
-function useScrollToEnd(scroll: () => void, shown: string) {
+function useScroll(scroll: () => void, shown: string) {
   const isFirst = useRef(true);
   const run = useEffectEvent(scroll);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of it is scrolled to.

@@ -41,7 +41,7 @@ export function CouponBox({ coupon, onInputFocus }: Props) {
           returnKeyType="send"
           onSubmitEditing={apply}
           rightComponent={
-            applied && <Icon name="check" color={colors.success[200]} style={{ marginRight: 12 }} />
+            applied && <Icon name="check" color={colors.success[500]} style={{ marginRight: 12 }} />
           }
           style={styles.field}
         />

@@ -11,6 +11,7 @@ import { logos, vectorImages } from './drawings';
 import { ratings, switches, textAreas } from './fields';
 import { illustrations } from './illustrations';
 import { pageParts } from './pageParts';
+import { paymentCards } from './paymentCards';
 import { appCheckboxes, appPickers, appRadios } from './selection';
 import { shellNotices } from './shellNotices';
 import { loaders, tags, texts } from './texts';
@@ -60,6 +61,7 @@ export const sections: Section[] = [
       appRatings,
       appTextboxes,
       callChat,
+      paymentCards,
     ],
   },
   {
