@@ -54,6 +54,8 @@ export function Toast({ show = false, close, message, svg }: Props) {
 const useStyles = makeStyles((colors) => ({
   toast: {
     position: 'absolute',
+    // Below the bar, whose way back stays free.
+    top: 72,
     right: 16,
     zIndex: 9,
     flexDirection: 'row',
