@@ -16,17 +16,19 @@ type Props = {
   onRemove?: () => void;
   /** Shows it; without that the picture of it stays out, too. */
   onOpen?: () => void;
+  /** The last of a card: nothing follows that a line would divide it from. */
+  isLast?: boolean;
   /** What there is to say of the file. */
   children?: ReactNode;
 };
 
 /** A file in a list: what it looks like, what it is called, and the way to be rid of it. */
-export function FileRow({ file, isLeaving = false, onRemove, onOpen, children }: Props) {
+export function FileRow({ file, isLeaving = false, onRemove, onOpen, isLast, children }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const colors = useColors();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isLast && styles.last]}>
       <Body onPress={onOpen}>
         <Thumbnail file={file} hasPicture={Boolean(onOpen)} />
         <View style={styles.texts}>
@@ -89,6 +91,7 @@ const useStyles = makeStyles((colors) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.extra.disabled_bg,
   },
+  last: { paddingBottom: 0, borderBottomWidth: 0 },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   thumbnail: {
     alignItems: 'center',

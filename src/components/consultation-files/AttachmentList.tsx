@@ -27,8 +27,14 @@ export function AttachmentList({ consultation }: { consultation: Consultation })
   return (
     <Card>
       <FilesTitle title={title} />
-      {files.map((file) => (
-        <ConsultationFile key={idOf(file)} consultation={consultation} file={file} onOpen={openerOf(file)} />
+      {files.map((file, index) => (
+        <ConsultationFile
+          key={idOf(file)}
+          consultation={consultation}
+          file={file}
+          isLast={index === files.length - 1}
+          onOpen={openerOf(file)}
+        />
       ))}
       <AttachmentPreview {...preview} />
     </Card>

@@ -8,15 +8,16 @@ import { UploadBar } from '../attachments/UploadBar';
 import { useRemoval } from '../attachments/useRemoval';
 import { Text } from '../text/Text';
 
-type Props = { consultation: Consultation; file: StoredAttachment; onOpen?: () => void };
+type Props = { consultation: Consultation; file: StoredAttachment; isLast: boolean; onOpen?: () => void };
 
-export function ConsultationFile({ consultation, file, onOpen }: Props) {
+export function ConsultationFile({ consultation, file, isLast, onOpen }: Props) {
   const { loading, hasFailed, anexoProfissional } = file;
   const { isLeaving, remove } = useRemoval(() => takeBack(consultation, file));
   return (
     <FileRow
       file={file}
       isLeaving={isLeaving}
+      isLast={isLast}
       onRemove={anexoProfissional ? undefined : remove}
       onOpen={loading || hasFailed ? undefined : onOpen}
     >

@@ -9,6 +9,7 @@ import { buttons, links, modals } from './buttons';
 import { callChat } from './callChat';
 import { logos, vectorImages } from './drawings';
 import { ratings, switches, textAreas } from './fields';
+import { appFiles } from './files';
 import { illustrations } from './illustrations';
 import { pageParts } from './pageParts';
 import { paymentCards } from './paymentCards';
@@ -60,6 +61,7 @@ export const sections: Section[] = [
       appSteps,
       appRatings,
       appTextboxes,
+      appFiles,
       callChat,
       paymentCards,
     ],

@@ -1,0 +1,64 @@
+import type { ComponentProps } from 'react';
+import { AttachmentPreview } from '@/components/attachment-preview/AttachmentPreview';
+import { FailedFile } from '@/components/attachments/FailedFile';
+import { FileRow } from '@/components/attachments/FileRow';
+import { UploadBar } from '@/components/attachments/UploadBar';
+import { Text } from '@/components/text/Text';
+import { Opened } from '../Opened';
+import type { Group } from '../types';
+
+const stay = () => {};
+
+// A small picture that needs no server.
+const picture =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z5Dwn4EIwDiqEAAM1wMByqlk7QAAAABJRU5ErkJggg==';
+
+const rows: Record<string, Partial<ComponentProps<typeof FileRow>>> = {
+  'onOpen, onRemove': {
+    file: { idAnexo: 'a', legenda: 'Mancha no braço', nomeExtensao: 'png', uri: picture },
+    onOpen: stay,
+    children: (
+      <Text quiet size="small">
+        Foto - 44.5 KB
+      </Text>
+    ),
+  },
+  UploadBar: { children: <UploadBar kilobytes={900} /> },
+  FailedFile: { children: <FailedFile onRetry={stay} /> },
+  isLeaving: { isLeaving: true },
+  'without onRemove': { onRemove: undefined },
+};
+
+export const appFiles: Group = {
+  name: 'Files',
+  about: 'What a patient shares with the professional, on its way and after that.',
+  examples: [
+    ...Object.entries(rows).map(([state, props]) => ({
+      state,
+      isWide: true,
+      sample: (
+        <FileRow
+          file={{ idAnexo: 'b', legenda: 'Hemograma de março', nomeExtensao: 'pdf' }}
+          onRemove={stay}
+          {...props}
+        />
+      ),
+    })),
+    {
+      state: 'AttachmentPreview',
+      sample: (
+        <Opened title="Ver foto">
+          {(show, close) => {
+            const file = { key: 1, name: 'Mancha no braço', uri: '', haveName: true };
+            return (
+              <AttachmentPreview
+                attachment={{ index: 0, show, type: 'image', images: [file], file }}
+                setShowAttachment={close}
+              />
+            );
+          }}
+        </Opened>
+      ),
+    },
+  ],
+};
