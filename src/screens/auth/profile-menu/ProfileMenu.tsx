@@ -41,6 +41,11 @@ export default function ProfileMenu() {
     navigation.navigate('ChangePassword');
   }
 
+  function openHelp() {
+    logCustomEvent('BTN_Perfil_Ajuda');
+    navigation.navigate('FAQ', { profileScreen: true });
+  }
+
   /** This profile stays in use, and its calls ring here, until another one is chosen. */
   function changeAccount() {
     logCustomEvent('Pac_Perfil_Mudar_Perfil');
@@ -80,6 +85,12 @@ export default function ProfileMenu() {
               onPress={changePassword}
             />
           )}
+          <Row
+            picture={<Icon name="headset" color={colors.primary[300]} />}
+            title={t('auth:profile.help')}
+            text={t('auth:profile.takeDoubt')}
+            onPress={openHelp}
+          />
           {hasOtherProfiles && (
             <Row
               picture={<Icon name="users" color={colors.primary[300]} />}

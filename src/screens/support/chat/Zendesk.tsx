@@ -11,6 +11,7 @@ import { WebPage } from '@/platform/webPage';
 import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { CallSign } from './CallSign';
+import { mayOpen } from './mayOpen';
 import { wishOf } from './pageMessage';
 import { supportAddress } from './supportAddress';
 import { useSupportPage } from './useSupportPage';
@@ -59,6 +60,7 @@ function SupportChat() {
               source={{ uri: supportAddress() }}
               title={t('screens:faq.supportByChat')}
               partner={partner}
+              mayOpen={mayOpen}
               isCached={false}
               onMessage={onMessageHandler}
               onLoadEnd={onLoadEnd}
