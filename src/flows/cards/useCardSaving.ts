@@ -36,24 +36,21 @@ export function useCardSaving({ readCard, known = [], onSaved, onFailed }: Optio
     else stop(t('auth:login.connectionProblem'));
   }
 
-  /** The card of a first try whose answer was lost: saved again, it would stand there twice. */
-  async function findArrived(finalCartao: string) {
-    const list = await forPatient((token) => listCardsOf('CREDIT', token));
-    if (!Array.isArray(list)) return undefined;
-    return list.find(
-      (card) => card.finalCartao === finalCartao && !known.some((other) => other.id === card.id),
-    );
-  }
-
   async function send(captcha: string) {
     const card = readCard();
     if (!card) return setStep('form');
     setStep('sending');
     const finalCartao = lastDigits(card.cardNumber);
-    const arrived = isUnknown ? await findArrived(finalCartao) : undefined;
-    if (arrived) {
-      setStep('form');
-      return onSaved(arrived);
+    // The answer to the first try was lost: a card that has arrived would stand there twice.
+    if (isUnknown) {
+      const list = await forPatient((token) => listCardsOf('CREDIT', token));
+      if (!Array.isArray(list)) return stop(t('auth:login.connectionProblem'));
+      const isNew = ({ id }: SavedCard) => !known.some((other) => other.id === id);
+      const arrived = list.find((other) => other.finalCartao === finalCartao && isNew(other));
+      if (arrived) {
+        setStep('form');
+        return onSaved(arrived);
+      }
     }
     const answer = await forPatient((token) => addCard({ card, kind: 'CREDIT', captcha }, token));
     if (answer.kind === 'overtaken') return setStep('form');

@@ -294,6 +294,22 @@ describe('a new card', () => {
     expect(screen.getByText('•••• 4444')).toBeTruthy();
   });
 
+  it('waits while a silent check is shown, and is not saved when she cancels it', async () => {
+    const platform = fakePlatform({ [typePrice]: quote, [cards]: ok([]) });
+    await immediate();
+    await toNewCard();
+    typeCard();
+    await press('Continuar');
+    act(() => check?.onLoadEnd?.());
+    await wait(7900);
+    expect(screen.queryByText('Cancelar')).toBeNull();
+    expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();
+    await wait(100);
+    await userEvent.press(screen.getByText('Cancelar'));
+    expect(screen.getByRole('button', { name: 'Continuar' })).toBeEnabled();
+    expect(platform.sent.some(({ route }) => route === save)).toBe(false);
+  });
+
   it.each(['expired', 'error', 'cancel'])('is not saved when the check ends with "%s"', async (message) => {
     const platform = fakePlatform({ [typePrice]: quote, [cards]: ok([]) });
     await immediate();

@@ -55,11 +55,19 @@ it('a refusal is told with its reason, and she can try again', async () => {
 it('after a lost answer the app looks whether the appointment stands there already', async () => {
   const platform = fakePlatform({
     [book]: 'offline',
-    [upcoming]: ok([{ idAtendimento: 9, dataAtendimentoFmt: '05/03/2027 14:00' }]),
+    [upcoming]: ['offline', ok([{ idAtendimento: 9, dataAtendimentoFmt: '05/03/2027 14:00' }])],
   });
   await open();
   await confirm();
+  // She goes back, for another card, and comes again.
+  screen.unmount();
+  await open();
   await confirm();
-  expect(platform.log()).toEqual([`${book} ana`, `${upcoming} ana`]);
+  expect(screen.getByText(/Problema com a conexão/)).toBeTruthy();
+  await wait(500);
+  await userEvent.press(screen.getByRole('button', { name: 'Ok' }));
+  await wait(500);
+  await confirm();
+  expect(platform.log()).toEqual([`${book} ana`, `${upcoming} ana`, `${upcoming} ana`]);
   expect(inFront()[0]).toBe('Resume');
 });
