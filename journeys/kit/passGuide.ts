@@ -4,7 +4,10 @@ const tips = ['Otimize sua conexão', 'Seja gentil', 'Use a câmera e o microfon
 
 /** Reads all tips of the guide and goes on into the waiting room. The page's clock must be installed. */
 export async function passGuide(page: Page) {
+  await expect(page.getByRole('heading', { name: 'Guia de consulta' })).toBeVisible();
   for (const tip of tips) {
+    // Whoever has tested the call is spared some of them.
+    if ((await page.getByText(tip, { exact: true }).count()) === 0) continue;
     await expect(page.getByRole('heading', { name: tip })).toBeVisible();
     await page.getByRole('button', { name: 'Continuar' }).tap();
     await page.clock.fastForward(2000);

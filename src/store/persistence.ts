@@ -3,8 +3,6 @@ import { initialState, type RootState, restored } from './rootReducer';
 import { createSavedState, persistConfig, type SavedSlices, type StateStorage } from './savedState';
 import { signOut } from './slices/auth';
 
-const typingPause = 500;
-
 /** Brings back what the last run has saved, then saves each change: one write at a time, the newest state last. */
 export function createPersistence(storage: StateStorage) {
   const savedState = createSavedState(storage);
@@ -12,7 +10,6 @@ export function createPersistence(storage: StateStorage) {
   let doneSince: UnknownAction[] | undefined = [];
   let saved: SavedSlices = {};
   let saving: Promise<void> | undefined;
-  let timer: ReturnType<typeof setTimeout> | undefined;
 
   const middleware: Middleware<object, RootState> = (api) => {
     store = api;
@@ -21,10 +18,7 @@ export function createPersistence(storage: StateStorage) {
       const result = next(action);
       doneSince?.push(action as UnknownAction);
       if (signOut.match(action)) savedState.forget();
-      const changed = changedSlices(before, api.getState());
-      // The triage changes while the patient types; everything else must survive from the first moment.
-      if (changed.some((name) => name !== 'triage')) flush();
-      else if (changed.length > 0) timer ??= setTimeout(flush, typingPause);
+      if (changedSlices(before, api.getState()).length > 0) flush();
       return result;
     };
   };
@@ -39,8 +33,6 @@ export function createPersistence(storage: StateStorage) {
   }
 
   function flush() {
-    clearTimeout(timer);
-    timer = undefined;
     saving ??= save();
     return saving;
   }

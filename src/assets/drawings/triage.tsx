@@ -78,10 +78,10 @@ export const AttachedFiles = (props: DrawingProps) => (
 /** How does she feel? */
 export const FeverCheck = (props: DrawingProps) => (
   <OnHill given={props}>
-    <At x={58} y={62} size={1.5}>
+    <At x={40} y={66} size={1.45}>
       <Mug />
     </At>
-    <At x={128} y={20} size={1.6}>
+    <At x={106} y={46} size={1.75}>
       <Thermometer />
     </At>
   </OnHill>
@@ -90,10 +90,10 @@ export const FeverCheck = (props: DrawingProps) => (
 /** What she lives with, and what she takes for it. */
 export const DailyMedicine = (props: DrawingProps) => (
   <OnHill given={props}>
-    <At x={60} y={66} size={1.3}>
+    <At x={42} y={74} size={1.25}>
       <Heart />
     </At>
-    <At x={118} y={26} size={1.6}>
+    <At x={96} y={48} size={1.75}>
       <Bottle />
     </At>
   </OnHill>

@@ -1,6 +1,6 @@
 import { useWayIn } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
-import { Animated } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import { makeStyles, useColors } from '@/core/theme';
 import { Link } from '../link/Link';
 
@@ -9,39 +9,53 @@ type Props = {
   skipTriage?: () => void;
   cancelTriage: () => void;
   hideSkipButton?: boolean;
+  /** A tap beside the menu. */
+  onClose?: () => void;
 };
 
 /** The ways past the triage and out of it, below the menu sign of the bar. */
-export function HeaderMenu({ isVisible, skipTriage, cancelTriage, hideSkipButton = false }: Props) {
+export function HeaderMenu({ isVisible, skipTriage, cancelTriage, hideSkipButton = false, onClose }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { danger } = useColors();
   const opacity = useWayIn(isVisible, 200);
   return (
-    <Animated.View
-      aria-hidden={!isVisible}
-      importantForAccessibility={isVisible ? 'auto' : 'no-hide-descendants'}
-      pointerEvents={isVisible ? 'auto' : 'none'}
-      style={[styles.menu, { opacity }]}
-    >
-      {!hideSkipButton && (
+    <>
+      {isVisible && (
+        <Pressable
+          focusable={false}
+          aria-hidden
+          importantForAccessibility="no"
+          accessible={false}
+          onPress={onClose}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <Animated.View
+        aria-hidden={!isVisible}
+        importantForAccessibility={isVisible ? 'auto' : 'no-hide-descendants'}
+        pointerEvents={isVisible ? 'auto' : 'none'}
+        style={[styles.menu, { opacity }]}
+      >
+        {!hideSkipButton && (
+          <Link
+            label={t('home:triage.headerMenu.skipTriage')}
+            disabled={!isVisible}
+            onPress={skipTriage}
+            customStyle
+            style={styles.link}
+          />
+        )}
         <Link
-          label={t('home:triage.headerMenu.skipTriage')}
+          label={t('home:triage.headerMenu.leaveTriage')}
+          color={danger[300]}
           disabled={!isVisible}
-          onPress={skipTriage}
+          onPress={cancelTriage}
           customStyle
           style={styles.link}
         />
-      )}
-      <Link
-        label={t('home:triage.headerMenu.leaveTriage')}
-        color={danger[300]}
-        disabled={!isVisible}
-        onPress={cancelTriage}
-        customStyle
-        style={styles.link}
-      />
-    </Animated.View>
+      </Animated.View>
+    </>
   );
 }
 

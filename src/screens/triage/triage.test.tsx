@@ -1,5 +1,6 @@
-import { screen, userEvent, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { navigationRef } from '@/core/navigation';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import {
@@ -13,6 +14,7 @@ import { storeUserDetails } from '@/store/slices/userDetails';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../test/openScreens';
 import Triage from './shell/Triage';
+import SatisfactionSurvey from './survey/SatisfactionSurvey';
 import TriageWelcome from './welcome/TriageWelcome';
 
 jest.useFakeTimers({ now: new Date(2027, 1, 1, 12) });
@@ -166,5 +168,124 @@ describe('the steps', () => {
     await press('Enviar triagem médica');
     expect(saved(platform)).toHaveLength(2);
     expect(inFront()[0]).toBe('ConfirmationAttendance');
+  });
+
+  const goTo = async (step: string) => press(`Editar: ${step}`);
+
+  it('what bothered most is forgotten with its symptom, and the grade with the last one', async () => {
+    const grave = { value: 'grave', label: 'Grave' };
+    store.dispatch(storeSymptoms({ symptoms: [fever], strongSymptoms: [fever], symptomsIntensity: grave }));
+    await open({}, { alreadyFilledTriage: true });
+    await goTo('Sintomas');
+    expect(screen.getByRole('radio', { name: 'Grave' })).toBeChecked();
+    await choose('O que você está sentindo?', 'checkbox', 'Febre');
+    expect(screen.getByRole('radio', { name: 'Grave' })).not.toBeChecked();
+    await press('Salvar e voltar para o resumo');
+    expect(triage()).toMatchObject({ symptoms: [], strongSymptoms: [], symptomsIntensity: { value: '' } });
+  });
+
+  it('only the answer to the newest text of a search counts', async () => {
+    const later = (answer: ReturnType<typeof ok>) =>
+      new Promise<typeof answer>((done) => setTimeout(done, 1000, answer));
+    await open(
+      {
+        'GET P/sintomas/autocomplete/tos': () => later(ok([{ id: 8, descricao: 'Tosse seca' }])),
+        'GET P/sintomas/autocomplete/toss': ok([{ id: 9, descricao: 'Tosse com sangue' }]),
+      },
+      { alreadyFilledTriage: true },
+    );
+    await goTo('Sintomas');
+    await press('Não me sinto bem');
+    await press('Pesquisar outros sintomas');
+    await userEvent.type(screen.getByLabelText('Sintomas'), 'toss');
+    await wait(2000);
+    expect(screen.queryByText('Tosse seca')).toBeNull();
+    await userEvent.press(screen.getByRole('checkbox', { name: 'Tosse com sangue' }));
+    await press('Informar sintoma');
+    expect(screen.getAllByRole('checkbox', { name: 'Tosse com sangue' })[0]).toBeChecked();
+  });
+
+  const penicillin = { alergia: 'Penicilina', codigoPrincipioAtivo: 77 };
+  const record = { temAlergiaMedicamentos: 'SIM', alergiasMedicamentos: [penicillin] };
+
+  it("the patient's record answers what she has not, with codes that nobody knows left open", async () => {
+    const platform = await open(
+      {
+        'GET P/alergias': ok({ ...record, temAlergiaContrasteIodo: 'NAO', temAlergiaFrutosDoMar: 'TALVEZ' }),
+      },
+      { alreadyFilledTriage: true },
+    );
+    await goTo('Alergias');
+    expect(screen.getByText('Penicilina')).toBeVisible();
+    await press('Salvar e voltar para o resumo');
+    expect(saved(platform)).toEqual([
+      {
+        etapaTriagem: 'ALERGIAS_MEDICAMENTO',
+        alergiaTriagem: {
+          alergiasMedicamentos: [penicillin],
+          temAlergiaMedicamentos: 'SIM',
+          temAlergiaContrasteIodo: 'NAO',
+        },
+      },
+    ]);
+  });
+
+  it('a record that comes late changes nothing under her finger', async () => {
+    const late = new Promise<ReturnType<typeof ok>>((done) => setTimeout(done, 5000, ok(record)));
+    await open({ 'GET P/alergias': () => late }, { alreadyFilledTriage: true });
+    await goTo('Alergias');
+    await wait(2000);
+    const question = 'Você tem alergia a algum medicamento?';
+    await choose(question, 'radio', 'Não');
+    await wait(5000);
+    expect(screen.queryByText('Penicilina')).toBeNull();
+    expect(within(screen.getByLabelText(question)).getByRole('radio', { name: 'Não' })).toBeChecked();
+  });
+
+  it("the system's way back asks first, the arrow leads one step back", async () => {
+    await open({});
+    await press('Salvar e continuar');
+    await press('Voltar');
+    expect(screen.getByText('Tudo certo com seus dados?')).toBeVisible();
+    act(() => navigationRef.goBack());
+    await wait(1000);
+    await press('Sair da triagem');
+    await wait(1000);
+    expect(inFront()[0]).toBe('BottomTabs');
+    expect(triage().triageToken).toBe('');
+  });
+});
+
+describe('the survey', () => {
+  const send = async (reply: ReturnType<typeof ok>) => {
+    store.dispatch(storeTriageFlowToken('t1'));
+    const platform = fakePlatform({ [save]: reply });
+    await openScreens(
+      { SatisfactionSurvey },
+      { name: 'WaitingRoom' },
+      { name: 'SatisfactionSurvey', params: { fromWaitingRoom: true } },
+    );
+    fireEvent(screen.getByLabelText('Pesquisa de satisfação'), 'accessibilityAction', {
+      nativeEvent: { actionName: 'increment' },
+    });
+    await press('Enviar pesquisa');
+    return platform;
+  };
+
+  it('counts as answered once the platform has it', async () => {
+    const platform = await send(ok());
+    expect(platform.sent[0]?.body).toEqual({
+      etapaTriagem: 'NPS_TRIAGEM',
+      npsTriagem: { comentario: '', nota: 1 },
+    });
+    expect(inFront()[0]).toBe('WaitingRoom');
+    expect(triage().sentNps).toBe(true);
+  });
+
+  it('stays with its stars when it was not accepted', async () => {
+    await send(refuse(500));
+    expect(Alert.alert).toHaveBeenCalled();
+    expect(inFront()[0]).toBe('SatisfactionSurvey');
+    expect(triage().sentNps).toBe(false);
   });
 });

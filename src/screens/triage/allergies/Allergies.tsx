@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { FormPage } from '@/components/page/FormPage';
 import { Text } from '@/components/text/Text';
@@ -6,9 +7,9 @@ import type { Answer, MedicationAllergyEntry } from '@/store/types';
 import { Choice } from '../parts/Choice';
 import { MedicineField } from '../parts/MedicineField';
 import { MedicineList } from '../parts/MedicineList';
-import { Section } from '../parts/Section';
+import { Section, Sections } from '../parts/Section';
 import { StepLoading } from '../parts/StepLoading';
-import { useMedicineSearch } from '../parts/useMedicineSearch';
+import { type MedicineSearch, useMedicineSearch } from '../parts/useMedicineSearch';
 import { usePrefill } from '../parts/usePrefill';
 import { useStepFrame } from '../shell/stepFrame';
 import type { StepProps } from '../shell/types';
@@ -28,6 +29,7 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
   const { t } = useTranslation();
   const frame = useStepFrame();
   const { answers, medicines, isIncomplete, fromResume, isSaving, ...act } = useAllergies(way);
+  const search = useMedicineSearch(medicines);
   const ask = (question: string, answer: Answer, onChosen: (answer: Answer) => void) => (
     <Section title={question}>
       <Choice label={question} options={allergyOptions()} value={answer.value} onChosen={onChosen} isRow />
@@ -37,6 +39,7 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
   return (
     <FormPage
       {...frame}
+      isFormNeeded={search.suggestions.length > 0}
       heading={t(`${texts}.hasAllergy`)}
       text={t(`${texts}.informMedications`)}
       foot={
@@ -54,15 +57,22 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
         act.answer('hasMedicationAllergy'),
       )}
     >
-      {answers.hasMedicationAllergy.value === 'SIM' && (
-        <Medicines items={medicines} onAdd={act.addMedicine} onRemove={act.removeMedicine} />
-      )}
-      {ask(
-        t(`${texts}.lodineOrContrastAllergy.hasAllergy`),
-        answers.iodineOrContrastAllergy,
-        act.answer('iodineOrContrastAllergy'),
-      )}
-      {ask(t(`${texts}.SeafoodAllergy.hasAllergy`), answers.seafoodAllergy, act.answer('seafoodAllergy'))}
+      <Sections>
+        {answers.hasMedicationAllergy.value === 'SIM' && (
+          <Medicines
+            items={medicines}
+            onAdd={act.addMedicine}
+            onRemove={act.removeMedicine}
+            search={search}
+          />
+        )}
+        {ask(
+          t(`${texts}.lodineOrContrastAllergy.hasAllergy`),
+          answers.iodineOrContrastAllergy,
+          act.answer('iodineOrContrastAllergy'),
+        )}
+        {ask(t(`${texts}.SeafoodAllergy.hasAllergy`), answers.seafoodAllergy, act.answer('seafoodAllergy'))}
+      </Sections>
     </FormPage>
   );
 }
@@ -71,11 +81,11 @@ type MedicinesProps = {
   items: MedicationAllergyEntry[];
   onAdd: (entry: MedicationAllergyEntry) => void;
   onRemove: (entry: MedicationAllergyEntry) => void;
+  search: MedicineSearch;
 };
 
-function Medicines({ items, onAdd, onRemove }: MedicinesProps) {
+function Medicines({ items, search, onAdd, onRemove }: MedicinesProps) {
   const { t } = useTranslation();
-  const search = useMedicineSearch(items);
   const { picked } = search;
 
   function handleAddMedicationAllergy() {
@@ -86,19 +96,21 @@ function Medicines({ items, onAdd, onRemove }: MedicinesProps) {
 
   return (
     <>
-      <Text>{t(`${texts}.addMedicationAllergy.medicationAllergy`)}</Text>
-      <MedicineField
-        label={t(`${texts}.addMedicationAllergy.medication`)}
-        placeholder={t(`${texts}.addMedicationAllergy.medicationExample`)}
-        search={search}
-      />
-      <Button
-        title={t(`${texts}.addMedicationAllergy.inform`)}
-        disabled={search.suggestions.length > 0 || !picked?.nome}
-        onPress={handleAddMedicationAllergy}
-        outline
-        fullWidth
-      />
+      <View style={{ gap: 12 }}>
+        <Text>{t(`${texts}.addMedicationAllergy.medicationAllergy`)}</Text>
+        <MedicineField
+          label={t(`${texts}.addMedicationAllergy.medication`)}
+          placeholder={t(`${texts}.addMedicationAllergy.medicationExample`)}
+          search={search}
+        />
+        <Button
+          title={t(`${texts}.addMedicationAllergy.inform`)}
+          disabled={search.suggestions.length > 0 || !picked?.nome}
+          onPress={handleAddMedicationAllergy}
+          outline
+          fullWidth
+        />
+      </View>
       <Section title={t(`${texts}.medicationAllergyList.informedMedications`)}>
         {items.length > 0 ? (
           <MedicineList items={items} nameOf={({ nome }) => nome ?? ''} onRemove={onRemove} />

@@ -7,10 +7,11 @@ import { allergyOptions, isBlank } from './answers';
 
 /** Takes over what is on the patient's record for the questions that she has not answered. */
 export async function prefillAllergies(isWanted: () => boolean) {
+  const told = selectTriage(store.getState());
+  if (![told.hasMedicationAllergy, told.iodineOrContrastAllergy, told.seafoodAllergy].some(isBlank)) return;
   const answer = await forPatient(readOwnAllergies);
   if (!isWanted() || answer.kind !== 'accepted' || !answer.object) return;
   const { alergiasMedicamentos, ...record } = answer.object;
-  const told = selectTriage(store.getState());
   const options = allergyOptions();
   const complete = (answered: Answer, code?: string) =>
     isBlank(answered) ? (options.find(({ value }) => value === code) ?? {}) : answered;

@@ -8,17 +8,16 @@ import { Text } from '@/components/text/Text';
 import { makeStyles, useColors } from '@/core/theme';
 import type { TriageMedication } from '@/store/types';
 import { MedicineField } from '../parts/MedicineField';
-import { useMedicineSearch } from '../parts/useMedicineSearch';
+import type { MedicineSearch } from '../parts/useMedicineSearch';
 
-type Props = { medicationsList: TriageMedication[]; addMedication: (entry: TriageMedication) => void };
+type Props = { search: MedicineSearch; addMedication: (entry: TriageMedication) => void };
 
 const texts = 'home:triage.healthHistory.addMedications';
 
 /** A medicine that the patient takes, and how many of it a day. */
-export function AddMedications({ medicationsList, addMedication }: Props) {
+export function AddMedications({ search, addMedication }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const search = useMedicineSearch(medicationsList, { keepsFormer: true });
   const [amount, setAmount] = useState(0);
   const { picked } = search;
 

@@ -13,8 +13,9 @@ import { ChipSection } from '../parts/ChipSection';
 import { DrawnQuestion } from '../parts/DrawnQuestion';
 import { MedicineList } from '../parts/MedicineList';
 import { SearchSheet, type SearchTexts } from '../parts/SearchSheet';
-import { Section } from '../parts/Section';
+import { Section, Sections } from '../parts/Section';
 import { StepLoading } from '../parts/StepLoading';
+import { useMedicineSearch } from '../parts/useMedicineSearch';
 import { usePrefill } from '../parts/usePrefill';
 import { useStepFrame } from '../shell/stepFrame';
 import type { StepProps } from '../shell/types';
@@ -46,6 +47,7 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
   const { illnesses, medications, shown, catalogue, fromResume, isSaving, ...act } = useHealthHistory(way);
   const [hasProblems, setHasProblems] = useState(false);
   const [isSearching, setIsSearching] = useState(false);
+  const medicineSearch = useMedicineSearch(medications, { keepsFormer: true });
   // Whoever takes the last entry away again is not asked anew.
   const isListShown = useHasBeen(hasProblems || illnesses.length > 0 || medications.length > 0);
 
@@ -74,6 +76,7 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
     <>
       <FormPage
         {...frame}
+        isFormNeeded={medicineSearch.suggestions.length > 0}
         heading={question}
         text={t(`${texts}.illnessesList.informMedications`)}
         foot={
@@ -108,20 +111,22 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
           </ChipSection>
         }
       >
-        <Section title={t(`${texts}.addMedications.medicationDailyDose`)}>
-          <AddMedications medicationsList={medications} addMedication={act.addMedication} />
-        </Section>
-        <Section title={t(`${texts}.medicationsList.informedMedications`)}>
-          {medications.length > 0 ? (
-            <MedicineList
-              items={medications}
-              nameOf={({ amount, nome }) => `${amount} / ${nome}`}
-              onRemove={act.removeMedication}
-            />
-          ) : (
-            <Text quiet>{t(`${texts}.medicationsList.noMedications`)}</Text>
-          )}
-        </Section>
+        <Sections>
+          <Section title={t(`${texts}.addMedications.medicationDailyDose`)}>
+            <AddMedications search={medicineSearch} addMedication={act.addMedication} />
+          </Section>
+          <Section title={t(`${texts}.medicationsList.informedMedications`)}>
+            {medications.length > 0 ? (
+              <MedicineList
+                items={medications}
+                nameOf={({ amount, nome }) => `${amount} / ${nome}`}
+                onRemove={act.removeMedication}
+              />
+            ) : (
+              <Text quiet>{t(`${texts}.medicationsList.noMedications`)}</Text>
+            )}
+          </Section>
+        </Sections>
       </FormPage>
       <SearchSheet
         isVisible={isSearching}

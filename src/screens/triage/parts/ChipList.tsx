@@ -41,7 +41,7 @@ const Chip = memo(({ item, isChosen, onToggle }: ChipProps) => {
       role="checkbox"
       aria-checked={isChosen}
       onPress={() => onToggle(item)}
-      style={[styles.chip, isChosen && styles.chosen]}
+      style={[styles.chip, isChosen && styles.chosen, isChosen && styles.chosenChip]}
     >
       <Text style={isChosen && styles.chosenText}>{item.descricao}</Text>
     </Touchable>
@@ -72,9 +72,13 @@ const useStyles = makeStyles((colors) => ({
     minHeight: 44,
     paddingVertical: 8,
     paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: colors.neutral[100],
     borderRadius: 20,
     backgroundColor: colors.neutral[100],
   },
+  // The two grounds alone are hard to tell apart.
+  chosenChip: { borderColor: colors.primary[300] },
   pill: { maxWidth: '100%', paddingVertical: 4, paddingHorizontal: 12, borderRadius: 20 },
   chosen: { backgroundColor: colors.primary[100] },
   chosenText: { color: colors.primary[300] },

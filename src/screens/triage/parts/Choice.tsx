@@ -41,7 +41,7 @@ export function Choice({ label, options, value, onChosen, isRow = false }: Props
 
 const useStyles = makeStyles((colors) => ({
   row: { flexDirection: 'row', flexWrap: 'nowrap', gap: 8 },
-  column: { flexDirection: 'column', gap: 8 },
+  column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch', gap: 8 },
   option: {
     minHeight: 48,
     paddingHorizontal: 12,
@@ -49,6 +49,6 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.neutral[100],
     borderRadius: 8,
   },
-  optionInRow: { flex: 1 },
+  optionInRow: { flex: 1, paddingHorizontal: 8 },
   text: { fontSize: 16 },
 }));

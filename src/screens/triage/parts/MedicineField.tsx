@@ -1,8 +1,8 @@
 import { Inputfield } from '@/components/inputfield/Inputfield';
 import { ChipList } from './ChipList';
-import type { useMedicineSearch } from './useMedicineSearch';
+import type { MedicineSearch } from './useMedicineSearch';
 
-type Props = { label: string; placeholder: string; search: ReturnType<typeof useMedicineSearch> };
+type Props = { label: string; placeholder: string; search: MedicineSearch };
 
 /** The name of a medicine, with what the platform offers for it. */
 export const MedicineField = ({ label, placeholder, search }: Props) => (

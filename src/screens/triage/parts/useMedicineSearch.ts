@@ -7,6 +7,8 @@ import { useSearch } from './useSearch';
 
 export type Medicine = MedicineSearchEntry & { id: Id };
 
+export type MedicineSearch = ReturnType<typeof useMedicineSearch>;
+
 const most = 5;
 
 const tellFailure = () =>

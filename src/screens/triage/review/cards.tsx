@@ -116,6 +116,9 @@ function Answered({ question, answer }: { question: string; answer: Answer }) {
         initial={options.findIndex(({ value }) => value === answer.value) + 1}
         selectedRadio={() => {}}
         color={colors.primary[300]}
+        containerStyle={{ maxWidth: '100%', marginTop: 0 }}
+        innerContainerStyle={{ flexDirection: 'row', gap: 8, marginVertical: 0 }}
+        textStyle={{ minHeight: 0 }}
       />
     </>
   );

@@ -57,7 +57,6 @@ export default function Triage() {
   function goBack() {
     if (isUpdating) return setIsUpdating(false);
     if (step === 1) return handleCancelTriage();
-    setIsMenuOpen(false);
     setStep(step - 1);
   }
 
@@ -99,22 +98,19 @@ export default function Triage() {
           ),
         }}
       >
-        {step === 1 && !isUpdating && (
-          <UserData
-            {...way}
-            updateData={() => {
-              setIsMenuOpen(false);
-              setIsUpdating(true);
-            }}
-          />
-        )}
+        {step === 1 && !isUpdating && <UserData {...way} updateData={() => setIsUpdating(true)} />}
         {isUpdating && <UpdateUserData finishUpdate={() => setIsUpdating(false)} />}
         {Inner && <Inner {...way} />}
         {step === review && (
           <TriageResume triageGlobalLoading={isChecking} nextStep={() => finish(true)} editStep={setStep} />
         )}
       </StepFrameContext>
-      <HeaderMenu isVisible={isMenuOpen} skipTriage={() => finish(false)} cancelTriage={handleCancelTriage} />
+      <HeaderMenu
+        isVisible={isMenuOpen}
+        skipTriage={() => finish(false)}
+        cancelTriage={handleCancelTriage}
+        onClose={() => setIsMenuOpen(false)}
+      />
       <LimitExceededModal {...limitSheet} />
       <CancelTriageModal
         visible={isLeaving}
