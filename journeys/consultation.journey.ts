@@ -59,6 +59,8 @@ test('she sees her professional and is seen, until he hangs up', async ({ page, 
 });
 
 test('patient and professional show each other their files', async ({ page, world }) => {
+  // Nobody is drawn, so that the pictures of the screen need not wait for him.
+  await world.autoplay('one', false);
   await enterCall(page, world);
   const professional = await openProfessional(page, world.logins.one.login);
   const chooser = page.waitForEvent('filechooser');

@@ -35,6 +35,7 @@ test('a call rings at an app that was closed, until the call ends', async ({ pag
 test('she takes a call that rang while the app was closed', async ({ page, world }) => {
   await signInOnThisDevice(page, world);
   await page.goto('about:blank');
+  await expect.poll(() => world.isAppOpen('one')).toBe(false);
   const attendance = await world.call('one');
   await page.goto('/');
   await expect(incomingCall(page)).toContainText('Helena Prado');

@@ -49,6 +49,7 @@ const routes: Table<Control> = {
     link: platform.links.create(account, `${origin}/${String(path).replace(/^\//, '')}`),
   })),
 
+  'GET /control/push': about((account, _, platform) => ({ isOpen: platform.push.isOpen(account) })),
   'POST /control/push': about((account, fields, platform) => {
     platform.push.send(account, fields as PushMessage);
   }),

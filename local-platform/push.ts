@@ -43,12 +43,16 @@ export class Push {
     for (const [, stream] of open) write(stream, message);
   }
 
-  /** A message of the platform itself reaches an app as it is: open in front, or closed. */
-  tell(account: Account, data: Record<string, string>): void {
+  /** Whether an app that takes messages for this account is open, or closed; undefined where there is none. */
+  isOpen(account: Account): boolean | undefined {
     const devices = [...this.owners].filter(([, owner]) => owner === account).map(([token]) => token);
-    if (devices.length === 0) return;
-    const isOpen = devices.some((token) => this.streams.has(token));
-    this.send(account, { data, state: isOpen ? 'active' : 'closed' });
+    return devices.length === 0 ? undefined : devices.some((token) => this.streams.has(token));
+  }
+
+  /** A message of the platform itself reaches an app as it is. */
+  tell(account: Account, data: Record<string, string>): void {
+    const isOpen = this.isOpen(account);
+    if (isOpen !== undefined) this.send(account, { data, state: isOpen ? 'active' : 'closed' });
   }
 
   private deliverWaiting(account: Account, stream: ServerResponse): void {

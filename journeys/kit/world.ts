@@ -44,6 +44,10 @@ export class World {
 
   push = (name: SignInName, message: PushMessage): Promise<void> => this.tell(name, 'push', message);
 
+  /** Whether the platform's messages find the app open. */
+  isAppOpen = async (name: SignInName): Promise<boolean> =>
+    (await this.ask('GET', `push?login=${this.logins[name].login}`)).isOpen;
+
   autoplay = (name: SignInName, on: boolean): Promise<void> => this.tell(name, 'autoplay', { on });
 
   /** A professional calls the patient, without the wait in the queue. Answers with the attendance's id. */

@@ -3,6 +3,11 @@
   const platform = new URL(document.currentScript.src).origin;
   const newId = () => crypto.randomUUID();
 
+  // In tests one machine plays both sides of several calls at once.
+  const picture = navigator.webdriver
+    ? { width: 160, height: 120, frameRate: 5 }
+    : { width: 640, height: 480, frameRate: 20 };
+
   class Emitter {
     #listeners = [];
 
@@ -49,7 +54,7 @@
       else {
         this.media = await navigator.mediaDevices.getUserMedia({
           audio: audioSource !== false,
-          video: { facingMode: this.facingMode, width: 640, height: 480 },
+          video: { facingMode: this.facingMode, ...picture },
         });
       }
       if (this.isOver) return this.destroy();
@@ -78,7 +83,9 @@
       const [old] = this.media.getVideoTracks();
       old.stop();
       this.facingMode = this.facingMode === 'user' ? 'environment' : 'user';
-      const fresh = await navigator.mediaDevices.getUserMedia({ video: { facingMode: this.facingMode } });
+      const fresh = await navigator.mediaDevices.getUserMedia({
+        video: { facingMode: this.facingMode, ...picture },
+      });
       const [track] = fresh.getVideoTracks();
       track.enabled = this.hasVideo;
       this.media.removeTrack(old);
