@@ -33,6 +33,8 @@ export type PageProps = {
   hasVersion?: boolean;
   /** False for a body that scrolls by itself, as long lists do. */
   scrolls?: boolean;
+  /** What is on its way can't be changed any more: the body takes no taps. */
+  isSending?: boolean;
   scrollRef?: RefObject<ScrollView | null>;
   onBodyLayout?: (event: LayoutChangeEvent) => void;
   children?: ReactNode;
@@ -51,6 +53,7 @@ export function Page({
   foot,
   hasVersion = true,
   scrolls = true,
+  isSending = false,
   scrollRef,
   onBodyLayout,
   children,
@@ -92,6 +95,7 @@ export function Page({
         {scrolls ? (
           <ScrollView
             ref={scrollRef}
+            pointerEvents={isSending ? 'none' : 'auto'}
             onLayout={onBodyLayout}
             contentContainerStyle={[styles.column, styles.body]}
             keyboardShouldPersistTaps="handled"

@@ -9,10 +9,12 @@ import {
   storeSymptoms,
   storeTriageAttendanceData,
   storeTriageFlowToken,
+  storeUserData,
 } from '@/store/slices/triage';
 import { storeUserDetails } from '@/store/slices/userDetails';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../test/openScreens';
+import UpdateUserData from './contact/UpdateUserData';
 import Triage from './shell/Triage';
 import SatisfactionSurvey from './survey/SatisfactionSurvey';
 import TriageWelcome from './welcome/TriageWelcome';
@@ -253,6 +255,32 @@ describe('the steps', () => {
     await wait(1000);
     expect(inFront()[0]).toBe('BottomTabs');
     expect(triage().triageToken).toBe('');
+  });
+});
+
+describe('the contact form, opened by another screen', () => {
+  const update = 'PUT P/dados-pessoais/alterar-perfil/triagem';
+  const name = 'UpdateUserData';
+  const phone = () => screen.getByLabelText('Telefone');
+
+  it('keeps what she has typed until the platform takes it, and then leads back', async () => {
+    const { usuarioLogin: email, telefoneCelular: celular, ...address } = onFile;
+    store.dispatch(storeUserData({ ...address, email, celular }));
+    const platform = fakePlatform({ [update]: [refuse(400, 'Telefone em uso.'), ok()] });
+    await openScreens(
+      { UpdateUserData },
+      { name: 'UserDataWithoutCRM' },
+      { name, params: { isTriage: false } },
+    );
+    await userEvent.clear(phone());
+    await userEvent.type(phone(), '81999990000');
+    await press('Atualizar');
+    expect(screen.getByText(/Telefone em uso\./)).toBeVisible();
+    await press('Ok');
+    await press('Atualizar');
+    expect(inFront()[0]).toBe('UserDataWithoutCRM');
+    expect(platform.sent[1]?.body).toMatchObject({ celular: '(81) 99999-0000', uf: 'PE' });
+    expect(triage().userData).toMatchObject({ celular: '(81) 99999-0000', cidade: 'Recife' });
   });
 });
 

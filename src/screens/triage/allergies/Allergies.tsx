@@ -39,6 +39,7 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
   return (
     <FormPage
       {...frame}
+      isSending={isSaving}
       isFormNeeded={search.suggestions.length > 0}
       heading={t(`${texts}.hasAllergy`)}
       text={t(`${texts}.informMedications`)}

@@ -37,6 +37,7 @@ export function UpdateUserData({ finishUpdate }: { finishUpdate?: () => void }) 
     <>
       <FormPage
         {...(finishUpdate ? frame : { title: params.professionalTypeLabel, onBack: navigation.goBack })}
+        isSending={form.isSaving}
         foot={
           <Button
             title={t(`${texts}.update`)}

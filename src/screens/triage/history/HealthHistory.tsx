@@ -76,6 +76,7 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
     <>
       <FormPage
         {...frame}
+        isSending={isSaving}
         isFormNeeded={medicineSearch.suggestions.length > 0}
         heading={question}
         text={t(`${texts}.illnessesList.informMedications`)}

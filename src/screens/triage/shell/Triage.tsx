@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { CancelTriageModal } from '@/components/cancel-triage-modal/CancelTriageModal';
 import { Header } from '@/components/header/Header';
-import { HeaderMenu } from '@/components/header-menu/HeaderMenu';
 import { LimitExceededModal } from '@/components/limit-exceeded-modal/LimitExceededModal';
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
 import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
@@ -19,6 +18,7 @@ import { SharedFiles } from '../files/SharedFiles';
 import { HealthHistory } from '../history/HealthHistory';
 import { TriageResume } from '../review/TriageResume';
 import { TriageSymptoms } from '../symptoms/TriageSymptoms';
+import { HeaderMenu } from './HeaderMenu';
 import { StepFrameContext } from './stepFrame';
 
 const titles = [

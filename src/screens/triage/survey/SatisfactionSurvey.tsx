@@ -40,6 +40,7 @@ export default function SatisfactionSurvey() {
           style={styles.skip}
         />
       }
+      isSending={isSending}
       foot={
         <Button
           title={t(`${texts}.sendSurvey`)}

@@ -53,6 +53,7 @@ export function TriageSymptoms({ triageGlobalLoading, ...way }: StepProps) {
     <>
       <Page
         {...frame}
+        isSending={isSaving}
         heading={question}
         text={t(`${texts}.symptomsList.informSymptoms`)}
         foot={
