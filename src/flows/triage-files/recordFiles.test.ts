@@ -131,3 +131,16 @@ it('a file under way leaves at once, and is taken back should it have arrived', 
   expect(platform.log()).toContain(`${removal('a')} ana`);
   expect(Alert.alert).not.toHaveBeenCalled();
 });
+
+it.each([
+  ['has booked', () => store.dispatch(resetTriage()), 1],
+  ['has handed the phone to her son', () => store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'caio')), 0],
+])('a patient who %s meanwhile hears of a failure only if it is hers', async (_, change, alerts) => {
+  fakePlatform({ [upload]: () => later(refuse(500)) });
+  const sending = attachFile('triage', file('a'));
+  await later(0);
+  change();
+  await sending;
+  expect(Alert.alert).toHaveBeenCalledTimes(alerts);
+  expect(listed()).toEqual([]);
+});

@@ -28,8 +28,8 @@ const shelfOf = (name: RecordName): Shelf<AttachmentItem> => {
     },
     async send(file, request) {
       const triageToken = await tokenOf(name);
-      // Meanwhile the file may have lost its place.
-      return triageToken && find(file.idAnexo) ? uploadTriageFile(triageToken, file, request) : 'failed';
+      if (!find(file.idAnexo)) return 'dropped';
+      return triageToken ? uploadTriageFile(triageToken, file, request) : 'failed';
     },
   };
 };

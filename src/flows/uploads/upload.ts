@@ -1,9 +1,8 @@
 import type { AttachmentItem, Id } from '@/core/api/types';
 import { t } from '@/core/i18n';
+import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { pickers } from '@/platform/pickers';
-import { store } from '@/store';
-import { selectClinicToken } from '@/store/slices/chosenClinic';
 
 export type WithContent<File> = File & { conteudoBase64: string };
 type Request = { token: string; signal: AbortSignal };
@@ -15,12 +14,16 @@ type Request = { token: string; signal: AbortSignal };
 export type Shelf<File> = {
   find(id: Id): File | undefined;
   mark(id: Id, step: 'sending' | 'failed' | 'sent'): void;
-  send(file: WithContent<File>, request: Request): Promise<'sent' | 'failed'>;
+  /** "dropped": the file has lost its place before it was sent. */
+  send(file: WithContent<File>, request: Request): Promise<'sent' | 'failed' | 'dropped'>;
 };
 
 const running = new Map<Id, AbortController>();
 
-/** Without its content a file is read again from where it was picked. A failure is told, and can be tried again. */
+/**
+ * Without its content a file is read again from where it was picked. A failure is told wherever the patient is by
+ * then, and can be tried again as long as the list is there.
+ */
 export async function upload<File extends Pick<AttachmentItem, 'uri'>>(
   shelf: Shelf<File>,
   id: Id,
@@ -30,15 +33,15 @@ export async function upload<File extends Pick<AttachmentItem, 'uri'>>(
   const request = new AbortController();
   running.set(id, request);
   shelf.mark(id, 'sending');
-  const outcome = await carry(shelf, id, request.signal, content);
+  const result = await forPatient((token) => carry(shelf, id, { token, signal: request.signal }, content));
   running.delete(id);
-  if (!shelf.find(id)) return;
-  shelf.mark(id, outcome === 'sent' ? 'sent' : 'failed');
-  if (outcome === 'sent') return;
+  if (request.signal.aborted || result === 'dropped' || typeof result === 'object') return;
+  if (shelf.find(id)) shelf.mark(id, result === 'sent' ? 'sent' : 'failed');
+  if (result === 'sent') return;
   showAlert({
     title: t('components:buttonAttachmentTriage.ops'),
     message: t(
-      outcome === 'unreadable' ? 'controls:fileUnreadable' : 'components:buttonAttachmentTriage.error',
+      result === 'unreadable' ? 'controls:fileUnreadable' : 'components:buttonAttachmentTriage.error',
     ),
   });
 }
@@ -46,14 +49,13 @@ export async function upload<File extends Pick<AttachmentItem, 'uri'>>(
 async function carry<File extends Pick<AttachmentItem, 'uri'>>(
   shelf: Shelf<File>,
   id: Id,
-  signal: AbortSignal,
+  request: Request,
   content?: string,
 ) {
   const conteudoBase64 = content ?? (await read(shelf.find(id)?.uri));
   if (!conteudoBase64) return 'unreadable';
   const file = shelf.find(id);
-  if (!file) return 'failed';
-  return shelf.send({ ...file, conteudoBase64 }, { token: selectClinicToken(store.getState()), signal });
+  return file ? shelf.send({ ...file, conteudoBase64 }, request) : 'dropped';
 }
 
 const read = async (uri = '') => pickers.readFile(uri).catch(() => undefined);
