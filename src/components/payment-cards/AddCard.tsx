@@ -64,6 +64,7 @@ export function AddCard({ ref, isSaving = false, onInputFocus }: Props) {
     const mistake = mistakes[field];
     return {
       value: card[field],
+      disabled: isSaving,
       onChangeText: (text: string) => setCard((before) => ({ ...before, [field]: text })),
       isValid: !mistake,
       errorMessage: mistake && t(messages[field][mistake]),
@@ -83,7 +84,7 @@ export function AddCard({ ref, isSaving = false, onInputFocus }: Props) {
 
   return (
     <View>
-      <View style={[styles.form, isSaving && styles.hidden]} aria-hidden={isSaving}>
+      <View style={[styles.form, isSaving && styles.faint]}>
         <Text face="bold" style={styles.title}>
           {`${t(`${texts}.addNew`)} ${method.toLowerCase()}`}
         </Text>
@@ -130,6 +131,7 @@ export function AddCard({ ref, isSaving = false, onInputFocus }: Props) {
         <Checkbox
           text={t(`${texts}.addPriority`)}
           value={card.defaultCard}
+          editable={!isSaving}
           setValue={(defaultCard) => setCard((before) => ({ ...before, defaultCard }))}
         />
       </View>
@@ -143,6 +145,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: 16 },
   pair: { flexDirection: 'row', gap: 16 },
   half: { flex: 1, width: 'auto' },
-  hidden: { opacity: 0, pointerEvents: 'none' },
+  faint: { opacity: 0.3, pointerEvents: 'none' },
   busy: { position: 'absolute', inset: 0, justifyContent: 'center' },
 });
