@@ -109,6 +109,7 @@ test('a guest joins by a link, and either of them can be seen alone', async ({ p
   await guest.goto(link ?? '');
   await Promise.all([seesSomebody(page, 'Rita / irmã'), seesSomebody(guest)]);
   await page.bringToFront();
+  await expect(page.getByRole('timer')).toBeInViewport();
   await look(page, 'call-three');
   await tap(page, 'Ampliar Rita / irmã');
   await expect(page.getByRole('group', { name: 'Helena Prado' })).toHaveCount(0);

@@ -1,6 +1,6 @@
 import { useReducer, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Linking, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { useScreen } from '@/core/navigation';
 import { pictureInPicture } from '@/platform/pictureInPicture';
@@ -116,4 +116,7 @@ export default function VideoCall() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden', backgroundColor: '#1c1c28' } });
+// What is only hidden, a browser scrolls into sight as soon as it gets the focus.
+const overflow = Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden';
+
+const styles = StyleSheet.create({ screen: { flex: 1, overflow, backgroundColor: '#1c1c28' } });

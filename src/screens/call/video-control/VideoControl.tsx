@@ -108,39 +108,41 @@ export function VideoControl({
             </View>
           </View>
         </View>
-        <View aria-hidden={sheet.stage === 0} style={styles.more}>
-          {(canInvite || pictureInPicture.isSupported) && (
-            <View style={[styles.line, styles.second]}>
-              {canInvite && (
-                <ButtonIcon
-                  {...look}
-                  aria-label={t('components:videoControl.modalShareUrl.shareCallLink')}
-                  icon="copy"
-                  loading={isBusy}
-                  onPress={() => setIsInviting(true)}
-                />
-              )}
-              {pictureInPicture.isSupported && (
-                <ButtonIcon
-                  {...look}
-                  aria-label={t('controls:smallWindow')}
-                  icon="smallWindow"
-                  onPress={() =>
-                    pictureInPicture.enter({ width: 0.47 * window.width, height: 0.32 * window.height })
-                  }
-                />
-              )}
-            </View>
-          )}
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.files}>
-            <AttachmentList
-              files={files}
-              idAtendimento={idAtendimento}
-              color={hasRemoteVideo ? defaultWhite : defaultBlack}
-              isDark={hasRemoteVideo}
-            />
-          </ScrollView>
-        </View>
+        {sheet.isOpen && (
+          <View style={styles.more}>
+            {(canInvite || pictureInPicture.isSupported) && (
+              <View style={[styles.line, styles.second]}>
+                {canInvite && (
+                  <ButtonIcon
+                    {...look}
+                    aria-label={t('components:videoControl.modalShareUrl.shareCallLink')}
+                    icon="copy"
+                    loading={isBusy}
+                    onPress={() => setIsInviting(true)}
+                  />
+                )}
+                {pictureInPicture.isSupported && (
+                  <ButtonIcon
+                    {...look}
+                    aria-label={t('controls:smallWindow')}
+                    icon="smallWindow"
+                    onPress={() =>
+                      pictureInPicture.enter({ width: 0.47 * window.width, height: 0.32 * window.height })
+                    }
+                  />
+                )}
+              </View>
+            )}
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.files}>
+              <AttachmentList
+                files={files}
+                idAtendimento={idAtendimento}
+                color={hasRemoteVideo ? defaultWhite : defaultBlack}
+                isDark={hasRemoteVideo}
+              />
+            </ScrollView>
+          </View>
+        )}
       </Animated.View>
     </>
   );

@@ -10,6 +10,7 @@ export function useSheet(heights: number[]) {
   const highest = heights.at(-1) ?? 0;
   const lowest = heights[0] ?? 0;
   const [stage, setStage] = useState(0);
+  const [isOpen, setIsOpen] = useState(false);
   const isStill = useReducedMotion();
   const [height] = useState(() => new Animated.Value(lowest));
   const latest = useRef({ heights, stage, isStill });
@@ -20,10 +21,18 @@ export function useSheet(heights: number[]) {
   const [{ pan, moveTo }] = useState(() => {
     function moveTo(next: number) {
       const { heights, isStill } = latest.current;
-      setStage(next);
       const toValue = heights[next] ?? 0;
-      if (isStill) height.setValue(toValue);
-      else Animated.spring(height, { toValue, bounciness: 0, useNativeDriver }).start();
+      setStage(next);
+      if (next > 0) setIsOpen(true);
+      const arrive = () => next === 0 && setIsOpen(false);
+      if (isStill) {
+        height.setValue(toValue);
+        arrive();
+      } else {
+        Animated.spring(height, { toValue, bounciness: 0, useNativeDriver }).start(
+          ({ finished }) => finished && arrive(),
+        );
+      }
     }
 
     const heightAt = (dy: number) => {
@@ -44,6 +53,7 @@ export function useSheet(heights: number[]) {
 
     const pan = PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 6 && Math.abs(dy) > Math.abs(dx),
+      onPanResponderGrant: () => setIsOpen(true),
       onPanResponderMove: (_, { dy }) => height.setValue(heightAt(dy)),
       onPanResponderRelease: letGo,
       onPanResponderTerminate: letGo,
@@ -53,6 +63,8 @@ export function useSheet(heights: number[]) {
 
   return {
     stage,
+    /** Whether anything above the lowest stage can be seen. */
+    isOpen,
     moveTo,
     handlers: pan.panHandlers,
     /** Runs from 0 to the last stage while the sheet moves. */
