@@ -72,6 +72,7 @@ test('Ana confirms that she will come today, tests the call and moves the appoin
   page,
   world,
 }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
   // Two hours before her consultation.
   const [year, month, day] = new Date()
     .toLocaleDateString('sv-SE', { timeZone: 'America/Sao_Paulo' })
@@ -99,6 +100,24 @@ test('Ana confirms that she will come today, tests the call and moves the appoin
   await result.getByRole('button', { name: 'Ir para Consultas' }).tap();
 
   await page.getByRole('button', { name: /^Sofia Meireles/ }).tap();
+  const before = await world.upcomingOf('one');
   await page.getByRole('button', { name: 'Reagendar' }).tap();
-  await expect(page.getByRole('heading', { name: 'Horários' })).toBeVisible();
+  await page.getByRole('radio', { name: '17:30' }).tap();
+  await look(page, 'reschedule-time');
+  await button('Continuar').tap();
+  await button('Pular').tap();
+  await button('Confirmar e continuar').tap();
+  await look(page, 'reschedule-confirmation');
+  await button('Confirmar').dblclick();
+  await expect(button('Voltar para o início')).toBeVisible();
+  await look(page, 'reschedule-summary');
+
+  const after = await world.upcomingOf('one');
+  const ids = (list: typeof after) => list.map(({ idAtendimento }) => idAtendimento).sort();
+  expect(ids(after)).toEqual(ids(before));
+  expect(after.filter(({ dataAtendimentoFmt }) => dataAtendimentoFmt?.endsWith('17:30'))).toHaveLength(1);
+  expect(await world.requestsOf('one', '/atendimento/reagendar')).toHaveLength(1);
+
+  await button('Voltar para o início').tap();
+  await expect(page.getByRole('button', { name: 'Meu Perfil' })).toBeVisible();
 });

@@ -68,6 +68,11 @@ test('Ana finds a cardiologist and a free time', async ({ page, world }) => {
 });
 
 test('without a preference Ana goes straight to the free times', async ({ page, world }) => {
+  // On a slow network the home's script comes after the sign-in.
+  await page.route('**/HomeStack*.js', async (route) => {
+    await page.waitForResponse(/termo-aceito/);
+    setTimeout(() => route.continue(), 2000);
+  });
   await beginBooking(page, world);
   await button(page, 'Não tenho preferência').tap();
   await expect(page.getByRole('heading', { name: 'Horários' })).toBeVisible();
@@ -130,4 +135,48 @@ test('Ana shares an exam and a photo, and takes one back', async ({ page, world 
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();
   await button(page, 'Salvar e continuar').tap();
   await expect(page.getByRole('heading', { name: /^Você tem arquivos/ })).toBeHidden();
+});
+
+test('Ana books with an exam and a new phone number, and nothing books it twice', async ({ page, world }) => {
+  await beginBooking(page, world);
+  const before = await world.upcomingOf('one');
+  await button(page, 'Não tenho preferência').tap();
+  await page.getByRole('radio', { name: '14:00' }).tap();
+  await button(page, 'Continuar').tap();
+
+  await page.getByRole('radio', { name: 'Exame' }).tap();
+  await page.getByRole('textbox', { name: 'Nome do arquivo' }).fill('Hemograma');
+  await page.getByRole('textbox', { name: 'Data do exame' }).fill('12/03/2026');
+  await button(page, 'Selecionar arquivo').tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Importar').tap();
+  await (await chooser).setFiles({
+    name: 'hemograma.pdf',
+    mimeType: 'application/pdf',
+    buffer: Buffer.from('%PDF-1.4'),
+  });
+  await expect(page.getByText('1 arquivo anexado')).toBeVisible();
+  await button(page, 'Salvar e continuar').tap();
+
+  await expect(page.getByRole('heading', { name: 'Confirme seus dados de contato' })).toBeVisible();
+  await look(page, 'booking-contact');
+  await button(page, 'Editar dados').tap();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('textbox', { name: 'Celular' }).fill('11977776666');
+  await look(page, 'booking-contact-edit');
+  await sheet.getByRole('button', { name: 'Atualizar' }).tap();
+  await expect(page.getByText('(11) 97777-6666')).toBeVisible();
+  await button(page, 'Confirmar e continuar').tap();
+
+  await expect(page.getByRole('heading', { name: 'Confirme seu agendamento' })).toBeVisible();
+  await look(page, 'booking-confirmation');
+  await button(page, 'Confirmar').dblclick();
+  await expect(button(page, 'Voltar para o início')).toBeVisible();
+  await look(page, 'booking-summary');
+
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Meu Perfil' })).toBeVisible();
+  const sent = await world.requestsOf('one', '/atendimento/novo/agendado/sem-profissional/v2');
+  expect(sent).toMatchObject([{ body: { contato: { celular: '(11) 97777-6666' } } }]);
+  expect(await world.upcomingOf('one')).toHaveLength(before.length + 1);
 });

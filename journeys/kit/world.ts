@@ -1,5 +1,6 @@
 import type { PushMessage } from '../../local-platform/push';
 import type { LoggedRequest, Mail, ScriptedAnswer, SignInName } from '../../local-platform/world';
+import type { Appointment } from '../../src/core/api/types';
 
 type Profile = { patientId: number; clinicId: number; name: string };
 export type Login = { login: string; password: string; profiles: [Profile, ...Profile[]] };
@@ -22,6 +23,14 @@ export class World {
   async requestsOf(name: SignInName, path = ''): Promise<LoggedRequest[]> {
     const requests: LoggedRequest[] = await this.ask('GET', `requests?login=${this.logins[name].login}`);
     return requests.filter((request) => request.path.replace(/\/$/, '').endsWith(path));
+  }
+
+  /** The appointments that the platform has for the patient in whose name this login's app has asked last. */
+  async upcomingOf(name: SignInName): Promise<Pick<Appointment, 'idAtendimento' | 'dataAtendimentoFmt'>[]> {
+    const token = (await this.requestsOf(name)).findLast(({ headers }) => headers.token)?.headers.token ?? '';
+    const path = 'api/integration/app-paciente/atendimento/listar/proximos';
+    const answer = await fetch(`${this.platform}/${path}`, { headers: { token } });
+    return (await answer.json()).object;
   }
 
   mailOf = (name: SignInName): Promise<Mail[]> => this.ask('GET', `mail?login=${this.logins[name].login}`);

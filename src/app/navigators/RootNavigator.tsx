@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ModalReschedule } from '@/components/cancellation/ModalReschedule';
 import { ThemeAssets } from '@/core/brand';
 import { navigationRef } from '@/core/navigation';
+import { watchBrowserBack } from '@/platform/browserBack';
 import { crashes, tours } from '@/platform/telemetry';
 import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
@@ -18,12 +19,19 @@ import { useTourIdentity } from './useTourIdentity';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
 
+function goBack() {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
 export function RootNavigator() {
   const [routeName, setRouteName] = useState<string | undefined>('Splash');
   const hasPatient = useAppSelector((state) => selectPatientId(state) !== undefined);
 
   useTourIdentity();
   useSessionEnd(routeName);
+  useEffect(() => watchBrowserBack(goBack), []);
   useEffect(() => {
     if (routeName && routeName !== 'Splash') requestForScreens();
   }, [routeName]);

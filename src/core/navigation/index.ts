@@ -22,5 +22,6 @@ export type {
   SupportParams,
 } from './routes';
 export { isWhiteLabel, tabNames } from './tabNames';
+export { useMove } from './useMove';
 export { type ScreenNavigation, useScreen } from './useScreen';
 export { useWhileInFront } from './useWhileInFront';

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { openScheduledBooking, useScreen } from '@/core/navigation';
+import { openScheduledBooking, useMove, useScreen } from '@/core/navigation';
 import { sameProfessional } from '@/flows/booking/sameProfessional';
 import { serviceOf } from '@/flows/booking/serviceOf';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -19,8 +18,9 @@ export function useBookingWish() {
   const isInFront = useIsFocused();
   const wish = params.booking;
 
-  const begin = useEffectEvent(() => {
-    if (!wish) return;
+  // Another list of services may hold the type.
+  useMove(() => {
+    if (!isInFront || !wish) return;
     if ('professionalOf' in wish) {
       const { professional, attendance } = sameProfessional(wish.professionalOf);
       navigation.setParams({ booking: undefined });
@@ -36,9 +36,5 @@ export function useBookingWish() {
     const type = { professionalTypeId: service.id, professionalTypeLabel: service.descricao };
     dispatch(storeAttendanceData({ hasPreference: isManual, ...type }));
     openScheduledBooking(isManual, isAutomatic, type, navigation);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another list may hold the type.
-  useEffect(() => {
-    if (isInFront) begin();
   }, [isInFront, wish, services]);
 }

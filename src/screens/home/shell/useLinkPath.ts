@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { personalDataForm, tabNames, useScreen } from '@/core/navigation';
+import { personalDataForm, tabNames, useMove, useScreen } from '@/core/navigation';
 import { linkPage } from './linkPage';
 
 /** Takes the patient to the page that a mailed link has named. A link acts once. */
@@ -9,7 +8,8 @@ export function useLinkPath() {
   const isInFront = useIsFocused();
   const path = typeof params.path === 'string' ? params.path : '';
 
-  const follow = useEffectEvent(() => {
+  useMove(() => {
+    if (!isInFront || !path) return;
     navigation.setParams({ path: '' });
     const page = linkPage(path);
     switch (page?.kind) {
@@ -23,8 +23,5 @@ export function useLinkPath() {
       case 'personalData':
         return navigation.navigate('Auth', personalDataForm);
     }
-  });
-  useEffect(() => {
-    if (isInFront && path) follow();
   }, [isInFront, path]);
 }

@@ -1,0 +1,3 @@
+import type { BrowserBack } from './types';
+
+export const { watchBrowserBack }: BrowserBack = { watchBrowserBack: () => () => {} };
