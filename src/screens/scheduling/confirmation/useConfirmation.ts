@@ -65,7 +65,9 @@ export function useConfirmation() {
     if (outcome.isDone) {
       store.dispatch(resetScheduledReschedule());
       // The steps of the booking are gone with the home that they lay on: none of them can book it again.
-      return navigation.replace('Home', { screen: 'Resume' });
+      // The steps of the booking are gone with the home that they lay on: none of them can book it again. The way
+      // back from the summary leads to a new one.
+      return navigation.replace('Home', { screen: 'Resume', initial: false });
     }
     // The patient has been told already that nobody knows.
     if (outcome.isUnknown) return setStep('ready');
