@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { unseen } from '../shared/unseen';
 import { KairuLoader } from './KairuLoader';
@@ -38,6 +38,20 @@ export function TabView({
   const { position, isInSight, progress, showPage, pager } = usePager(initialIndex);
   const tellIndex = useEffectEvent((index: number) => onChangeIndex?.(index));
   useEffect(() => tellIndex(position), [position]);
+
+  // The chosen tab stays when another one appears beside it.
+  const chosen = useRef(tabs[initialIndex]?.name);
+  const names = tabs.map(({ name }) => name).join();
+  const keepChosen = useEffectEvent(() => {
+    const index = tabs.findIndex(({ name }) => name === chosen.current);
+    if (index >= 0 && index !== position) showPage(index, false);
+  });
+  const remember = useEffectEvent((index: number) => {
+    chosen.current = tabs[index]?.name;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other tabs, other places.
+  useLayoutEffect(() => keepChosen(), [names]);
+  useEffect(() => remember(position), [position]);
 
   return (
     <View style={styles.view}>

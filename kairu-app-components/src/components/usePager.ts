@@ -57,7 +57,8 @@ export function usePager(initialIndex: number) {
     position: inSight.first,
     isInSight: (index: number) => index >= inSight.first && index <= inSight.last,
     progress: Animated.divide(offset, width),
-    showPage: (index: number) => scroller.current?.scrollTo({ x: index * width, animated: !isStill }),
+    showPage: (index: number, isGliding = !isStill) =>
+      scroller.current?.scrollTo({ x: index * width, animated: isGliding }),
     pager: {
       ref: scroller,
       contentOffset: { x: start * window.width, y: 0 },

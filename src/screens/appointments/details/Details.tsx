@@ -13,6 +13,7 @@ import type { AppointmentDetails } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 import { useScreen } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
+import { AppointmentFiles } from './AppointmentFiles';
 import { DetailsOQ } from './DetailsOQ';
 import { Guidance } from './Guidance';
 import { NextDayModal } from './NextDayModal';
@@ -31,7 +32,7 @@ export default function Details() {
   const { t } = useTranslation();
   const styles = useStyles();
   const { navigation, params } = useScreen<'Details'>();
-  const { appointment, type, magicCancel, isConfirmSchedule } = params;
+  const { appointment, type, magicCancel, isConfirmSchedule, showAttachments } = params;
   const record = useAppointment(appointment);
   const details = record.value ?? empty;
   const isReady = useIsLate(true, waitingMs);
@@ -60,6 +61,20 @@ export default function Details() {
   if (id || cupom || finalCartao) {
     tabs.push({ name: t('myAppointments:details.payment'), Page: <Payment details={details} /> });
   }
+  // What a psychologist writes down stays between the two.
+  if (appointment.tipoProfissional?.tipoConselho !== 'CRP') {
+    tabs.push({
+      name: t('myAppointments:details.attachment'),
+      Page: (
+        <AppointmentFiles
+          type={type}
+          details={details}
+          openAttachments={showAttachments}
+          reload={record.ask}
+        />
+      ),
+    });
+  }
 
   return (
     <View style={styles.screen}>
@@ -85,7 +100,11 @@ export default function Details() {
       ) : ThemeAssets.appType === 'orquilo' ? (
         <DetailsOQ appointment={appointment} />
       ) : (
-        <TabView tabs={tabs} tabHeaderContainer={styles.tabs} />
+        <TabView
+          tabs={tabs}
+          initialIndex={showAttachments ? tabs.length - 1 : 0}
+          tabHeaderContainer={styles.tabs}
+        />
       )}
       <VersionFooter />
       <NextDayModal
