@@ -83,3 +83,43 @@ test('Ana adds a file while she waits for her appointment', async ({ page, world
   await expect(button(page, 'Anexar mais arquivos')).toBeVisible();
   await look(page, 'appointment-waiting-file');
 });
+
+test('Ana sends an exam ahead of her appointment, and fetches the prescription of the last one', async ({
+  page,
+  world,
+}) => {
+  await page.clock.install();
+  await signInAs(page, world.logins.one);
+  await page.getByRole('tab', { name: 'Consultas' }).tap();
+  await button(page, /^Sofia Meireles/).tap();
+  await page.clock.fastForward(2000);
+  await page.getByRole('tab', { name: 'Anexos' }).tap();
+  await button(page, 'Seus anexos').tap();
+  await expect(page.getByText('Nenhum arquivo anexado').filter({ visible: true })).toBeVisible();
+  await button(page, 'Anexar arquivos').tap();
+  await pick(page, 'hemograma.pdf', 'application/pdf', textPdf('Hemograma'));
+  await page.getByRole('textbox', { name: 'Legenda do arquivo' }).fill('Hemograma');
+  await button(page, 'Anexar arquivos').tap();
+  await expect(button(page, 'Mostrar: Hemograma.pdf')).toBeVisible();
+  await look(page, 'appointment-files');
+  await button(page, 'Remover arquivo: Hemograma.pdf').tap();
+  await expect(page.getByText('Nenhum arquivo anexado').filter({ visible: true })).toBeVisible();
+
+  await button(page, 'Voltar').tap();
+  await page.getByRole('tab', { name: 'Realizadas' }).tap();
+  const list = page.getByRole('tabpanel').filter({ hasText: 'Consultas realizadas' });
+  await list.getByRole('button').nth(1).tap();
+  await page.clock.fastForward(2000);
+  await page.getByRole('tab', { name: 'Anexos' }).tap();
+  await button(page, 'Anexos do profissional').tap();
+  await button(page, 'Mostrar: Receita').tap();
+  await expect(page.getByRole('dialog')).toContainText('Receita');
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).tap();
+  const saved = page.waitForEvent('download');
+  await button(page, /^Receita/).tap();
+  await saved;
+  await look(page, 'appointment-files-received');
+  expect(await world.requestsOf('one', 'log-download-anexo')).toMatchObject([
+    { body: { nomeArquivo: 'Receita' } },
+  ]);
+});

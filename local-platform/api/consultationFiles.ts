@@ -2,12 +2,37 @@ import type { PlatformFile } from '@/core/api/types';
 import { type Attendance, findAttendance } from '../attendances';
 import { fieldsOf } from '../http';
 import { ownState } from '../ownState';
+import { textPdf } from '../pdf';
 import type { Platform } from '../platform';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 
 /** What the patient has sent for a consultation, by the file's id. */
 export const patientFilesOf = ownState((_: Attendance) => new Map<string, PlatformFile>());
+
+const written = ownState((_: Attendance) => new Map<string, PlatformFile>());
+
+/** What the professional writes at the end: the first is the prescription. */
+export function professionalFilesOf(attendance: Attendance, platform: Platform) {
+  const files = written(attendance);
+  if (attendance.stage === 'finished' && files.size === 0) {
+    for (const [index, title] of ['Receita', 'Pedido de exame'].entries()) {
+      const codigoAnexo = `${attendance.id}-${index}`;
+      const content = textPdf(title);
+      files.set(codigoAnexo, {
+        codigoAnexo,
+        descricao: title,
+        legenda: title,
+        nomeArquivo: `${title}.pdf`,
+        extensaoArquivo: 'pdf',
+        tamanhoArquivoEmMB: (content.length / 1_000_000).toFixed(3),
+        urlDownload: platform.files.keep(content.toString('base64'), 'pdf'),
+        fezDownload: false,
+      });
+    }
+  }
+  return [...files.values()];
+}
 
 type Asked = { patient: Patient; params: Record<string, string>; body: unknown };
 
@@ -46,6 +71,11 @@ export const routes = forPatients({
   'DELETE P/atendimento/:id/excluir/anexo/:file': remove,
   'GET R/fila/atendimento/excluir/anexo/:id/:file': remove,
 
-  // A professional's file counts as fetched.
-  'POST P/atendimento/log-download-anexo': () => ok(null),
+  'POST P/atendimento/log-download-anexo': ({ patient, body }) => {
+    const { idAtendimento, idAnexo, idPrescricao } = fieldsOf(body);
+    const attendance = findAttendance(patient, idAtendimento);
+    const file = attendance && written(attendance).get(String(idAnexo ?? idPrescricao));
+    if (file) file.fezDownload = true;
+    return ok(null);
+  },
 });

@@ -1,9 +1,10 @@
 import type { AppointmentDetails, AppointmentPayment } from '@/core/api/types';
 import { type Attendance, findAttendance } from '../attendances';
 import { ownState } from '../ownState';
+import type { Platform } from '../platform';
 import { formatMoment } from '../world/moment';
 import { forPatients, ok, refuse } from './answers';
-import { patientFilesOf } from './consultationFiles';
+import { patientFilesOf, professionalFilesOf } from './consultationFiles';
 import { ratingOf } from './rating';
 
 const free: AppointmentPayment = {
@@ -33,11 +34,12 @@ export const outcomeOf = ownState((attendance: Attendance) => ({
   ...(kinds[attendance.id % kinds.length] ?? {}),
 }));
 
-function detailsOf(attendance: Attendance): AppointmentDetails {
+function detailsOf(attendance: Attendance, platform: Platform): AppointmentDetails {
   const { id, professional, startsAt, stage } = attendance;
   const { pagamento, desfecho, isConfirmed } = outcomeOf(attendance);
   const [dataAtendimento = '', horaAtendimento = ''] = formatMoment(startsAt).split(' ');
   const { stars } = ratingOf(attendance);
+  const [prescription, ...files] = professionalFilesOf(attendance, platform);
   return {
     id,
     token: String(id),
@@ -58,16 +60,16 @@ function detailsOf(attendance: Attendance): AppointmentDetails {
     desfecho: desfecho ?? '',
     pagamento: pagamento ?? null,
     anexosPaciente: [...patientFilesOf(attendance).values()],
-    anexosProfissional: [],
-    prescricoes: [],
+    anexosProfissional: files,
+    prescricoes: prescription ? [{ arquivos: [prescription] }] : [],
     flagConsultaConfirmada: isConfirmed,
   };
 }
 
 export const routes = forPatients({
-  'GET P/atendimento/detalhar/:id': ({ patient, params }) => {
+  'GET P/atendimento/detalhar/:id': ({ patient, params }, platform) => {
     const attendance = findAttendance(patient, params.id);
-    return attendance ? ok(detailsOf(attendance)) : refuse(404, 'Não encontramos esta consulta.');
+    return attendance ? ok(detailsOf(attendance, platform)) : refuse(404, 'Não encontramos esta consulta.');
   },
 
   'POST P/confirmar-atendimento/:id': ({ patient, params }) => {

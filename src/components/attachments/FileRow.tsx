@@ -1,13 +1,13 @@
 import { Touchable } from 'kairu-app-components/shared';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import type { AttachmentItem, PlatformFile } from '@/core/api/types';
 import { makeStyles, useColors } from '@/core/theme';
 import { BusySign } from '../loader/BusySign';
 import { Text } from '../text/Text';
-import { isDocument, isImage } from './attachmentItem';
+import { Thumbnail } from './Thumbnail';
 
 type Props = {
   file: AttachmentItem | PlatformFile;
@@ -65,22 +65,6 @@ function Body({ onPress, children }: { onPress?: () => void; children: ReactNode
   );
 }
 
-function Thumbnail({ file, hasPicture }: Pick<Props, 'file'> & { hasPicture: boolean }) {
-  const styles = useStyles();
-  const [failed, setFailed] = useState<string>();
-  const source = ('uri' in file && file.uri) || ('urlDownload' in file && file.urlDownload) || undefined;
-  const isPicture = isImage(file);
-  return (
-    <View style={styles.thumbnail}>
-      {isPicture && hasPicture && source && source !== failed ? (
-        <Image source={{ uri: source }} onError={() => setFailed(source)} style={styles.picture} />
-      ) : (
-        <Icon name={isPicture ? 'image' : isDocument(file) ? 'file' : 'paperclip'} />
-      )}
-    </View>
-  );
-}
-
 const useStyles = makeStyles((colors) => ({
   row: {
     flexDirection: 'row',
@@ -93,15 +77,5 @@ const useStyles = makeStyles((colors) => ({
   },
   last: { paddingBottom: 0, borderBottomWidth: 0 },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  thumbnail: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderRadius: 8,
-    overflow: 'hidden',
-    backgroundColor: colors.primary[100],
-  },
-  picture: { width: 44, height: 44 },
   texts: { flex: 1, gap: 4 },
 }));

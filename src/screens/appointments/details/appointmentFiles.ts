@@ -4,18 +4,14 @@ export type AppointmentFile = PlatformFile & { isPrescription?: boolean };
 
 const compare = (one = '', other = '') => (one === other ? 0 : one < other ? -1 : 1);
 
-const sorted = (files: AppointmentFile[]) =>
+export const inOrder = <T extends PlatformFile>(files: readonly T[]) =>
   [...files].sort((a, b) => compare(a.descricao, b.descricao) || compare(a.legenda, b.legenda));
 
-/** What the patient has sent, and what the professional has: files and prescriptions. */
-export const filesOf = ({ anexosPaciente, anexosProfissional, prescricoes }: AppointmentDetails) => ({
-  patient: sorted(anexosPaciente ?? []),
-  professional: sorted([
+/** His files and the prescriptions, which come in lists of their own. */
+export const professionalFilesOf = ({ anexosProfissional, prescricoes }: AppointmentDetails) =>
+  inOrder<AppointmentFile>([
     ...(anexosProfissional ?? []),
     ...(prescricoes ?? []).flatMap(({ arquivos }) =>
       (arquivos ?? []).map((file) => ({ ...file, isPrescription: true })),
     ),
-  ]),
-});
-
-export const keyOf = ({ id, codigoAnexo, idAnexo }: PlatformFile) => id ?? codigoAnexo ?? idAnexo;
+  ]);
