@@ -22,7 +22,8 @@ for (const [brand, name, colour] of [
       if (request.resourceType() === 'script') scripts.push(request.url());
     });
 
-    await page.goto('/');
+    // The logo stands for a short time only.
+    await page.goto('/', { waitUntil: 'commit' });
     await expect(page.locator('svg').first()).toBeVisible();
     await expect(loginForm(page)).toHaveCount(0);
     await look(page, `start-${brand}`);

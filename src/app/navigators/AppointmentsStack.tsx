@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type AppointmentsRoutes, returnToScreen } from '@/core/navigation';
 import Details from '@/screens/appointments/details/Details';
+import AttachedItems from '@/screens/attendance/attached-items/AttachedItems';
 import { guardScreen } from '../failures/guardScreen';
 
 const Stack = createNativeStackNavigator<AppointmentsRoutes>();
@@ -13,6 +14,7 @@ export default function AppointmentsStack() {
       UNSTABLE_router={returnToScreen}
     >
       <Stack.Screen name="Details" component={Details} />
+      <Stack.Screen name="AttachedItems" component={AttachedItems} />
     </Stack.Navigator>
   );
 }

@@ -1,4 +1,5 @@
 import type { Appointment } from '@/core/api/types';
+import type { AttendanceRoutes } from './attendance';
 
 /** Which list an appointment comes from. */
 export type AppointmentList = 'scheduled' | 'finished' | 'canceled';
@@ -16,7 +17,7 @@ export type DetailsRouteParams = {
 };
 
 /** What lies under the root's "MyAppointments". */
-export type AppointmentsRoutes = { Details: DetailsRouteParams };
+export type AppointmentsRoutes = { Details: DetailsRouteParams } & Pick<AttendanceRoutes, 'AttachedItems'>;
 
 /** What a link, or another screen, hands to the tab with the lists. */
 export type AppointmentsTabParams = {
