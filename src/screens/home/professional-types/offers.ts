@@ -1,25 +1,11 @@
-import type { ClinicData, ServiceKey, ServiceRecord } from '@/core/api/types';
+import type { ClinicData, ServiceRecord } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
-
-/** The order of the cards, from left to right. */
-const slots: ServiceKey[] = [
-  'servicoMedico',
-  'servicoEnfermagem',
-  'servicoPsicologia',
-  'servicoOrquilo',
-  'servicoNutricao',
-  'servicoAssistenteSocial',
-  'servicoDentista',
-  'servicoFisioterapeuta',
-  'servicoFonoaudiologo',
-  'servicoOrientacaoAcademica',
-  'servicoHealthCoach',
-];
+import { serviceKeys } from '@/core/codes/services';
 
 /** The services that a patient can really begin with: enabled, and offered now or by appointment. */
 export const offeredServices = (clinic: ClinicData): ServiceRecord[] =>
-  slots.flatMap((slot) => {
-    const service = clinic[slot];
+  serviceKeys.flatMap((key) => {
+    const service = clinic[key];
     const isOffered = service?.habilitado && (service.atendimentoImediato || service.atendimentoAgendado);
     return isOffered ? [service] : [];
   });
