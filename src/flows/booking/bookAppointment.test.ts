@@ -26,6 +26,8 @@ describe.each([
     ['booked', ok(90), { status: true, responseId: 90 }, 0],
     ['refused', refuse(400, 'Ocupado.'), { status: false, responseId: null, msg: 'Ocupado.' }, 0],
     ['lost', 'offline' as const, false, 1],
+    // The platform may have booked it before it broke.
+    ['broken off', refuse(500, 'Erro interno.'), false, 1],
   ])('%s', async (_what, reply, result, alerts) => {
     jest.mocked(showAlert).mockClear();
     const platform = fakePlatform({ [route]: reply });

@@ -1,3 +1,4 @@
+import { decided } from '@/core/api/answer';
 import { bookAnybody, bookProfessional, type ScheduledBookingRequest } from '@/core/api/booking';
 import type { Id } from '@/core/api/types';
 import { t } from '@/core/i18n';
@@ -11,7 +12,7 @@ export type BookingResult =
 const bookWith =
   (send: typeof bookProfessional) =>
   async (booking: ScheduledBookingRequest): Promise<BookingResult> => {
-    const answer = await forPatient((token) => send(booking, token));
+    const answer = await forPatient(async (token) => decided(await send(booking, token)));
     switch (answer.kind) {
       case 'accepted':
         return { status: true, responseId: answer.object };

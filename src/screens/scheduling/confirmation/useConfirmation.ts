@@ -64,7 +64,6 @@ export function useConfirmation() {
     const outcome = await (token ? move(token) : book());
     if (outcome.isDone) {
       store.dispatch(resetScheduledReschedule());
-      // The steps of the booking are gone with the home that they lay on: none of them can book it again.
       // The steps of the booking are gone with the home that they lay on: none of them can book it again. The way
       // back from the summary leads to a new one.
       return navigation.replace('Home', { screen: 'Resume', initial: false });
