@@ -207,6 +207,25 @@ describe('the steps', () => {
     expect(screen.getAllByRole('checkbox', { name: 'Tosse com sangue' })[0]).toBeChecked();
   });
 
+  it('a medicine that she has picked and counted is saved, though she has not added it', async () => {
+    const dipyrone = { idMedicamento: 5, nome: 'DIPIRONA' };
+    const platform = await open(
+      { 'GET P/util/medicamento/buscar/dip': ok([dipyrone]) },
+      { alreadyFilledTriage: true },
+    );
+    await goTo('Histórico de saúde');
+    await press('Sim');
+    await userEvent.type(screen.getByLabelText('Nome do medicamento'), 'dip');
+    await wait(0);
+    await userEvent.press(screen.getByRole('checkbox', { name: 'Dipirona' }));
+    await press('Mais');
+    await press('Salvar e voltar para o resumo');
+    expect(screen.getByText('1 - DIPIRONA')).toBeVisible();
+    expect(saved(platform)).toMatchObject([
+      { doencaMedicamentoTriagem: { doencas: [], medicamentos: [{ medicamentoId: 5, dose: 1 }] } },
+    ]);
+  });
+
   const penicillin = { alergia: 'Penicilina', codigoPrincipioAtivo: 77 };
   const record = { temAlergiaMedicamentos: 'SIM', alergiasMedicamentos: [penicillin] };
 

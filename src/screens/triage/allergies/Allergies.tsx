@@ -9,7 +9,7 @@ import { MedicineField } from '../parts/MedicineField';
 import { MedicineList } from '../parts/MedicineList';
 import { Section, Sections } from '../parts/Section';
 import { StepLoading } from '../parts/StepLoading';
-import { type MedicineSearch, useMedicineSearch } from '../parts/useMedicineSearch';
+import type { MedicineSearch } from '../parts/useMedicineSearch';
 import { usePrefill } from '../parts/usePrefill';
 import { useStepFrame } from '../shell/stepFrame';
 import type { StepProps } from '../shell/types';
@@ -29,7 +29,6 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
   const { t } = useTranslation();
   const frame = useStepFrame();
   const { answers, medicines, isIncomplete, fromResume, isSaving, ...act } = useAllergies(way);
-  const search = useMedicineSearch(medicines);
   const ask = (question: string, answer: Answer, onChosen: (answer: Answer) => void) => (
     <Section title={question}>
       <Choice label={question} options={allergyOptions()} value={answer.value} onChosen={onChosen} isRow />
@@ -40,7 +39,7 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
     <FormPage
       {...frame}
       isSending={isSaving}
-      isFormNeeded={search.suggestions.length > 0}
+      isFormNeeded={act.search.suggestions.length > 0}
       heading={t(`${texts}.hasAllergy`)}
       text={t(`${texts}.informMedications`)}
       foot={
@@ -62,9 +61,9 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
         {answers.hasMedicationAllergy.value === 'SIM' && (
           <Medicines
             items={medicines}
-            onAdd={act.addMedicine}
+            search={act.search}
+            onAdd={act.handleAddMedicationAllergy}
             onRemove={act.removeMedicine}
-            search={search}
           />
         )}
         {ask(
@@ -80,21 +79,13 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
 
 type MedicinesProps = {
   items: MedicationAllergyEntry[];
-  onAdd: (entry: MedicationAllergyEntry) => void;
-  onRemove: (entry: MedicationAllergyEntry) => void;
   search: MedicineSearch;
+  onAdd: () => void;
+  onRemove: (entry: MedicationAllergyEntry) => void;
 };
 
 function Medicines({ items, search, onAdd, onRemove }: MedicinesProps) {
   const { t } = useTranslation();
-  const { picked } = search;
-
-  function handleAddMedicationAllergy() {
-    if (!picked) return;
-    onAdd(picked);
-    search.forget();
-  }
-
   return (
     <>
       <View style={{ gap: 12 }}>
@@ -106,8 +97,8 @@ function Medicines({ items, search, onAdd, onRemove }: MedicinesProps) {
         />
         <Button
           title={t(`${texts}.addMedicationAllergy.inform`)}
-          disabled={search.suggestions.length > 0 || !picked?.nome}
-          onPress={handleAddMedicationAllergy}
+          disabled={search.suggestions.length > 0 || !search.picked?.nome}
+          onPress={onAdd}
           outline
           fullWidth
         />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { store, useAppDispatch } from '@/store';
 import { selectTriage, storeAllergies } from '@/store/slices/triage';
 import type { Answer, MedicationAllergyEntry } from '@/store/types';
+import { useMedicineSearch } from '../parts/useMedicineSearch';
 import type { StepProps } from '../shell/types';
 import { useStepSave } from '../shell/useStepSave';
 import { isBlank, isGiven } from './answers';
@@ -18,6 +19,14 @@ export function useAllergies(way: Pick<StepProps, 'nextStep' | 'returnToResume'>
   const [medicines, setMedicines] = useState(() => selectTriage(store.getState()).medicationAllergies);
   const { fromResume, isSaving, save } = useStepSave('ALERGIAS_MEDICAMENTO', way);
 
+  const search = useMedicineSearch(medicines);
+  function addPicked() {
+    const { picked } = search;
+    if (!picked) return;
+    setMedicines((before) => [...before, picked]);
+    search.forget();
+  }
+
   const hasAllergy = answers.hasMedicationAllergy.value === 'SIM';
   const all = Object.values(answers);
   // Seen from the review the questions may stay open, but not half answered.
@@ -31,11 +40,15 @@ export function useAllergies(way: Pick<StepProps, 'nextStep' | 'returnToResume'>
     isSaving,
     answer: (question: keyof typeof answers) => (chosen: Answer) =>
       setAnswers((before) => ({ ...before, [question]: chosen })),
-    addMedicine: (entry: MedicationAllergyEntry) => setMedicines((before) => [...before, entry]),
+    search,
+    handleAddMedicationAllergy: addPicked,
     removeMedicine: (entry: MedicationAllergyEntry) =>
       setMedicines((before) => before.filter((other) => other !== entry)),
     save() {
-      dispatch(storeAllergies({ ...answers, medicationAllergies: hasAllergy ? medicines : [] }));
+      // A medicine that she has picked is told, whether she has added it or not.
+      const told = search.picked ? [...medicines, search.picked] : medicines;
+      addPicked();
+      dispatch(storeAllergies({ ...answers, medicationAllergies: hasAllergy ? told : [] }));
       return save();
     },
   };

@@ -1,32 +1,27 @@
 import { Touchable } from 'kairu-app-components/shared';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Icon, type IconName } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { makeStyles, useColors } from '@/core/theme';
-import type { TriageMedication } from '@/store/types';
 import { MedicineField } from '../parts/MedicineField';
 import type { MedicineSearch } from '../parts/useMedicineSearch';
 
-type Props = { search: MedicineSearch; addMedication: (entry: TriageMedication) => void };
+type Props = {
+  search: MedicineSearch;
+  amount: number;
+  setAmount: (amount: number) => void;
+  handleAddMedication: () => void;
+};
 
 const texts = 'home:triage.healthHistory.addMedications';
 
 /** A medicine that the patient takes, and how many of it a day. */
-export function AddMedications({ search, addMedication }: Props) {
+export function AddMedications({ search, amount, setAmount, handleAddMedication }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const [amount, setAmount] = useState(0);
   const { picked } = search;
-
-  function handleAddMedication() {
-    if (!picked) return;
-    addMedication({ ...picked, amount });
-    search.forget();
-    setAmount(0);
-  }
 
   return (
     <>

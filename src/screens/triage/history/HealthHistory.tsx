@@ -15,7 +15,6 @@ import { MedicineList } from '../parts/MedicineList';
 import { SearchSheet, type SearchTexts } from '../parts/SearchSheet';
 import { Section, Sections } from '../parts/Section';
 import { StepLoading } from '../parts/StepLoading';
-import { useMedicineSearch } from '../parts/useMedicineSearch';
 import { usePrefill } from '../parts/usePrefill';
 import { useStepFrame } from '../shell/stepFrame';
 import type { StepProps } from '../shell/types';
@@ -47,7 +46,6 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
   const { illnesses, medications, shown, catalogue, fromResume, isSaving, ...act } = useHealthHistory(way);
   const [hasProblems, setHasProblems] = useState(false);
   const [isSearching, setIsSearching] = useState(false);
-  const medicineSearch = useMedicineSearch(medications, { keepsFormer: true });
   // Whoever takes the last entry away again is not asked anew.
   const isListShown = useHasBeen(hasProblems || illnesses.length > 0 || medications.length > 0);
 
@@ -77,7 +75,7 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
       <FormPage
         {...frame}
         isSending={isSaving}
-        isFormNeeded={medicineSearch.suggestions.length > 0}
+        isFormNeeded={act.search.suggestions.length > 0}
         heading={question}
         text={t(`${texts}.illnessesList.informMedications`)}
         foot={
@@ -114,7 +112,7 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
       >
         <Sections>
           <Section title={t(`${texts}.addMedications.medicationDailyDose`)}>
-            <AddMedications search={medicineSearch} addMedication={act.addMedication} />
+            <AddMedications {...act} />
           </Section>
           <Section title={t(`${texts}.medicationsList.informedMedications`)}>
             {medications.length > 0 ? (

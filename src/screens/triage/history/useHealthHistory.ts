@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { resultOf } from '@/core/api/answer';
 import { listIllnesses } from '@/core/api/health';
 import type { IllnessItem } from '@/core/api/types';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
@@ -7,41 +6,54 @@ import { store, useAppDispatch } from '@/store';
 import { selectTriage, storeIllnessesAndMedications } from '@/store/slices/triage';
 import type { TriageMedication } from '@/store/types';
 import { missingIn, sorted, toggled } from '../parts/named';
+import { readList } from '../parts/readList';
+import { useMedicineSearch } from '../parts/useMedicineSearch';
 import type { StepProps } from '../shell/types';
 import { useStepSave } from '../shell/useStepSave';
-
-async function readCatalogue(token: string): Promise<IllnessItem[] | undefined> {
-  const list = resultOf(await listIllnesses(token));
-  return list === null ? [] : list;
-}
 
 /** What the patient chooses stays on the screen until she saves it. */
 export function useHealthHistory(way: Pick<StepProps, 'nextStep' | 'returnToResume'>) {
   const dispatch = useAppDispatch();
   const [illnesses, setIllnesses] = useState(() => selectTriage(store.getState()).illnesses);
   const [medications, setMedications] = useState(() => selectTriage(store.getState()).medications);
-  const [added, setAdded] = useState(illnesses);
+  const [offered, setOffered] = useState(illnesses);
   const { fromResume, isSaving, save } = useStepSave('DOENCAS_CRONICAS_MEDICAMENTOS', way);
-  const catalogue = usePatientAnswer({ name: 'illnesses', ask: readCatalogue });
+  const catalogue = usePatientAnswer({ name: 'illnesses', ask: (token) => readList(listIllnesses(token)) });
   const common = catalogue.value ?? [];
+
+  const search = useMedicineSearch(medications, { keepsFormer: true });
+  const [amount, setAmount] = useState(0);
+  const entry = search.picked && amount > 0 ? { ...search.picked, amount } : undefined;
+
+  function addMedication(medication: TriageMedication) {
+    setMedications((before) => [...before, medication]);
+    search.forget();
+    setAmount(0);
+  }
 
   return {
     catalogue,
     illnesses,
     medications,
-    shown: sorted([...missingIn(common, added), ...common]),
+    shown: sorted([...missingIn(common, offered), ...common]),
     fromResume,
     isSaving,
     toggle: (illness: IllnessItem) => setIllnesses((before) => toggled(before, illness)),
     addIllnesses(picks: IllnessItem[]) {
-      setAdded((before) => [...missingIn(before, picks), ...before]);
+      setOffered((before) => [...missingIn(before, picks), ...before]);
       setIllnesses((before) => sorted([...missingIn(before, picks), ...before]));
     },
-    addMedication: (entry: TriageMedication) => setMedications((before) => [...before, entry]),
-    removeMedication: (entry: TriageMedication) =>
-      setMedications((before) => before.filter((other) => other !== entry)),
+    search,
+    amount,
+    setAmount,
+    handleAddMedication: () => entry && addMedication(entry),
+    removeMedication: (removed: TriageMedication) =>
+      setMedications((before) => before.filter((other) => other !== removed)),
     save() {
-      dispatch(storeIllnessesAndMedications({ illnesses, medications }));
+      // A medicine that she has picked and counted is told, whether she has added it or not.
+      const told = entry ? [...medications, entry] : medications;
+      if (entry) addMedication(entry);
+      dispatch(storeIllnessesAndMedications({ illnesses, medications: told }));
       return save();
     },
   };

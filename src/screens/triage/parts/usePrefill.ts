@@ -7,7 +7,7 @@ import { selectTriage } from '@/store/slices/triage';
 const patience = 2000;
 
 /**
- * Lets the platform's record of the patient fill in a section before she sees it, once she has not answered it.
+ * Lets the platform's record of the patient fill in a section before she sees it, unless she has answered it before.
  * `read` stores what it learns while `isWanted`; whatever comes later is left out, or it would change an answer under
  * her finger.
  */

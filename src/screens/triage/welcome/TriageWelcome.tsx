@@ -29,7 +29,7 @@ export default function TriageWelcome() {
         progress={
           <View style={styles.skip}>
             {isSkipping ? (
-              <Loader loading size="md" outline />
+              <Loader loading size="md" outline style={styles.loader} />
             ) : (
               <Link
                 label={t(`${texts}.skipTriage`)}
@@ -65,5 +65,6 @@ export default function TriageWelcome() {
 const useStyles = makeStyles(() => ({
   // As high as the loader, which stands in for the link.
   skip: { alignItems: 'flex-end', justifyContent: 'center', height: 48, paddingHorizontal: 16 },
+  loader: { alignSelf: 'flex-end' },
   drawing: { alignSelf: 'center' },
 }));
