@@ -19,10 +19,15 @@ beforeEach(() => {
   render(
     <Recaptcha siteKey="key" baseUrl="https://app.example/" onMessage={onMessage} onCancel={onCancel} />,
   );
-  act(() => page.onLoadEnd?.());
+});
+
+it('a page that never loads counts as failed, and keeps nobody waiting', () => {
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(onMessage.mock.calls).toEqual([['error']]);
 });
 
 it('reports a silent page once, eight seconds after it has loaded', () => {
+  act(() => page.onLoadEnd?.());
   act(() => jest.advanceTimersByTime(7999));
   expect(onMessage).not.toHaveBeenCalled();
 
@@ -31,6 +36,7 @@ it('reports a silent page once, eight seconds after it has loaded', () => {
 });
 
 it('passes an answer on and reports nothing else', () => {
+  act(() => page.onLoadEnd?.());
   act(() => page.onMessage?.('token'));
   act(() => jest.advanceTimersByTime(60_000));
   expect(onMessage.mock.calls).toEqual([['token']]);

@@ -8,6 +8,9 @@ import { WebPage } from '@/platform/webPage';
 
 export type RecaptchaHandle = { show: () => void; hide: () => void };
 
+/** A page that has not loaded by then is not worth waiting for. */
+const longestLoading = 30_000;
+
 type Props = {
   ref?: Ref<RecaptchaHandle>;
   siteKey: string;
@@ -43,11 +46,10 @@ export function Recaptcha({
   useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), hide: () => setIsVisible(false) }), []);
 
   const reportSilence = useEffectEvent(() => {
-    if (!hasAnswered.current) onMessage('Timeout');
+    if (!hasAnswered.current) onMessage(loadings === 0 ? 'error' : 'Timeout');
   });
   useEffect(() => {
-    if (loadings === 0) return;
-    const silence = setTimeout(reportSilence, RECAPTCHA_SILENCE_MS);
+    const silence = setTimeout(reportSilence, loadings === 0 ? longestLoading : RECAPTCHA_SILENCE_MS);
     return () => clearTimeout(silence);
   }, [loadings]);
 

@@ -1,4 +1,5 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import {
@@ -49,6 +50,26 @@ it('a refusal is told with its reason, and she can try again', async () => {
   await wait(500);
   await confirm();
   expect(platform.sent).toHaveLength(2);
+  expect(inFront()[0]).toBe('Resume');
+});
+
+it('nobody leaves while the appointment is being booked, to book and pay it once more', async () => {
+  let answer = (_: ReturnType<typeof ok>) => {};
+  const late = () =>
+    new Promise<ReturnType<typeof ok>>((resolve) => {
+      answer = resolve;
+    });
+  fakePlatform({ [book]: late });
+  await openScreens(
+    { Confirmation: ScheduleConfirmation },
+    { name: 'SchedulePayment' },
+    { name: 'Confirmation' },
+  );
+  await confirm();
+  act(() => navigationRef.goBack());
+  expect(inFront()[0]).toBe('Confirmation');
+  act(() => answer(ok(9)));
+  await wait(0);
   expect(inFront()[0]).toBe('Resume');
 });
 
