@@ -1,9 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Modal } from 'react-native';
+import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { store } from '@/store';
 import { storeAttachment } from '@/store/slices/attachments';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
+import { setFirebaseScheduleAppointments } from '@/store/slices/firebaseScheduleAppointments';
 import { selectIsCancelling, selectRescheduleModal } from '@/store/slices/rescheduleModal';
 import { storeTriageFlowToken } from '@/store/slices/triage';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
@@ -96,6 +99,27 @@ it.each<[about: string, props: Props, route: string, left: [string, number]]>([
   expect(kept()).toEqual(left);
   expect(cancelRedirect).toHaveBeenCalledTimes(1);
   expect(selectRescheduleModal(store.getState())).toMatchObject({ isVisible: true, reasons: 'Foi engano' });
+});
+
+it.each([
+  [
+    'her place in the queue',
+    { idProtocol: 55 },
+    queued,
+    setFirebaseImediateAppointments([['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]]),
+  ],
+  [
+    'an appointment that has begun',
+    { scheduled: true, idAttendance: 66 },
+    booked,
+    setFirebaseScheduleAppointments([['66', { filaAtendimento: { status: 'ATENDIMENTO_INICIADO' } }]]),
+  ],
+])('she does not wait for %s any more, though the database is silent', async (_, props, route, told) => {
+  store.dispatch(told);
+  expect(selectIsWaiting(store.getState())).toBe(true);
+  await open({ [route]: ok() }, props);
+  await cancel();
+  expect(selectIsWaiting(store.getState())).toBe(false);
 });
 
 it('tells why the platform refuses, and keeps what the patient has prepared', async () => {

@@ -7,6 +7,11 @@ import { appointmentsRequest } from '@/store/slices/appointments';
 import { clearAttachments } from '@/store/slices/attachments';
 import { canceledAppointmentsRequest } from '@/store/slices/canceledAppointments';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
+import {
+  selectScheduledQueue,
+  setFirebaseScheduleAppointments,
+} from '@/store/slices/firebaseScheduleAppointments';
 import {
   noCancellation,
   type RescheduleModalData,
@@ -77,6 +82,7 @@ export async function cancelAppointment(
     return answer.kind === 'refused' ? { kind: 'refused', msg: answer.msg } : { kind: 'unanswered' };
   }
   dispatch(resetTriage());
+  leaveQueue(kind, target);
   if (kind === 'queued') dispatch(clearAttachments());
   else {
     // It changes its place in the lists that may lie open below.
@@ -87,6 +93,14 @@ export async function cancelAppointment(
     if (isSamePatient()) dispatch(setIsRescheduleModalVisible(true));
   }, sheetAfter);
   return { kind: 'cancelled' };
+}
+
+/** The database may tell of it late, and whoever waits in the queue is led back into her room from everywhere. */
+function leaveQueue(kind: Kind, target: Id) {
+  const { dispatch, getState } = store;
+  if (kind === 'queued') return dispatch(setFirebaseImediateAppointments(null));
+  const others = selectScheduledQueue(getState())?.filter(([id]) => id !== String(target));
+  dispatch(setFirebaseScheduleAppointments(others ?? null));
 }
 
 function tellQueueCancelled({ inTipsScreen, scheduledNoPreference }: Cancellation) {
