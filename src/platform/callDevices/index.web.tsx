@@ -19,21 +19,28 @@ async function request(): Promise<AllowedDevices> {
   return { camera: await isGiven({ video: true }), microphone: await isGiven({ audio: true }) };
 }
 
-const isGranted = async (name: 'camera' | 'microphone') =>
-  (await navigator.permissions.query({ name: name as PermissionName })).state === 'granted';
+/** Undefined where the browser does not tell. Some remember a "yes" for one visit and call that undecided. */
+async function isGranted(name: 'camera' | 'microphone'): Promise<boolean | undefined> {
+  try {
+    const { state } = await navigator.permissions.query({ name: name as PermissionName });
+    return state === 'prompt' ? undefined : state === 'granted';
+  } catch {
+    return undefined;
+  }
+}
+
+async function check(): Promise<AllowedDevices> {
+  const [camera, microphone] = await Promise.all([isGranted('camera'), isGranted('microphone')]);
+  return camera === undefined || microphone === undefined ? request() : { camera, microphone };
+}
 
 export const { requestCallDevices, checkCallDevices, reconsiderCallDevices, CameraPreview }: CallDevices = {
   requestCallDevices: request,
 
-  // Not every browser tells what it has decided.
-  checkCallDevices: () =>
-    Promise.all([isGranted('camera'), isGranted('microphone')]).then(
-      ([camera, microphone]) => ({ camera, microphone }),
-      request,
-    ),
+  checkCallDevices: check,
 
   // A page can't open the browser's settings, only ask again.
-  reconsiderCallDevices: async () => void (await request()),
+  reconsiderCallDevices: request,
 
   CameraPreview({ label, style }) {
     const picture = useRef<HTMLVideoElement>(null);

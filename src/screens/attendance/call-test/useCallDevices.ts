@@ -13,7 +13,7 @@ export function useCallDevices() {
   const { activeCamera = true, activeMicrophone = true } = useAppSelector(selectCallTest);
   const [isOn, setIsOn] = useState({ camera: activeCamera, microphone: activeMicrophone });
   const [allowed, setAllowed] = useState<AllowedDevices>();
-  const isAsked = allowed !== undefined;
+  const isRefused = allowed !== undefined && !(allowed.camera && allowed.microphone);
 
   useEffect(() => {
     requestCallDevices().then(setAllowed);
@@ -21,19 +21,19 @@ export function useCallDevices() {
 
   // Who was sent to the settings comes back with another answer.
   useEffect(() => {
-    if (!isAsked) return;
+    if (!isRefused) return;
     return watchAppState((phase) => {
       if (phase === 'active') checkCallDevices().then(setAllowed);
     });
-  }, [isAsked]);
+  }, [isRefused]);
 
   return {
     isOn,
-    isAsked,
+    isAsked: allowed !== undefined,
     allowed: allowed ?? none,
     ...deviceStatuses(allowed ?? none, isOn),
     handleCamera: () => setIsOn((before) => ({ ...before, camera: !before.camera })),
     handleMicrophone: () => setIsOn((before) => ({ ...before, microphone: !before.microphone })),
-    openSettings: () => reconsiderCallDevices().then(checkCallDevices).then(setAllowed),
+    openSettings: () => reconsiderCallDevices().then(setAllowed),
   };
 }
