@@ -19,9 +19,9 @@ export function useCoveredLimit({ professionalTypeId, professionalTypeLabel, fro
     if (step !== 'ready') return;
     setStep('checking');
     const next = await checkCoveredLimit(professionalTypeId);
-    setStep(next === 'limitSheet' ? 'limitExceeded' : 'ready');
     // Whoever has gone back meanwhile is not led on.
-    if (!navigation.isFocused()) return;
+    if (!navigation.isFocused()) return setStep('ready');
+    setStep(next === 'limitSheet' ? 'limitExceeded' : 'ready');
     if (next === 'checkout') openCheckout();
     if (next === 'confirmation') {
       // What the health plan covers is not paid, whatever else the clinic takes payment for.

@@ -32,7 +32,8 @@ export function useChoice() {
     logCustomEvent('Pac_Medico_Imediato');
     setStep('asking');
     const answer = await askForNow(params);
-    if (answer.kind === 'overtaken') return setStep('choosing');
+    // Whoever has gone back or on to a booking meanwhile is asked nothing there.
+    if (answer.kind === 'overtaken' || !navigation.isFocused()) return setStep('choosing');
     if (answer.kind === 'notPossible') {
       setMessage(answer.message);
       return setStep('notPossible');
