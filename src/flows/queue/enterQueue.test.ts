@@ -74,8 +74,11 @@ it.each([
   expect(jest.mocked(showAlert).mock.calls).toEqual(message ? [[{ title: 'Ops!', message }]] : []);
 });
 
-it('does not repeat an entry that has arrived although its answer was lost', async () => {
-  const platform = fakePlatform({ [entry]: 'offline' });
+it.each([
+  ['its answer was lost', 'offline' as const],
+  ['the platform broke off', refuse(500, 'Erro interno.')],
+])('does not repeat an entry that has arrived although %s', async (_, reply) => {
+  const platform = fakePlatform({ [entry]: reply });
   const enter = () => getInQueueWithoutPayment({ professionalType: 'PSICOLOGO', linkOrigin });
   expect((await enter()).kind).toBe('unanswered');
 

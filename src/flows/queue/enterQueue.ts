@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/api/answer';
+import { type Answer, decided } from '@/core/api/answer';
 import {
   type Entry,
   enterQueue,
@@ -50,15 +50,17 @@ async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
   const answer = await forPatient(
     async (token) =>
       arrived() ??
-      (await send(
-        {
-          ...entry,
-          origin: selectIsFromMagicLink(store.getState()) ? linkOrigin : 'APP',
-          // A triage that was begun for a doctor is of no use to anybody else.
-          triageToken: hasTriage(entry.professionalType) ? entry.triageToken : undefined,
-        },
-        token,
-      )),
+      decided(
+        await send(
+          {
+            ...entry,
+            origin: selectIsFromMagicLink(store.getState()) ? linkOrigin : 'APP',
+            // A triage that was begun for a doctor is of no use to anybody else.
+            triageToken: hasTriage(entry.professionalType) ? entry.triageToken : undefined,
+          },
+          token,
+        ),
+      ),
   );
   unansweredFor = answer.kind === 'unanswered' ? patientId : undefined;
   return arrived() ?? answer;
