@@ -34,7 +34,10 @@ export function bookAfterCancelling() {
 /** Where an operator assigns the professionals, a patient books anew with hers. False: nobody has answered. */
 export async function bookSameProfessional(): Promise<boolean> {
   const { noServiceAttendanceInfo: record } = selectRescheduleModal(store.getState());
-  const isStillAsked = () => selectRescheduleModal(store.getState()).noServiceAttendanceInfo === record;
+  const isStillAsked = () => {
+    const { isVisible, noServiceAttendanceInfo } = selectRescheduleModal(store.getState());
+    return isVisible && noServiceAttendanceInfo === record;
+  };
   if (!record?.idProfissional) {
     closeCancelled();
     return true;
