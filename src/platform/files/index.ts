@@ -34,22 +34,18 @@ export const { downloadFile }: Files = {
       else await blobs.android.actionViewIntent(path, mime);
     };
 
-    if (!hasPublicDownloads) {
-      twice(save)
-        .then(() => twice(open))
-        .catch(() => {});
-      return;
-    }
     await twice(save);
-    await twice(() =>
-      blobs.android.addCompleteDownload({
-        title: name,
-        description: t('others:util.helpers.downloadComplet'),
-        mime,
-        path,
-        showNotification: true,
-      }),
-    );
+    if (hasPublicDownloads) {
+      await twice(() =>
+        blobs.android.addCompleteDownload({
+          title: name,
+          description: t('others:util.helpers.downloadComplet'),
+          mime,
+          path,
+          showNotification: true,
+        }),
+      );
+    }
     await twice(open);
   },
 };

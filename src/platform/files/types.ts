@@ -10,8 +10,7 @@ export type FileToDownload = {
 export type Files = {
   /**
    * Saves a file where the patient finds it again, and opens it. Rejects when that fails twice, and at once
-   * for an address that is neither https nor the platform's own. A long download may go on after this has
-   * resolved.
+   * for an address that is neither https nor the platform's own.
    */
   downloadFile(file: FileToDownload): Promise<void>;
 };

@@ -11,17 +11,20 @@ export type EndOfCall = {
   end(): void;
   /** Ends the call if the server knows that it is over. */
   ask(): Promise<void>;
+  /** Whoever is elsewhere already, perhaps in her next call, is not led to the rating. */
+  forget(): void;
 };
 
 /** Ends a call once, whoever tells of it first. */
 export function endOfCall(params: CallRouteParams): EndOfCall {
   let isOver = false;
+  let farewell: ReturnType<typeof setTimeout>;
 
   function end() {
     if (isOver) return;
     isOver = true;
     if (currentAppState() === 'background') bringToFront().catch(() => {});
-    setTimeout(() => leaveCall(params), farewellTime);
+    farewell = setTimeout(() => leaveCall(params), farewellTime);
   }
 
   return {
@@ -29,5 +32,6 @@ export function endOfCall(params: CallRouteParams): EndOfCall {
     async ask() {
       if (!isOver && params.id_chamada && (await hasCallEnded(params.id_chamada))) end();
     },
+    forget: () => clearTimeout(farewell),
   };
 }

@@ -16,6 +16,7 @@ export function useEndOfCall(params: CallRouteParams, isAlone: boolean) {
   const [call] = useState(() => endOfCall(params));
   const { idAtendimento } = params;
 
+  useEffect(() => call.forget, [call]);
   useEffect(() => watchReturns(call.ask), [call]);
 
   useEffect(

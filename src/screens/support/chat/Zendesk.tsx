@@ -60,7 +60,7 @@ function SupportChat() {
               source={{ uri: supportAddress() }}
               title={t('screens:faq.supportByChat')}
               partner={partner}
-              mayOpen={mayOpen}
+              mayOpen={(url) => mayOpen(url, step === 'open')}
               isCached={false}
               onMessage={onMessageHandler}
               onLoadEnd={onLoadEnd}

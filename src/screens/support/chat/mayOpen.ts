@@ -1,12 +1,18 @@
 import { Linking } from 'react-native';
 import { isSafeAddress } from '@/core/environment/isSafeAddress';
+import { isSameOrigin } from '@/core/environment/isSameOrigin';
+import { supportAddress } from './supportAddress';
 
 const isOwnPage = (url: string) => /^(about|blob|data):/i.test(url);
-const isForThePhone = (url: string) => /^(http|tel|mailto|whatsapp):/i.test(url);
+const isForThePhone = (url: string) => /^(https?|tel|mailto|whatsapp):/i.test(url);
 
-/** Links open in the chat's own frame. One that would only break it goes to the phone, as a number to call does. */
-export function mayOpen(url: string): boolean {
-  if (isSafeAddress(url) || isOwnPage(url)) return true;
+/**
+ * Whether an address opens in the chat's own frame. Once somebody talks there, other people's pages go to the phone:
+ * they would take the place of the chat, with no way back to it.
+ */
+export function mayOpen(url: string, isChatOpen: boolean): boolean {
+  if (isOwnPage(url) || isSameOrigin(url, supportAddress())) return true;
+  if (!isChatOpen && isSafeAddress(url)) return true;
   if (isForThePhone(url)) Linking.openURL(url).catch(() => {});
   return false;
 }
