@@ -1,6 +1,6 @@
 import { useWayIn } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable } from 'react-native';
 import { Link } from '@/components/link/Link';
 import { makeStyles, useColors } from '@/core/theme';
 
@@ -27,7 +27,7 @@ export function HeaderMenu({ isVisible, skipTriage, cancelTriage, onClose }: Pro
           importantForAccessibility="no"
           accessible={false}
           onPress={onClose}
-          style={StyleSheet.absoluteFill}
+          style={styles.beside}
         />
       )}
       <Animated.View
@@ -57,6 +57,8 @@ export function HeaderMenu({ isVisible, skipTriage, cancelTriage, onClose }: Pro
 }
 
 const useStyles = makeStyles((colors) => ({
+  // The bar stays free: its menu sign closes the menu, too.
+  beside: { position: 'absolute', top: 65, bottom: 0, left: 0, right: 0 },
   menu: {
     position: 'absolute',
     zIndex: 1,

@@ -57,6 +57,7 @@ export default function Triage() {
   function goBack() {
     if (isUpdating) return setIsUpdating(false);
     if (step === 1) return handleCancelTriage();
+    setIsMenuOpen(false);
     setStep(step - 1);
   }
 
