@@ -9,10 +9,10 @@ import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';
 import type { Answer } from '@/core/api/answer';
 import { useColors } from '@/core/theme';
+import { useSearch } from '@/flows/search/useSearch';
 import type { TextKey } from '@/locales/types';
 import { ChipList } from './ChipList';
 import { type Named, toggled } from './named';
-import { useSearch } from './useSearch';
 
 export type SearchTexts = Record<
   'title' | 'explanation' | 'label' | 'placeholder' | 'nothing' | 'confirm' | 'cancel',

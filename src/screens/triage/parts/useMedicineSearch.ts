@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { searchMedicines } from '@/core/api/health';
 import type { Id, MedicineSearchEntry } from '@/core/api/types';
 import { t } from '@/core/i18n';
+import { useSearch } from '@/flows/search/useSearch';
 import { showAlert } from '@/platform/alert';
-import { useSearch } from './useSearch';
 
 export type Medicine = MedicineSearchEntry & { id: Id };
 
