@@ -13,16 +13,24 @@ type Props = Pick<ComponentProps<typeof ButtonCancelAppointment>, 'look' | 'goBa
   /** A mailed link asks her for a reason at once. */
   opensAtOnce?: boolean;
   onCancelled?: () => void;
+  /** Whose patients cancel by themselves here. */
+  brands?: (typeof ThemeAssets.appType)[];
 };
 
-/** Only patients of "velmora" cancel by themselves. */
-export function CancelAppointment({ appointment, opensAtOnce = false, onCancelled, look, goBack }: Props) {
+export function CancelAppointment({
+  appointment,
+  opensAtOnce = false,
+  onCancelled,
+  brands = ['velmora'],
+  look,
+  goBack,
+}: Props) {
   const button = useRef<CancelHandle>(null);
   useEffect(() => {
     if (opensAtOnce) button.current?.press();
   }, [opensAtOnce]);
 
-  if (ThemeAssets.appType !== 'velmora') return null;
+  if (!brands.includes(ThemeAssets.appType)) return null;
   const { idAtendimento, idPreFila, id, tipoProfissional } = appointment;
   return (
     <ButtonCancelAppointment

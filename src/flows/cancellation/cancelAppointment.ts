@@ -68,7 +68,7 @@ export async function cancelAppointment(
   const kind = kindOf(cancellation);
   const { id, send } = requests[kind];
   const target = cancellation[id];
-  if (target === undefined) return { kind: 'unanswered' };
+  if (!target) return { kind: 'unanswered' };
 
   const { dispatch } = store;
   dispatch(setRescheduleModalData({ ...cancellation, reasons }));
@@ -82,7 +82,6 @@ export async function cancelAppointment(
     return answer.kind === 'refused' ? { kind: 'refused', msg: answer.msg } : { kind: 'unanswered' };
   }
   dispatch(resetTriage());
-  leaveQueue(kind, target);
   if (kind === 'queued') dispatch(clearAttachments());
   else {
     // It changes its place in the lists that may lie open below.
@@ -90,7 +89,9 @@ export async function cancelAppointment(
     dispatch(canceledAppointmentsRequest());
   }
   setTimeout(() => {
-    if (isSamePatient()) dispatch(setIsRescheduleModalVisible(true));
+    if (!isSamePatient()) return;
+    leaveQueue(kind, target);
+    dispatch(setIsRescheduleModalVisible(true));
   }, sheetAfter);
   return { kind: 'cancelled' };
 }

@@ -56,7 +56,11 @@ export function NextDayModal({ isVisible, appointment, item, close, onConfirmed 
             />
             <RescheduledButton item={item} token={appointment.tokenId || appointment.token} />
             <View style={styles.centred}>
-              <CancelAppointment appointment={appointment} onCancelled={close} />
+              <CancelAppointment
+                appointment={appointment}
+                onCancelled={close}
+                brands={['velmora', 'sanlo']}
+              />
             </View>
           </>
         )
