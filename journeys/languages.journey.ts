@@ -5,8 +5,11 @@ import type { World } from './kit/world';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const back = (page: Page) => button(page, /^(Voltar|Back)$/).tap();
 
-const inQueue = (status: string) => ({ status, tipoProfissional: 'Médico(a)', idTipoProfissional: 'MEDICO' });
-const called = 'CHAMADA_INICIADA';
+const waiting = {
+  status: 'AGUARDANDO_ATENDIMENTO',
+  tipoProfissional: 'Médico(a)',
+  idTipoProfissional: 'MEDICO',
+};
 
 async function seeSignIn(page: Page, { logins }: World) {
   await page.goto('/');
@@ -42,14 +45,12 @@ async function seeHome(page: Page, world: World) {
 async function seeQueue(page: Page, world: World) {
   const { immediate } = world.nodesOf('one');
   await page.clock.fastForward(5000);
-  await world.realtime.put(immediate, { filaAtendimento: inQueue('AGUARDANDO_ATENDIMENTO') });
+  await world.realtime.put(immediate, { filaAtendimento: waiting });
   await passGuide(page);
-  await world.realtime.put(immediate, {
-    filaAtendimento: inQueue(called),
-    chamada: { statusFila: called, idAtendimento: 90, tokenChamada: 'room', tipoMeeting: 'TORVIX' },
-  });
+  const attendance = await world.call('one');
   await button(page, 'Iniciar consulta').tap();
-  await button(page, /^(Encerrar chamada|End call)$/).tap();
+  await expect(page.getByRole('timer')).toBeVisible();
+  await world.hangUp(attendance);
   await button(page, 'Agora não').tap();
 }
 

@@ -23,31 +23,14 @@ async function giveScore(page: Page, score: number) {
   await button(page, 'Avaliar').tap();
 }
 
-/** Leads Ana into the call of one of her consultations and out of it again. */
+/** Leads Ana into a call, which her professional ends. */
 async function endCall(page: Page, world: World) {
-  const { immediate } = world.nodesOf('one');
-  await page.clock.install();
   await signInAs(page, world.logins.one);
   await expect(home(page)).toBeVisible();
-  await page.clock.fastForward(5000);
-  const { token = '' } = (await world.requestsOf('one', '/clinica/configuracoes')).at(-1)?.headers ?? {};
-  const finished = await page.request.get('/api/integration/app-paciente/atendimento/listar/realizados', {
-    headers: { token },
-  });
-  const id = (await finished.json()).object[0].idAtendimento;
-  const call = {
-    statusFila: 'CHAMADA_INICIADA',
-    idAtendimento: id,
-    tokenChamada: 'room',
-    tipoMeeting: 'TORVIX',
-    nomeProfissional: 'HELENA PRADO',
-    sexo: 'F',
-  };
-  const queue = { status: 'CHAMADA_INICIADA', idTipoProfissional: 'MEDICO' };
-  await world.realtime.put(immediate, { filaAtendimento: queue, chamada: call });
+  const id = await world.call('one');
   await button(page, 'Iniciar consulta').tap();
-  await button(page, 'Encerrar chamada').tap();
-  await world.realtime.remove(immediate);
+  await expect(page.getByRole('timer')).toBeVisible();
+  await world.hangUp(id);
   await expect(heading(page, /^Você conseguiu/)).toBeVisible();
   return id;
 }
