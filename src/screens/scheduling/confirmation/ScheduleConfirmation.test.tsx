@@ -40,6 +40,22 @@ it('an appointment that is moved is not booked a second time', async () => {
   expect(inFront()[0]).toBe('Resume');
 });
 
+it('a move whose answer was lost is not sent again once it is done', async () => {
+  store.dispatch(storeRescheduleAppointmentToken('abc'));
+  const platform = fakePlatform({
+    [move]: 'offline',
+    [upcoming]: ok([{ idAtendimento: 9, dataAtendimentoFmt: '05/03/2027 14:00' }]),
+  });
+  await open();
+  await confirm();
+  await wait(500);
+  await userEvent.press(screen.getByRole('button', { name: 'Ok' }));
+  await wait(500);
+  await confirm();
+  expect(platform.log()).toEqual([`${move} ana`, `${upcoming} ana`]);
+  expect(inFront()[0]).toBe('Resume');
+});
+
 it('a refusal is told with its reason, and she can try again', async () => {
   const platform = fakePlatform({ [book]: [refuse(400, 'Horário ocupado.'), ok(9)] });
   await open();
