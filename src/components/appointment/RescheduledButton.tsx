@@ -23,8 +23,9 @@ export function RescheduledButton({ item, token = '', isLabel = false }: Props) 
   const [isOpening, setIsOpening] = useState(false);
   const isBlocked = useAppSelector((state) => selectClinicData(state)?.flagBloqueiaReagendamentoAtendimento);
   const named = rescheduleTokenOf(item) || token;
-  // Without a name the platform would keep the old appointment beside the new one.
-  if (!named || isBlocked) return null;
+  // Without a name the platform would keep the old appointment beside the new one, and only a known professional
+  // has free times.
+  if (!named || !item.idProfissional || isBlocked) return null;
 
   async function reschedule() {
     setIsOpening(true);

@@ -25,7 +25,10 @@ export function ScheduledCallTestModal({ isVisible, appointment, closeModal }: P
     const isReady = await prepareCallTestFor(appointment);
     setIsOpening(false);
     closeModal();
-    if (isReady) setTimeout(() => navigation.navigate('Home', { screen: 'CallTest' }), slideMs);
+    if (!isReady) return;
+    setTimeout(() => {
+      if (navigation.isFocused()) navigation.navigate('Home', { screen: 'CallTest' });
+    }, slideMs);
   }
 
   return (

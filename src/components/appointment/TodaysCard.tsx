@@ -10,12 +10,13 @@ import { ProfessionalLine, TimeLines } from './AppointmentHead';
 import { CallTestButton } from './CallTestButton';
 import { CancelAppointment } from './CancelAppointment';
 import { RescheduledButton } from './RescheduledButton';
+import { WebOfficeButton } from './WebOfficeButton';
 
 type Props = {
   appointment: Appointment;
   /** The patient has said that she will come. */
   onConfirmed: (appointment: Appointment) => void;
-  /** Offers a test of the call once she has. */
+  /** On the home: offers a test of the call once she has. The lists offer to move the appointment instead. */
   onTestWanted?: (appointment: Appointment) => void;
 };
 
@@ -28,6 +29,7 @@ export function TodaysCard({ appointment, onConfirmed, onTestWanted }: Props) {
   const navigation = useNavigation();
   const [isConfirming, setIsConfirming] = useState(false);
   const { idAtendimento = '', tipoProfissional, especialidadelabel, especialidade } = appointment;
+  const isConfirmed = appointment.flagConsultaConfirmada === true;
 
   async function confirm() {
     setIsConfirming(true);
@@ -47,22 +49,26 @@ export function TodaysCard({ appointment, onConfirmed, onTestWanted }: Props) {
         specialty={especialidadelabel || especialidade || tipoProfissional?.descricao}
       />
       <TimeLines at={appointment.dataAtendimentoFmt} />
-      {appointment.flagConsultaConfirmada ? (
-        <View style={styles.actions}>
+      <View style={styles.actions}>
+        {isConfirmed ? (
           <Button title={t(`${texts}.scheduleDetails`)} onPress={openDetails} fullWidth />
-          {onTestWanted && (
-            <CallTestButton at={appointment.dataAtendimentoFmt} onPress={() => onTestWanted(appointment)} />
-          )}
-        </View>
-      ) : (
-        <View style={styles.actions}>
+        ) : (
           <Button title={t(`${texts}.confirmAppointment`)} onPress={confirm} busy={isConfirming} fullWidth />
-          <RescheduledButton item={appointment} />
-          <View style={styles.cancel}>
-            <CancelAppointment appointment={appointment} />
-          </View>
-        </View>
-      )}
+        )}
+        {isConfirmed && onTestWanted ? (
+          <CallTestButton at={appointment.dataAtendimentoFmt} onPress={() => onTestWanted(appointment)} />
+        ) : (
+          <>
+            <RescheduledButton item={appointment} />
+            <View style={styles.cancel}>
+              <CancelAppointment appointment={appointment} />
+            </View>
+          </>
+        )}
+        {appointment.atendimentoOrquilo && onTestWanted && (
+          <WebOfficeButton title={t('components:myAppointments.goToSchedule')} outline />
+        )}
+      </View>
     </View>
   );
 }

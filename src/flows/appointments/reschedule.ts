@@ -1,9 +1,8 @@
 import { readProfessional } from '@/core/api/professionals';
 import type { Appointment, AppointmentDetails } from '@/core/api/types';
-import { t } from '@/core/i18n';
 import { sameProfessional } from '@/flows/booking/sameProfessional';
 import { forPatient } from '@/flows/loading/forPatient';
-import { showAlert } from '@/platform/alert';
+import { tellFailure } from '@/flows/loading/tellFailure';
 import { store } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import {
@@ -25,10 +24,8 @@ export const rescheduleTokenOf = ({ tokenId, token }: Pick<Appointment, 'tokenId
  */
 export async function prepareBookingWith(booked: Booked, token = ''): Promise<boolean> {
   const answer = await forPatient((session) => readProfessional(booked.idProfissional ?? '', session));
-  if (answer.kind === 'overtaken') return false;
   if (answer.kind !== 'accepted') {
-    const reason = answer.kind === 'refused' ? answer.msg : undefined;
-    showAlert({ title: reason || t('auth:login.connectionProblem') });
+    tellFailure(answer);
     return false;
   }
   const { professional, attendance } = sameProfessional(booked);

@@ -1,8 +1,7 @@
 import { readProfessional } from '@/core/api/professionals';
 import type { Appointment } from '@/core/api/types';
-import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
-import { showAlert } from '@/platform/alert';
+import { tellFailure } from '@/flows/loading/tellFailure';
 import { store } from '@/store';
 import {
   storeAttendanceDataReschedule,
@@ -14,13 +13,17 @@ import { rescheduleTokenOf } from './reschedule';
 /** Prepares the call test for an appointment: its result may offer to move it. False: the patient has been told why not. */
 export async function prepareCallTestFor(appointment: Appointment): Promise<boolean> {
   const { idProfissional, tipoProfissional } = appointment;
-  const answer = await forPatient((token) => readProfessional(idProfissional ?? '', token));
-  if (answer.kind === 'overtaken') return false;
-  if (answer.kind === 'unanswered') {
-    showAlert({ title: t('auth:login.connectionProblem') });
+  // Some bookings have no professional yet.
+  const answer =
+    idProfissional === undefined
+      ? undefined
+      : await forPatient((token) => readProfessional(idProfissional, token));
+  if (answer?.kind === 'overtaken' || answer?.kind === 'unanswered') {
+    tellFailure(answer);
     return false;
   }
-  store.dispatch(storeProfessionalDetailsReschedule(('object' in answer && answer.object) || {}));
+  const details = answer && 'object' in answer ? answer.object : undefined;
+  store.dispatch(storeProfessionalDetailsReschedule(details ?? {}));
   store.dispatch(
     storeAttendanceDataReschedule({
       professionalTypeId: tipoProfissional?.id,

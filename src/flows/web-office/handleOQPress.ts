@@ -1,9 +1,8 @@
 import { requestWebOffice, type WebOffice, webOfficeOfBrand } from '@/core/api/partners';
 import { t } from '@/core/i18n';
 import { navigate } from '@/core/navigation';
+import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
-import { store } from '@/store';
-import { selectClinicToken } from '@/store/slices/chosenClinic';
 import { openInApp, openOutside } from './openAddress';
 
 type Traits = {
@@ -14,7 +13,8 @@ type Traits = {
 
 /** Takes the patient to the web office, signed in. */
 export async function handleOQPress({ office = webOfficeOfBrand, opensIn }: Traits) {
-  const answer = await requestWebOffice(office, selectClinicToken(store.getState()));
+  const answer = await forPatient((token) => requestWebOffice(office, token));
+  if (answer.kind === 'overtaken') return;
   // The start signs her in anew. For some patients this is the only button of the app.
   if (answer.kind === 'unauthorized') return navigate('Splash');
   const notPossible = t('components:professionalTypeList.notPossible');

@@ -1,15 +1,15 @@
 import { requestPartnerLink } from '@/core/api/partners';
 import { t } from '@/core/i18n';
+import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
-import { store } from '@/store';
-import { selectClinicToken } from '@/store/slices/chosenClinic';
 import { openInApp } from './openAddress';
 
 /** Takes the patient to a partner's service, signed in. `setBusy` keeps her from tapping on meanwhile. */
 export async function openPartner(service: 'visit' | 'register', setBusy: (isBusy: boolean) => void) {
   setBusy(true);
-  const answer = await requestPartnerLink(service, selectClinicToken(store.getState()));
+  const answer = await forPatient((token) => requestPartnerLink(service, token));
   setBusy(false);
+  if (answer.kind === 'overtaken') return;
   if (answer.kind === 'unanswered') return showAlert({ title: t('auth:login.connectionProblem') });
   const address =
     'object' in answer ? (answer.object as { linkMagico?: string } | null)?.linkMagico : undefined;

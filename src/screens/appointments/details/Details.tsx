@@ -110,7 +110,7 @@ export default function Details() {
       <NextDayModal
         isVisible={presence === 'asked'}
         appointment={appointment}
-        item={record.value}
+        record={record}
         close={() => setPresence('settled')}
         onConfirmed={() => setPresence('confirmed')}
       />

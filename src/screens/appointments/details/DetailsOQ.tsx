@@ -15,6 +15,6 @@ export const DetailsOQ = ({ appointment }: { appointment: Appointment }) => (
       />
       <TimeLines at={appointment.dataAtendimentoFmt} />
     </Card>
-    <OQGuidance office="oq-virtual-office" />
+    <OQGuidance />
   </DetailsPage>
 );

@@ -47,6 +47,7 @@ export default function Cnu() {
       title={attendanceData.professionalTypeLabel}
       onBack={navigation.goBack}
       heading={t(`${texts}.selectHealthInsurance`)}
+      text={t(`${texts}.selectHealthInsuranceCard`)}
       foot={
         <Button title={t(`${texts}.continue`)} disabled={!chosen?.convenio?.id} onPress={goOn} fullWidth />
       }

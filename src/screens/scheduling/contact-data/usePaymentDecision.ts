@@ -46,6 +46,7 @@ export function usePaymentDecision() {
     const { professionalData, attendanceData, scheduleData, rescheduleAppointmentToken } = booking();
     const { id } = professionalData;
     const team = id === undefined ? undefined : await forPatient((token) => readIsInCareTeam(id, token));
+    if (team?.kind === 'overtaken') return setStep('ready');
     if (team?.kind === 'accepted' && team.object === true) {
       setStep('ready');
       if (navigation.isFocused()) goOnFree(true);

@@ -138,7 +138,9 @@ export default function Professionals() {
         modalVisible={choice.step.kind === 'firstTime'}
         professionalName={
           // Without the salutation, which the question brings itself.
-          choice.step.kind === 'firstTime' ? choice.step.professional.nome : undefined
+          choice.step.kind === 'firstTime'
+            ? choice.step.professional.nome || choice.step.professional.nomeCompletoComSaudacao
+            : undefined
         }
         professionalGender={choice.step.kind === 'firstTime' ? choice.step.professional.sexo : undefined}
         onPress={choice.openGuidance}

@@ -5,10 +5,10 @@ import { readIsKnownPatient } from '@/core/api/scheduling';
 import type { Appointment, Id, ProfessionalSearchEntry } from '@/core/api/types';
 import { professionalTypesID } from '@/core/codes/professionals';
 import { resetToTarget, useScreen } from '@/core/navigation';
+import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { selectAppointments } from '@/store/slices/appointments';
-import { selectClinicToken } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { storeProfessionalData, storeProfessionalDetails } from '@/store/slices/scheduled';
 import { appointmentInTheWay } from './corporateRule';
@@ -37,17 +37,16 @@ export function useProfessionalChoice() {
     if (appointment) return setStep({ kind: 'alreadyBooked', appointment });
 
     setStep({ kind: 'opening', id: professional.id });
-    const token = selectClinicToken(store.getState());
-    const details = await readProfessional(professional.id, token);
-    if (!navigation.isFocused() || token !== selectClinicToken(store.getState())) return close();
+    const details = await forPatient((token) => readProfessional(professional.id, token));
+    if (details.kind === 'overtaken' || !navigation.isFocused()) return close();
     if (details.kind !== 'accepted') return setStep({ kind: 'refused', message: reasonOf(details) });
     store.dispatch(storeProfessionalData(professional));
     store.dispatch(storeProfessionalDetails(details.object ?? {}));
 
     const asksWhetherNew = selectClinicData(store.getState())?.flagVerificaPrimeiroAtendimento;
     if (asksWhetherNew && professional.tipoProfissional?.id === professionalTypesID.MED) {
-      const answer = await readIsKnownPatient(professional.id, token);
-      if (!navigation.isFocused()) return close();
+      const answer = await forPatient((token) => readIsKnownPatient(professional.id, token));
+      if (answer.kind === 'overtaken' || !navigation.isFocused()) return close();
       if (answer.kind !== 'accepted' || typeof answer.object !== 'boolean') {
         close();
         return showAlert({ title: t('components:listDoctors.error'), message: reasonOf(answer) });
