@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { LostConnection } from '@/assets/home/illustrations';
 import { Button } from '@/components/button/Button';
 import { Card } from '@/components/page/Card';
+import { Fact } from '@/components/page/Fact';
 import { Notice } from '@/components/page/Notice';
 import { Row } from '@/components/page/Row';
 import { Sheet } from '@/components/page/Sheet';
@@ -23,6 +24,14 @@ export const pageParts: Group = {
           <Text quiet size="small">
             Clínica geral, amanhã às 14:00
           </Text>
+        </Card>
+      ),
+    },
+    {
+      state: 'Fact',
+      sample: (
+        <Card>
+          <Fact name="Telefone:" value="(11) 91234-5678" />
         </Card>
       ),
     },
