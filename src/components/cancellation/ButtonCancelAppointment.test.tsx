@@ -164,6 +164,14 @@ it('speaks of missing reasons only when she wants to cancel, and asks for them a
   expect(screen.getByRole('button', { name: /Selecione/ })).toBeVisible();
 });
 
+it('says nothing of them to whoever has thought better of it', async () => {
+  await open({ [reasons]: () => new Promise((lose) => setTimeout(lose, 10_000, 'offline')) });
+  await openSheet();
+  await press('Voltar');
+  await wait(12_000);
+  expect(screen.queryByText(/Houve uma falha/)).toBeNull();
+});
+
 it('shows nothing of it to the patient who was chosen meanwhile', async () => {
   await open({
     [queued]: () => {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type Cancellation, cancelAppointment } from '@/flows/cancellation/cancelAppointment';
 import { cancellationReasons, type Reason } from '@/flows/cancellation/reasons';
+import { newestRun } from '@/flows/loading/newestRun';
 import { isConnected } from '@/platform/connectivity';
 
 type Step = 'idle' | 'choosing' | 'sending' | 'cancelled';
@@ -18,6 +19,7 @@ export function useCancellation(startsOpen: boolean) {
   const [reasons, setReasons] = useState<Reason[]>();
   const [failure, setFailure] = useState<string>();
   const [notice, setNotice] = useState<Notice>();
+  const [beginOpening] = useState(newestRun);
 
   const closeAndTell = (title: string, text: string) => {
     setStep('idle');
@@ -34,7 +36,8 @@ export function useCancellation(startsOpen: boolean) {
     // A mailed link opens it later than it was asked to.
     setStep((now) => (now === 'idle' ? 'choosing' : now));
     setFailure(undefined);
-    if (!(await load())) closeAndTell(t(`${texts}.errorTitle`), t(`${texts}.errorMessage`));
+    const isStillOpen = beginOpening();
+    if (!(await load()) && isStillOpen()) closeAndTell(t(`${texts}.errorTitle`), t(`${texts}.errorMessage`));
   };
 
   const begin = useEffectEvent(() => {
@@ -54,7 +57,10 @@ export function useCancellation(startsOpen: boolean) {
       if (await isConnected()) return open();
       setNotice({ title: t(`${texts}.noConnectionTitle`), text: t(`${texts}.noConnectionMessage`) });
     },
-    close: () => setStep('idle'),
+    close: () => {
+      beginOpening();
+      setStep('idle');
+    },
     hideNotice: () => setNotice(undefined),
 
     /** True once it is cancelled. */
