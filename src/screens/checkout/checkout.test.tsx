@@ -310,6 +310,19 @@ describe('a new card', () => {
     expect(platform.sent.some(({ route }) => route === save)).toBe(false);
   });
 
+  it('is saved for nobody else who has been brought in by a call meanwhile', async () => {
+    const platform = fakePlatform({ [typePrice]: quote, [cards]: ok([main]), [save]: ok({ idCartao: 31 }) });
+    await immediate();
+    await toNewCard();
+    await choose('Adicionar novo cartão');
+    await press('Continuar');
+    typeCard();
+    await press('Continuar');
+    act(() => void store.dispatch(chosenClinicc({ paciente: { id: 8 } }, 'bia')));
+    await answerCheck('captcha-1');
+    expect(platform.sent.some(({ route }) => route === save)).toBe(false);
+  });
+
   it.each(['expired', 'error', 'cancel'])('is not saved when the check ends with "%s"', async (message) => {
     const platform = fakePlatform({ [typePrice]: quote, [cards]: ok([]) });
     await immediate();
