@@ -49,9 +49,8 @@ function screenOf(call: Call): Parameters<typeof resetToTarget>[0] | undefined {
   }
 }
 
-/** Tells the platform what has become of a call. */
-export async function reportRinging(id: Id, ringing: Ringing) {
-  const token = selectClinicToken(store.getState());
+/** Tells the platform what has become of a call. `token`: the session of the one who is called. */
+export async function reportRinging(id: Id, ringing: Ringing, token = selectClinicToken(store.getState())) {
   const position = await readPosition();
   await callMetrics({ ...ringing, id, device: device.model, position }, token);
 }

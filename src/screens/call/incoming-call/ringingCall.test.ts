@@ -3,7 +3,7 @@ import { signInSuccess } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
 import { setFirebaseScheduleAppointments } from '@/store/slices/firebaseScheduleAppointments';
-import { calledPatient, ringingCall } from './ringingCall';
+import { calledPatient, calledSession, ringingCall } from './ringingCall';
 
 const profiles = [7, 8].map((id) => ({ token: `session of ${id}`, usuario: { paciente: { id } } }));
 
@@ -21,6 +21,12 @@ it.each([
 ])('it is %s', (_, profile, session) => {
   const data = { dadosUsuario: profile && JSON.stringify(profile), tokenPaciente: 'a stranger’s session' };
   expect(calledPatient(data, store.getState())?.token).toBe(session);
+});
+
+it("what becomes of the daughter's call is told in her session, and in the newest one of who is in use", () => {
+  const sessionFor = (id: number) =>
+    calledSession({ dadosUsuario: JSON.stringify({ paciente: { id } }) }, store.getState());
+  expect([8, 7].map(sessionFor)).toEqual(['session of 8', undefined]);
 });
 
 it('the queue tells what kind of call it is, by its attendance', () => {

@@ -1,4 +1,4 @@
-import { entryOf } from '@/core/api/isPatient';
+import { entryOf, isPatient } from '@/core/api/isPatient';
 import type { Id, ProfileEntry, ScheduledQueueEntry } from '@/core/api/types';
 import type { Call } from '@/flows/admission/types';
 import { immediateEntryOf } from '@/flows/queue/queueEntry';
@@ -41,6 +41,12 @@ export function ringingCall(data: PushData, state: RootState): Call {
  */
 export function calledPatient({ dadosUsuario }: PushData, state: RootState): ProfileEntry | undefined {
   return entryOf(selectProfiles(state), patientIn(dadosUsuario) ?? selectPatientId(state));
+}
+
+/** The session of another patient who is called. The one in use has her own, which may be newer than the sign-in's. */
+export function calledSession(data: PushData, state: RootState): string | undefined {
+  const entry = calledPatient(data, state);
+  return isPatient(entry?.usuario?.paciente?.id, selectPatientId(state)) ? undefined : entry?.token;
 }
 
 function patientIn(profile?: string): number | undefined {

@@ -10,7 +10,7 @@ import type { PushData } from '@/platform/push/types';
 import { store } from '@/store';
 import { leaveIncomingCall } from './leaveIncomingCall';
 import { letPatientIn } from './letPatientIn';
-import { ringingCall } from './ringingCall';
+import { calledSession, ringingCall } from './ringingCall';
 import { useRinging } from './useRinging';
 
 const { ATEND_CANC_MEDICO, ATEND_CANC_PACIENTE, CHAMADA_INI } = AttendanceStatus;
@@ -44,9 +44,10 @@ export function useIncomingCall(data: PushData) {
   async function exitCall(...statuses: string[]) {
     const ringCount = silence();
     setIsDecided(true);
+    const session = calledSession(data, store.getState());
     const report = async () => {
       for (const status of statuses) {
-        if (idAtendimento) await reportRinging(idAtendimento, { ringCount, status });
+        if (idAtendimento) await reportRinging(idAtendimento, { ringCount, status }, session);
       }
     };
     await Promise.race([report(), new Promise((resolve) => setTimeout(resolve, longestReport))]);
