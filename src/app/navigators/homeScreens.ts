@@ -32,7 +32,7 @@ export const homeScreens: ScreensOf<HomeRoutes> = {
   ChooseAttendance: onFirstOpening(() => import('@/screens/attendance/choice/ChooseAttendance')),
   CallTest: onFirstOpening(() => import('@/screens/attendance/call-test/CallTest')),
   AttendanceAttachment: Placeholder,
-  ImagesAttached: Placeholder,
+  ImagesAttached: onFirstOpening(() => import('@/screens/intake/images-attached/ImagesAttached')),
   Symptoms: Placeholder,
   StrongSymptoms: Placeholder,
   Medicines: Placeholder,

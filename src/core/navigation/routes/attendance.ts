@@ -6,6 +6,7 @@ import type {
   PatientDetails,
   ServiceRecord,
 } from '@/core/api/types';
+import type { Way } from '../../codes/attendance';
 import type { Open } from './open';
 
 /** What the guide and the waiting rooms know of the attendance that they lead to. */
@@ -84,7 +85,7 @@ export type AttendanceRoutes = {
   AttendanceAttachment: Open;
   /** Picked files, which have no names yet. Their contents are read when they are sent. */
   AttachedItems: { items: AttachmentItem[]; consultation: Consultation };
-  ImagesAttached: Open;
+  ImagesAttached: { items?: AttachmentItem[]; way?: Way } | undefined;
   Symptoms: Open;
   StrongSymptoms: Open;
   Medicines: Open;
