@@ -1,4 +1,4 @@
-import type { Unanswered, Unauthorized } from './answer';
+import { decided, type Unanswered, type Unauthorized } from './answer';
 import { apiBaseURL, patientApi } from './client';
 import { deviceSystem } from './device';
 import { path } from './path';
@@ -34,15 +34,17 @@ export async function checkAuthorization(
   request: AuthorizationRequest,
   token?: string,
 ): Promise<AuthorizationAnswer> {
-  const answer = await apiBaseURL.post<Eligibility>(
-    '/integration/app-empresa-externa/elegibilidade/chamada/validar-token',
-    {
-      dataHoraAgendamento: request.dateTime,
-      idAtendimento: request.attendanceId,
-      idProfissional: request.professionalId,
-      tokenAutorizacaoExterno: request.authorization,
-    },
-    { token },
+  const answer = decided(
+    await apiBaseURL.post<Eligibility>(
+      '/integration/app-empresa-externa/elegibilidade/chamada/validar-token',
+      {
+        dataHoraAgendamento: request.dateTime,
+        idAtendimento: request.attendanceId,
+        idProfissional: request.professionalId,
+        tokenAutorizacaoExterno: request.authorization,
+      },
+      { token },
+    ),
   );
   if (answer.kind === 'unauthorized' || answer.kind === 'unanswered') return answer;
   const { elegivel, dadosAutorizacao } = (answer.object ?? {}) as Eligibility;

@@ -1,10 +1,11 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, Fragment, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
 import { makeStyles, useColors } from '@/core/theme';
+import { isCallStatus } from '@/flows/queue/queueEntry';
 import { CancelControl } from '../end/CancelControl';
 import { CancelledPage } from '../end/CancelledPage';
 
@@ -28,7 +29,8 @@ export function RoomPage({ isCancelled, isLost, foot, children, ...waited }: Pro
       <View style={styles.wayOut}>
         <CancelControl {...waited} />
       </View>
-      {children}
+      {/* What she has opened in the room, such as a file, would lie over the way into the call. */}
+      <Fragment key={isCallStatus(waited.status) ? 'called' : 'waiting'}>{children}</Fragment>
     </Page>
   );
 }

@@ -57,6 +57,15 @@ it('keeps the way into a call in front until it has worked', async () => {
   expect(inFront()[0]).toBe('Torvix');
 });
 
+it('closes what she has opened meanwhile, for it would hide the way into the call', async () => {
+  await hear({ status: 'AGUARDANDO_ATENDIMENTO', idProtocolo: 90 });
+  await press('Compartilhar mais arquivos');
+  expect(screen.getByRole('button', { name: 'Tirar foto' })).toBeOnTheScreen();
+  await hear({ status: 'CHAMADA_INICIADA', idProtocolo: 90 }, call);
+  expect(screen.queryByRole('button', { name: 'Tirar foto' })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Iniciar consulta' })).toBeOnTheScreen();
+});
+
 it('says so when the consultation has gone, and leads home', async () => {
   await hear({ status: 'AGUARDANDO_ATENDIMENTO', posicaoFila: 3 });
   await hear(null);

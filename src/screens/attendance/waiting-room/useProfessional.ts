@@ -1,3 +1,4 @@
+import { resultOf } from '@/core/api/answer';
 import { readProfessional } from '@/core/api/professionals';
 import type { Id, ProfessionalDetail } from '@/core/api/types';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
@@ -11,7 +12,6 @@ export const useProfessional = (id: Id | undefined) =>
       if (id === undefined) return null;
       const answer = await readProfessional(id, token);
       // Some brands have no such pages, and their app cancels the request.
-      if (answer.kind === 'unanswered') return answer.isCancelled ? null : undefined;
-      return answer.kind === 'accepted' ? answer.object : null;
+      return answer.kind === 'unanswered' && answer.isCancelled ? null : resultOf(answer);
     },
   });

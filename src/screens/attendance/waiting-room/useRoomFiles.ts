@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { readAppointment } from '@/core/api/appointments';
 import type { Consultation, QueueEntry } from '@/core/api/types';
 import {
@@ -8,6 +9,7 @@ import {
   showPlatformFiles,
 } from '@/flows/consultation-files/consultationFiles';
 import { forPatient } from '@/flows/loading/forPatient';
+import { showAlert } from '@/platform/alert';
 import { useAppSelector } from '@/store';
 
 const namesOf = ({ anexos }: QueueEntry) =>
@@ -36,18 +38,32 @@ export function useQueueFiles(queue: QueueEntry) {
 
 /** Those of an appointment: some were sent long before she came to wait. */
 export function useAppointmentFiles(idAtendimento: string, queue: QueueEntry) {
+  const { t } = useTranslation();
+  const [tries, setTries] = useState(1);
   const names = namesOf(queue);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is new in the queue's record is new in the appointment, too.
   useEffect(() => {
     let isNewest = true;
     forPatient((token) => readAppointment({ idAtendimento }, token)).then((answer) => {
-      if (!isNewest || answer.kind !== 'accepted') return;
-      showPlatformFiles({ id: idAtendimento, isScheduled: true }, answer.object?.anexosPaciente ?? []);
+      if (!isNewest) return;
+      if (answer.kind === 'accepted') {
+        showPlatformFiles({ id: idAtendimento, isScheduled: true }, answer.object?.anexosPaciente ?? []);
+      }
+      if (answer.kind === 'unanswered') {
+        showAlert({
+          title: t('home:scheduledAttendance.waitingRoomScheduled.ops'),
+          message: t('home:scheduledAttendance.waitingRoomScheduled.error'),
+          buttons: [
+            { text: t('auth:login.cancel'), style: 'cancel' },
+            { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: () => setTries(tries + 1) },
+          ],
+        });
+      }
     });
     return () => {
       isNewest = false;
     };
-  }, [idAtendimento, names]);
+  }, [idAtendimento, names, tries]);
 
   const consultation = { id: idAtendimento, isScheduled: true };
   return { consultation, hasFiles: useHasFiles(consultation) };

@@ -43,7 +43,9 @@ export function useNoShow() {
     };
   }, [clinicId, patientId]);
 
-  const setStep = (step: Told['step']) => setTold((present) => present && { ...present, step });
+  // By the time of an answer, the notice may be the next patient's.
+  const setStep = (step: Told['step']) =>
+    setTold((present) => (present && present.patientId === patientId ? { ...present, step } : present));
 
   async function goBackIntoQueue() {
     setStep('entering');

@@ -1,3 +1,4 @@
+import { decided } from '@/core/api/answer';
 import { type AttendanceRating, postRating } from '@/core/api/rating';
 import { t } from '@/core/i18n';
 import { navigationRef } from '@/core/navigation';
@@ -14,11 +15,12 @@ export async function saveRating(rating: AttendanceRating): Promise<void> {
   if (given.has(attendance)) return;
   given.add(attendance);
   const patientId = selectPatientId(store.getState());
-  const answer = await postRating(rating, selectClinicToken(store.getState()));
+  const isSamePatient = () => selectPatientId(store.getState()) === patientId;
+  const answer = decided(await postRating(rating, selectClinicToken(store.getState())));
   if (answer.kind === 'accepted') return;
 
   given.delete(attendance);
-  if (patientId !== selectPatientId(store.getState())) return;
+  if (!isSamePatient()) return;
   const title = t('others:util.helpers.ops');
   if (answer.kind === 'unanswered') {
     showAlert({
@@ -26,7 +28,11 @@ export async function saveRating(rating: AttendanceRating): Promise<void> {
       message: t('others:util.helpers.error'),
       buttons: [
         { text: t('screens:rateUs.notNow'), style: 'cancel' },
-        { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: () => void saveRating(rating) },
+        {
+          text: t('auth:newSignup.signupFailure.tryAgain'),
+          // A call for somebody else in the family may have come while this was open.
+          onPress: () => void (isSamePatient() && saveRating(rating)),
+        },
       ],
     });
   } else {
