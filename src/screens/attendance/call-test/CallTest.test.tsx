@@ -21,7 +21,7 @@ jest.mock('@/platform/connectionProbe', () => ({ fetchWhole: async () => {}, pin
 jest.mock('@/platform/callDevices', () => ({
   requestCallDevices: jest.fn(),
   checkCallDevices: jest.fn(),
-  CameraPreview: () => null,
+  CameraPreview: () => 'Her picture',
 }));
 let tellPhase: (phase: AppPhase) => void = () => {};
 jest.mock('@/platform/appState', () => ({
@@ -61,6 +61,14 @@ it.each([
   await open(params);
   await press();
   expect(inFront()).toEqual([name, params]);
+});
+
+it('the camera is off as soon as she has gone on', async () => {
+  const pictures = () => JSON.stringify(screen.toJSON()).split('Her picture').length - 1;
+  await open();
+  expect(pictures()).toBe(1);
+  await press();
+  expect(pictures()).toBe(0);
 });
 
 it('whoever has several cards chooses one, and whoever has none finds that out there', async () => {
