@@ -44,6 +44,11 @@ it.each<[string, Partial<Situation>, string]>([
     'openGuide',
   ],
   [
+    'back in the queue, she belongs in the guide, although her former call is still there',
+    { immediate: [call('CHAMADA_ENCERRADA'), queue('AGUARDANDO_ATENDIMENTO')] },
+    'openGuide',
+  ],
+  [
     'a call leads to the waiting room, whatever the queue says beside it',
     { immediate: [call('CHAMADA_INICIADA'), queue('AGUARDANDO_ATENDIMENTO')] },
     'openWaitingRoom',

@@ -1,10 +1,6 @@
 import type { ImmediateQueueList, ScheduledQueueEntry } from '@/core/api/types';
 import { AttendanceStatus } from '@/core/codes/attendance';
 
-/** The immediate node has the form of one booked attendance. */
-export const immediateEntryOf = (list: ImmediateQueueList | null): ScheduledQueueEntry =>
-  Object.fromEntries(list ?? []);
-
 const lastStatuses: string[] = [AttendanceStatus.CHAMADA_ENC, AttendanceStatus.ATEND_CONC];
 const callStatuses: string[] = [
   AttendanceStatus.CHAMADA_INI,
@@ -13,6 +9,16 @@ const callStatuses: string[] = [
 ];
 
 const isLast = (status = '') => lastStatuses.includes(status) || status.startsWith('ATENDIMENTO_CANCELADO');
+
+/** The immediate node has the form of one booked attendance. */
+export function immediateEntryOf(list: ImmediateQueueList | null): ScheduledQueueEntry {
+  const entry: ScheduledQueueEntry = Object.fromEntries(list ?? []);
+  const { chamada, filaAtendimento } = entry;
+  // She has come back into the queue, and the call is the one that she was in before.
+  const isFormer =
+    filaAtendimento?.status === AttendanceStatus.AGUARDANDO_ATEND && isLast(chamada?.statusFila);
+  return isFormer ? { filaAtendimento } : entry;
+}
 
 /** Whether the professional is in the call and waits for the patient. */
 export const isCallStatus = (status = '') => callStatuses.includes(status);
