@@ -6,6 +6,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Icon } from '@/assets/kit/Icon';
 import { makeStyles } from '@/core/theme';
 import { Text } from '../text/Text';
+import { useIsInFront } from './useIsInFront';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 type Props = {
@@ -39,9 +40,11 @@ export function Sheet({
   const styles = useStyles();
   const insets = use(SafeAreaInsetsContext);
   const keyboard = useKeyboardHeight();
+  // A call may ring on another screen, and the sheet would hide it.
+  const isInFront = useIsInFront();
   return (
     <ModalCard
-      isVisible={isVisible}
+      isVisible={isVisible && isInFront}
       label={label}
       onRequestClose={closesBy === 'cross' ? undefined : onClose}
       onPressBeside={closesBy === 'tapBeside' ? onClose : undefined}

@@ -1,0 +1,19 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useSyncExternalStore } from 'react';
+
+/** Whether the screen around lies in front. What stands above all screens always does. */
+export function useIsInFront(): boolean {
+  const navigation = use(NavigationContext);
+  const watch = useCallback(
+    (onChange: () => void) => {
+      const endFocus = navigation?.addListener('focus', onChange);
+      const endBlur = navigation?.addListener('blur', onChange);
+      return () => {
+        endFocus?.();
+        endBlur?.();
+      };
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(watch, () => navigation?.isFocused() ?? true);
+}
