@@ -50,7 +50,8 @@ async function follow(link: string, target: LinkTarget) {
   crashes.setAttribute('MagicLink', target.kind);
 
   showOpening({ isBusy: true, message: '' });
-  const arrival = await followLink(link, target, isNewest);
+  // Nothing may leave the logo over the app.
+  const arrival = await followLink(link, target, isNewest).catch((): Arrival => ({ at: 'unreachable' }));
   if (!isNewest()) return;
   underWay = undefined;
   // A call may have begun meanwhile.

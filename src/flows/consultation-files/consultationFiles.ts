@@ -11,6 +11,7 @@ import {
   storeAttachment,
   storeAttachmentOfSchedule,
 } from '@/store/slices/attachments';
+import { selectClinicToken } from '@/store/slices/chosenClinic';
 import type { StoredAttachment } from '@/store/types';
 
 export type ConsultationFile = StoredAttachment & { consultationId: Id };
@@ -43,8 +44,12 @@ const shelfOf = (consultation: Consultation): Shelf<StoredAttachment> => {
         filesOf(consultation).map((file) => (isFile(id)(file) ? { ...file, ...state } : file)),
       );
     },
-    send: (file, request) =>
-      shareWithProfessional(consultation, { ...file, idAnexo: String(file.idAnexo) }, request),
+    send: (file, signal) =>
+      shareWithProfessional(
+        consultation,
+        { ...file, idAnexo: String(file.idAnexo) },
+        { token: selectClinicToken(store.getState()), signal },
+      ),
   };
 };
 

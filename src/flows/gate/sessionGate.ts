@@ -70,6 +70,9 @@ export type Candidate = {
 
 const begin = newestRun();
 
+/** The patient in use stays so, whoever was about to take her place. */
+export const keepPatient = () => void begin();
+
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /**

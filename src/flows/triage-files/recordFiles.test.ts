@@ -87,6 +87,19 @@ describe('while the record is still being made', () => {
     expect(platform.log()).toEqual([`${create} ana`, `${upload} ana`, `${upload} ana`]);
   });
 
+  it('a session that had to be renewed for it is the one that the file is sent with', async () => {
+    const platform = fakePlatform({
+      [create]: () => {
+        store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'renewed'));
+        return ok({ id: 't1' });
+      },
+      [upload]: ok('a'),
+    });
+    begin();
+    await attachFile('scheduled', file('a'));
+    expect(platform.log()).toContain(`${upload} renewed`);
+  });
+
   it('without it nothing is sent, and the next try asks for it again', async () => {
     const platform = fakePlatform({ [create]: ['offline', ok({ id: 't1' })], [upload]: ok('a') });
     begin();

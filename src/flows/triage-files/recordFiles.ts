@@ -4,6 +4,7 @@ import { forPatient } from '@/flows/loading/forPatient';
 import { type Shelf, stopUpload, upload } from '@/flows/uploads/upload';
 import { store } from '@/store';
 import { removeAttachment, storeAttachment } from '@/store/slices/attachments';
+import { selectClinicToken } from '@/store/slices/chosenClinic';
 import { type RecordName, recordOf, records, tokenOf } from './records';
 
 const is =
@@ -26,10 +27,12 @@ const shelfOf = (name: RecordName): Shelf<AttachmentItem> => {
         store.dispatch(records[name].storeSent(sent));
       }
     },
-    async send(file, request) {
+    async send(file, signal) {
       const triageToken = await tokenOf(name);
       if (!find(file.idAnexo)) return 'dropped';
-      return triageToken ? uploadTriageFile(triageToken, file, request) : 'failed';
+      // Making the record may have renewed the session.
+      const token = selectClinicToken(store.getState());
+      return triageToken ? uploadTriageFile(triageToken, file, { token, signal }) : 'failed';
     },
   };
 };

@@ -5,7 +5,6 @@ import { showAlert } from '@/platform/alert';
 import { pickers } from '@/platform/pickers';
 
 export type WithContent<File> = File & { conteudoBase64: string };
-type Request = { token: string; signal: AbortSignal };
 
 /**
  * A list of files that are sent one by one. A file's place in it is what allows it to be sent: whatever takes it
@@ -15,7 +14,7 @@ export type Shelf<File> = {
   find(id: Id): File | undefined;
   mark(id: Id, step: 'sending' | 'failed' | 'sent'): void;
   /** "dropped": the file has lost its place before it was sent. */
-  send(file: WithContent<File>, request: Request): Promise<'sent' | 'failed' | 'dropped'>;
+  send(file: WithContent<File>, signal: AbortSignal): Promise<'sent' | 'failed' | 'dropped'>;
 };
 
 const running = new Map<Id, AbortController>();
@@ -33,7 +32,7 @@ export async function upload<File extends Pick<AttachmentItem, 'uri'>>(
   const request = new AbortController();
   running.set(id, request);
   shelf.mark(id, 'sending');
-  const result = await forPatient((token) => carry(shelf, id, { token, signal: request.signal }, content));
+  const result = await forPatient(() => carry(shelf, id, request.signal, content));
   running.delete(id);
   if (request.signal.aborted || result === 'dropped' || typeof result === 'object') return;
   if (shelf.find(id)) shelf.mark(id, result === 'sent' ? 'sent' : 'failed');
@@ -49,13 +48,13 @@ export async function upload<File extends Pick<AttachmentItem, 'uri'>>(
 async function carry<File extends Pick<AttachmentItem, 'uri'>>(
   shelf: Shelf<File>,
   id: Id,
-  request: Request,
+  signal: AbortSignal,
   content?: string,
 ) {
   const conteudoBase64 = content ?? (await read(shelf.find(id)?.uri));
   if (!conteudoBase64) return 'unreadable';
   const file = shelf.find(id);
-  return file ? shelf.send({ ...file, conteudoBase64 }, request) : 'dropped';
+  return file ? shelf.send({ ...file, conteudoBase64 }, signal) : 'dropped';
 }
 
 const read = async (uri = '') => pickers.readFile(uri).catch(() => undefined);

@@ -1,5 +1,5 @@
 import { rememberedCredentials } from '@/core/api/credentials';
-import { navigate } from '@/core/navigation';
+import { isInCall, navigate } from '@/core/navigation';
 import { store } from '@/store';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import {
@@ -12,7 +12,7 @@ import {
 } from '../slices/auth';
 import { chosenClinicc } from '../slices/chosenClinic';
 
-jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/core/navigation', () => ({ navigate: jest.fn(), isInCall: jest.fn(() => false) }));
 
 const login = 'POST P/usuario/login/oq/';
 const typed = { email: 'ana@example.com', password: 'secret' };
@@ -99,6 +99,33 @@ it('a silent sign-in renews the chosen profile before it tells of its success', 
   expect(state().chosenClinic).toEqual({ chosenClinic: { ...child, nome: 'Bia' }, clinicToken: 'fresh-7' });
   expect(state().auth.token).toBe('fresh-6');
   expect(state().clinicConfig.clinicData).toEqual({ idClinica: 1 });
+});
+
+it('a call for the sister keeps the sister in use, though the silent sign-in was for her brother', async () => {
+  beSignedIn();
+  fakePlatform({
+    [login]: ok(family),
+    'GET P/usuario/validar-token': () => {
+      store.dispatch(chosenClinicc({ idDoPaciente: 6 }, 'sister'));
+      return ok(child);
+    },
+  });
+
+  await signInWith(silentlyFrom('Splash'));
+
+  expect(state().chosenClinic).toEqual({ chosenClinic: { idDoPaciente: 6 }, clinicToken: 'sister' });
+});
+
+it('a silent sign-in that is refused during a call waits for its end', async () => {
+  beSignedIn();
+  fakePlatform({ [login]: refuse(400, 'Senha inválida.') });
+  jest.mocked(isInCall).mockReturnValueOnce(true);
+
+  await signInWith(silentlyFrom('Splash'));
+
+  expect(replace).not.toHaveBeenCalled();
+  expect(state().chosenClinic.clinicToken).toBe('old-7');
+  expect(state().auth).toMatchObject({ signed: true, isSessionOver: true, msg: 'Senha inválida.' });
 });
 
 it.each([

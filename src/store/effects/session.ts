@@ -5,10 +5,11 @@ import { entryOf, isPatient } from '@/core/api/isPatient';
 import { checkNewToken, profilesOf, signIn, signInByLink } from '@/core/api/signIn';
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
-import { navigate } from '@/core/navigation';
+import { isInCall, navigate } from '@/core/navigation';
 import { finishInBackground } from '@/platform/backgroundWindow';
 import {
   type SignInRequest,
+  sessionEnded,
   signFailure,
   signInEnded,
   signInRequest,
@@ -48,7 +49,8 @@ async function signInWorker(request: SignInRequest, run: Run) {
     const check = await pause(checkNewToken(chosen.token));
     if (check.kind === 'unanswered') return connectionFailed(request, run);
     if (check.kind === 'unauthorized') return refused(check.msg, request, run);
-    if (check.kind === 'accepted' && isPatient(check.object?.idDoPaciente, patientId)) {
+    // Meanwhile a call may have brought in somebody else of the family.
+    if (check.kind === 'accepted' && isPatient(check.object?.idDoPaciente, selectPatientId(getState()))) {
       dispatch(chosenClinicc(check.object, chosen.token));
       dispatch(getClinicConfig(chosen.token));
     }
@@ -71,6 +73,12 @@ const screenOf = ({ navigationState }: SignInRequest) => navigationState?.routes
 /** Only a refusal forgets the login. */
 function refused(msg: string | undefined, request: SignInRequest, { dispatch }: Run) {
   rememberedCredentials.forget();
+  // Her call goes on. Once she leaves it, the end of the session leads her to the login.
+  if (!request.email && isInCall()) {
+    dispatch(signInEnded());
+    dispatch(sessionEnded({ msg }));
+    return;
+  }
   dispatch(modalIn());
   dispatch(signFailure({ msg }));
   const screen = screenOf(request);

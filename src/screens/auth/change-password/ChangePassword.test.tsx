@@ -135,7 +135,10 @@ it.each([
   expect(inFront()[0]).toBe(screenBehind);
 });
 
-it('who does not wait for the answer learns of it where she is, and needs her new password', async () => {
+it.each([
+  ['needs her new password', undefined, 'Login'],
+  ['stays in the call that she has taken meanwhile', 'Vonage', 'Vonage'],
+] as const)('who does not wait for the answer learns of it where she is, and %s', async (_, call, place) => {
   let answer = (_: ReturnType<typeof ok>) => {};
   fakePlatform({
     [inApp]: () =>
@@ -148,9 +151,10 @@ it('who does not wait for the answer learns of it where she is, and needs her ne
   await save();
 
   fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+  if (call) act(() => navigationRef.navigate(call, { isSchedule: false }));
   act(() => answer(ok('Senha alterada.')));
   await wait(0);
 
   expect(showAlert).toHaveBeenCalledWith({ title: 'Senha alterada.' });
-  expect(inFront()[0]).toBe('Login');
+  expect(inFront()[0]).toBe(place);
 });

@@ -1,8 +1,10 @@
 import { changePassword, changePasswordByLink } from '@/core/api/password';
 import { t } from '@/core/i18n';
+import { isInCall } from '@/core/navigation';
 import type { ChangePasswordParams } from '@/core/navigation/routes/auth';
 import { endSession } from '@/flows/sign-out/endSession';
 import { store } from '@/store';
+import { sessionEnded } from '@/store/slices/auth';
 import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 
 type Typed = { password: string; confirmation: string };
@@ -31,5 +33,7 @@ export async function savePassword(
 function leave(patientId: ReturnType<typeof selectPatientId>) {
   // Whoever has signed in meanwhile stays so.
   if (patientId === undefined || patientId !== selectPatientId(store.getState())) return;
-  endSession();
+  // Her call goes on. Once she leaves it, the end of the session leads her to the login.
+  if (isInCall()) store.dispatch(sessionEnded({}));
+  else endSession();
 }

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { type AuthRoutes, preventGoBack, resetToLogin } from '@/core/navigation';
+import { type AuthRoutes, isInCall, preventGoBack, resetToLogin } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { passwordMistake } from './passwordRules';
 import { savePassword } from './savePassword';
@@ -40,7 +40,7 @@ export function useChangePassword() {
     setMessage(saving.message);
     if (navigation.isFocused()) return;
     // She did not wait for the answer, and has to know it all the same.
-    if (saving.kind === 'changed' && !params.URLType) toLogin();
+    if (saving.kind === 'changed' && !params.URLType && !isInCall()) toLogin();
     showAlert({ title: saving.message });
   }
 

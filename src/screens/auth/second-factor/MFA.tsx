@@ -5,6 +5,7 @@ import { Link } from '@/components/link/Link';
 import { FormPage } from '@/components/page/FormPage';
 import { Text } from '@/components/text/Text';
 import { useAppSelector } from '@/store';
+import { selectPatientId } from '@/store/slices/chosenClinic';
 import { selectMfa } from '@/store/slices/mfa';
 import { selectChosenEntry } from '@/store/slices/user';
 import { CodeInput, codeLength } from './CodeInput';
@@ -13,6 +14,11 @@ import { useSecondFactor } from './useSecondFactor';
 
 /** Asks for the code that a clinic with a second factor mails to the patient. */
 export default function MFA() {
+  // A call may have brought in somebody else of the family, who gets a code of her own.
+  return <CodePage key={useAppSelector(selectPatientId)} />;
+}
+
+function CodePage() {
   const { t } = useTranslation();
   const { field, code, setCode, requestCode, handleVerifyCode, goBack, askForHelp, ...status } =
     useSecondFactor();

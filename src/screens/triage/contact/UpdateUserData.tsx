@@ -19,7 +19,9 @@ export function UpdateUserData({ finishUpdate }: { finishUpdate?: () => void }) 
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'UpdateUserData'>();
   const frame = useStepFrame();
-  const { fieldOf, ...form } = useContactForm(finishUpdate ?? navigation.goBack);
+  // Whoever has gone back before the answer must not be led back once more.
+  const leave = () => navigation.isFocused() && navigation.goBack();
+  const { fieldOf, ...form } = useContactForm(finishUpdate ?? leave);
   const email = useRef<InputHandle>(null);
   const address = useRef<InputHandle>(null);
   const number = useRef<InputHandle>(null);

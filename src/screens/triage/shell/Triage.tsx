@@ -63,6 +63,8 @@ export default function Triage() {
 
   function finish(showNps: boolean) {
     setIsMenuOpen(false);
+    // Opened while the last section was being saved, the question would lie over the next screen.
+    setIsLeaving(false);
     dispatch(storeShowNps(showNps));
     goOn();
   }

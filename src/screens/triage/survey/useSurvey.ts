@@ -16,12 +16,16 @@ export function useSurvey() {
 
   useEffect(() => preventGoBack(navigation), [navigation]);
 
-  /** An unanswered survey is offered again. */
-  function leave(isAnswered: boolean) {
-    dispatch(storeSentNps(isAnswered));
+  function leave() {
     if (params.fromWaitingRoom) {
       navigation.navigate('Home', { screen: 'WaitingRoom', params: { fromWaitingRoom: true } });
     } else navigation.navigate('Home', { screen: 'TriageSuccess' });
+  }
+
+  /** An unanswered survey is offered again. */
+  function skip() {
+    dispatch(storeSentNps(false));
+    leave();
   }
 
   async function handleSendSurvey() {
@@ -31,14 +35,16 @@ export function useSurvey() {
       saveTriageSection(triageToken, 'NPS_TRIAGEM', { comentario, nota }, token),
     );
     setIsSending(false);
+    if (answer.kind === 'overtaken' || triageToken !== selectTriage(store.getState()).triageToken) return;
+    if (answer.kind === 'accepted') dispatch(storeSentNps(true));
     // Meanwhile the professional may have called.
-    if (answer.kind === 'overtaken' || !navigation.isFocused()) return;
-    if (answer.kind === 'accepted') return leave(true);
+    if (!navigation.isFocused()) return;
+    if (answer.kind === 'accepted') return leave();
     showAlert({
       title: t('home:triage.satisfactionSurvey.error'),
       message: t('home:triage.satisfactionSurvey.errorSendTriage'),
     });
   }
 
-  return { nota, setNota, setComentario, isSending, handleSendSurvey, skip: () => leave(false) };
+  return { nota, setNota, setComentario, isSending, handleSendSurvey, skip };
 }
