@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Appointment, AppointmentDetails } from '@/core/api/types';
-import { prepareBookingWith, rescheduleTokenOf } from '@/flows/appointments/reschedule';
+import { openBookingWith, rescheduleTokenOf } from '@/flows/appointments/reschedule';
 import { useAppSelector } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { Button } from '../button/Button';
@@ -29,9 +29,8 @@ export function RescheduledButton({ item, token = '', isLabel = false }: Props) 
 
   async function reschedule() {
     setIsOpening(true);
-    const isReady = await prepareBookingWith(item, named);
+    await openBookingWith(item, navigation, named);
     setIsOpening(false);
-    if (isReady && navigation.isFocused()) navigation.navigate('Home', { screen: 'Schedule' });
   }
 
   if (isLabel) {

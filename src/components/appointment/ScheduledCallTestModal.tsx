@@ -22,7 +22,7 @@ export function ScheduledCallTestModal({ isVisible, appointment, closeModal }: P
 
   async function openTest() {
     setIsOpening(true);
-    const isReady = await prepareCallTestFor(appointment);
+    const isReady = await prepareCallTestFor(appointment, navigation);
     setIsOpening(false);
     closeModal();
     if (!isReady) return;

@@ -1,5 +1,6 @@
 import { readProfessional } from '@/core/api/professionals';
 import type { Appointment, AppointmentDetails } from '@/core/api/types';
+import type { RootRoutes } from '@/core/navigation';
 import { sameProfessional } from '@/flows/booking/sameProfessional';
 import { forPatient } from '@/flows/loading/forPatient';
 import { tellFailure } from '@/flows/loading/tellFailure';
@@ -18,21 +19,22 @@ type Booked = Appointment | AppointmentDetails;
 export const rescheduleTokenOf = ({ tokenId, token }: Pick<Appointment, 'tokenId' | 'token'>) =>
   tokenId || token || '';
 
+type Navigation = { isFocused(): boolean; navigate(name: 'Home', params: RootRoutes['Home']): void };
+
 /**
- * Prepares the choice of a day with the professional of an appointment: to move it, if `token` names it, or else for
- * a new one. False when the platform does not know whether she can be booked; the patient has been told.
+ * Opens the choice of a day with the professional of an appointment: to move it, if `token` names it, or else for a
+ * new one.
  */
-export async function prepareBookingWith(booked: Booked, token = ''): Promise<boolean> {
+export async function openBookingWith(booked: Booked, navigation: Navigation, token = '') {
   const answer = await forPatient((session) => readProfessional(booked.idProfissional ?? '', session));
-  if (answer.kind !== 'accepted') {
-    tellFailure(answer);
-    return false;
-  }
+  // Whoever has left meanwhile may have begun another booking, which must not become a move of this appointment.
+  if (!navigation.isFocused()) return;
+  if (answer.kind !== 'accepted') return tellFailure(answer);
   const { professional, attendance } = sameProfessional(booked);
   const isByOperator = selectClinicData(store.getState())?.flagHabilitarAgendamentoOperadora;
   store.dispatch(storeRescheduleAppointmentToken(token));
   store.dispatch(storeProfessionalData(professional));
   store.dispatch(storeProfessionalDetails((token && answer.object) || {}));
   store.dispatch(storeAttendanceData({ ...attendance, agendamentoAtribuido: Boolean(isByOperator) }));
-  return true;
+  navigation.navigate('Home', { screen: 'Schedule' });
 }

@@ -10,14 +10,22 @@ import {
 } from '@/store/slices/rescheduledCallTest';
 import { rescheduleTokenOf } from './reschedule';
 
-/** Prepares the call test for an appointment: its result may offer to move it. False: the patient has been told why not. */
-export async function prepareCallTestFor(appointment: Appointment): Promise<boolean> {
+/**
+ * Prepares the call test for an appointment: its result may offer to move it. False: the patient has been told why
+ * not, or has left.
+ */
+export async function prepareCallTestFor(
+  appointment: Appointment,
+  navigation: { isFocused(): boolean },
+): Promise<boolean> {
   const { idProfissional, tipoProfissional } = appointment;
   // Some bookings have no professional yet.
   const answer =
     idProfissional === undefined
       ? undefined
       : await forPatient((token) => readProfessional(idProfissional, token));
+  // She may be on her way into a queue by now, whose own test must lead on there.
+  if (!navigation.isFocused()) return false;
   if (answer?.kind === 'overtaken' || answer?.kind === 'unanswered') {
     tellFailure(answer);
     return false;

@@ -32,4 +32,3 @@ const none: Appointment[] = [];
 export const selectAppointments = (state: RootState) => state.appointments.appointments ?? none;
 export const selectTodaysAppointments = (state: RootState) => state.appointments.today ?? none;
 export const selectNextAppointments = (state: RootState) => state.appointments.next ?? none;
-export const selectAreAppointmentsLoading = (state: RootState) => state.appointments.loading;

@@ -37,5 +37,3 @@ const none: Appointment[] = [];
 
 export const selectCompletedAppointments = (state: RootState) =>
   state.completedAppointments.completedAppointments ?? none;
-export const selectAreCompletedAppointmentsLoading = (state: RootState) =>
-  state.completedAppointments.loading;

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '@/components/button/Button';
 import type { AppointmentDetails } from '@/core/api/types';
 import { useScreen } from '@/core/navigation';
-import { prepareBookingWith } from '@/flows/appointments/reschedule';
+import { openBookingWith } from '@/flows/appointments/reschedule';
 
 /** Another appointment with the same professional. */
 export function NewSchedule({ item }: { item: AppointmentDetails }) {
@@ -13,9 +13,8 @@ export function NewSchedule({ item }: { item: AppointmentDetails }) {
 
   async function book() {
     setIsOpening(true);
-    const isReady = await prepareBookingWith(item);
+    await openBookingWith(item, navigation);
     setIsOpening(false);
-    if (isReady && navigation.isFocused()) navigation.navigate('Home', { screen: 'Schedule' });
   }
 
   return <Button title={t('components:newSchedule.newSchedule')} onPress={book} busy={isOpening} fullWidth />;

@@ -57,9 +57,9 @@ function useCallTest(appointment: Appointment) {
 
   async function openTest() {
     setIsOpening(true);
-    const isReady = await prepareCallTestFor(appointment);
+    const isReady = await prepareCallTestFor(appointment, navigation);
     setIsOpening(false);
-    if (isReady && navigation.isFocused()) navigation.navigate('Home', { screen: 'CallTest' });
+    if (isReady) navigation.navigate('Home', { screen: 'CallTest' });
   }
 
   return { openTest, isOpening };

@@ -9,6 +9,7 @@ import { ModalConfirmAppointment } from '@/components/appointment/ModalConfirmAp
 import { TodaysCard } from '@/components/appointment/TodaysCard';
 import { useRoomForButton } from '@/components/aps-floating-button/useRoomForButton';
 import { BusySign } from '@/components/loader/BusySign';
+import { ListCell } from '@/components/page/ListCell';
 import { Notice } from '@/components/page/Notice';
 import { Text } from '@/components/text/Text';
 import type { Appointment } from '@/core/api/types';
@@ -115,6 +116,7 @@ export function AppointmentPage({ type }: { type: AppointmentList }) {
       <FlatList
         data={later}
         keyExtractor={keyOf}
+        CellRendererComponent={ListCell}
         renderItem={({ item }) => <AppointmentCard appointment={item} type={type} />}
         ListHeaderComponent={
           <View style={styles.header}>

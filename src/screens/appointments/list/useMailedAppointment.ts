@@ -3,11 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { RootRoutes } from '@/core/navigation';
 import type { AppointmentsTabParams } from '@/core/navigation/routes/appointments';
 import { store, useAppSelector } from '@/store';
-import { selectAppointments, selectAreAppointmentsLoading } from '@/store/slices/appointments';
-import {
-  selectAreCompletedAppointmentsLoading,
-  selectCompletedAppointments,
-} from '@/store/slices/completedAppointments';
+import { selectAppointments } from '@/store/slices/appointments';
+import { selectCompletedAppointments } from '@/store/slices/completedAppointments';
 import { type Mailed, mailedTarget } from './mailedTarget';
 
 type TabRoutes = { appointments: AppointmentsTabParams | undefined };
@@ -18,19 +15,20 @@ const forgotten: AppointmentsTabParams = {
   isConfirmSchedule: undefined,
 };
 
+const listOf = (index?: number) => (index === 1 ? selectCompletedAppointments : selectAppointments);
+
 /** Opens the appointment that a mailed link names, once, and answers the list to begin with. */
 export function useMailedAppointment(): number {
   const navigation = useNavigation<NavigationProp<TabRoutes & RootRoutes>>();
   const { params } = useRoute<RouteProp<TabRoutes>>();
   const [firstPage] = useState(params?.index ?? 0);
-  const [mailed, setMailed] = useState<Mailed & { hasBegun: boolean }>();
-  const isLoading = useAppSelector((state) =>
-    mailed?.index === 1 ? selectAreCompletedAppointmentsLoading(state) : selectAreAppointmentsLoading(state),
-  );
+  const [mailed, setMailed] = useState<Mailed & { before: unknown }>();
+  const list = useAppSelector(listOf(mailed?.index));
 
   const takeIn = useEffectEvent(
     ({ appointmentIdMagicLink: id, index = 0, isConfirmSchedule }: AppointmentsTabParams) => {
-      if (id) setMailed({ id, index, isConfirmSchedule: Boolean(isConfirmSchedule), hasBegun: false });
+      const before = listOf(index)(store.getState());
+      if (id) setMailed({ id, index, isConfirmSchedule: Boolean(isConfirmSchedule), before });
       // The next tap on the tab begins at its first list.
       navigation.setParams(forgotten);
     },
@@ -39,17 +37,14 @@ export function useMailedAppointment(): number {
     if (params && Object.values(params).some((value) => value !== undefined)) takeIn(params);
   }, [params]);
 
-  // A list from before the link may not know its appointment yet.
+  // A list from before the link may not know its appointment yet. Where the next one is lost, the link waits.
   const judge = useEffectEvent(() => {
-    if (!mailed) return;
-    if (isLoading !== mailed.hasBegun) {
-      if (isLoading) return setMailed({ ...mailed, hasBegun: true });
-      setMailed(undefined);
-      open(mailed);
-    }
+    if (!mailed || list === mailed.before) return;
+    setMailed(undefined);
+    open(mailed);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: judged anew when a list begins or ends to load.
-  useEffect(() => judge(), [mailed, isLoading]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: judged when a list has come.
+  useEffect(() => judge(), [mailed, list]);
 
   function open(link: Mailed) {
     const state = store.getState();

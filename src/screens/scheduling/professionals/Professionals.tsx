@@ -7,6 +7,7 @@ import { Link } from '@/components/link/Link';
 import { BusySign } from '@/components/loader/BusySign';
 import { Loader } from '@/components/loader/Loader';
 import { SimpleModal } from '@/components/modal/SimpleModal';
+import { ListCell } from '@/components/page/ListCell';
 import { Notice } from '@/components/page/Notice';
 import { Page } from '@/components/page/Page';
 import { Question } from '@/components/page/Question';
@@ -105,6 +106,7 @@ export default function Professionals() {
         <FlatList
           data={entries}
           keyExtractor={({ id }) => String(id)}
+          CellRendererComponent={ListCell}
           renderItem={({ item }) => (
             <Row
               picture={<Photo source={item.urlFoto} />}
