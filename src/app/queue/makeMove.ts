@@ -1,4 +1,5 @@
 import { isInCall, navigationRef, resetToHome, resetToTarget } from '@/core/navigation';
+import { keepPatient } from '@/flows/gate/sessionGate';
 import { attendanceInRoom } from './inFront';
 import type { Move } from './queuePlan';
 
@@ -8,6 +9,8 @@ const farewellTime = 1000;
 /** Leads the patient at once. After the delay of `navigate` she might have moved on by herself. */
 export function makeMove(move: Move) {
   if (isInCall()) return;
+  // Another profile that she has just picked would take her place in the queue.
+  if (move.kind !== 'leaveWaitingRoom') keepPatient();
   switch (move.kind) {
     case 'openGuide':
       return resetToTarget({ name: 'AppointmentGuide', params: move.params });

@@ -4,6 +4,7 @@ import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc, selectClinicToken } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
+import { mfa } from '@/store/slices/mfa';
 import { fakePlatform, ok } from '../../../../test/fakePlatform';
 import { leaveIncomingCall } from './leaveIncomingCall';
 import { letPatientIn } from './letPatientIn';
@@ -25,6 +26,7 @@ beforeEach(() => {
   store.dispatch(signInSuccess({ token: mother?.token, user: {}, multiUser: profiles, multiUserLength: 2 }));
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, mother?.token));
   store.dispatch(storeClinicConfig({ idClinica: 1 }));
+  store.dispatch(mfa({ mfaActive: false }));
 });
 
 const ring = (...below: string[]) =>
@@ -39,22 +41,35 @@ test("a call for the daughter is taken in the daughter's own session", async () 
     'GET P/usuario/termo-aceito': ok(true),
     [config]: ok({ idClinica: 2 }),
   });
-  expect(await letPatientIn(callFor(8))).toBe(true);
+  expect(await letPatientIn(callFor(8))).toBe('in');
   expect(selectClinicToken(store.getState())).toBe('session of 8');
   expect(platform.log()).toContain(`${config} session of 8`);
+});
+
+test('an outage keeps the call in front, and the next try still asks her clinic', async () => {
+  ring('Splash', 'Home', 'CallManager');
+  fakePlatform({
+    [check]: ok({ idDoPaciente: 8 }),
+    'GET P/usuario/termo-aceito': ok(true),
+    [config]: ['offline', ok(demandsCode)],
+  });
+  expect(await letPatientIn(callFor(8))).toBe('unreachable');
+  expect(leaveIncomingCall).not.toHaveBeenCalled();
+  expect(await letPatientIn(callFor(8))).toBe('elsewhere');
+  expect(leadOn).toHaveBeenCalledWith({ kind: 'secondFactor' }, 'startUp');
 });
 
 test('who is in already takes her own call without another question', async () => {
   ring('Splash', 'Home', 'CallManager');
   const platform = fakePlatform({});
-  expect(await letPatientIn(callFor(7))).toBe(true);
+  expect(await letPatientIn(callFor(7))).toBe('in');
   expect(platform.log()).toEqual([]);
 });
 
 test('a clinic that wants a code gets it before the call', async () => {
   ring('Splash', 'Home', 'CallManager');
   store.dispatch(storeClinicConfig(demandsCode));
-  expect(await letPatientIn(callFor(7))).toBe(false);
+  expect(await letPatientIn(callFor(7))).toBe('elsewhere');
   expect(leadOn).toHaveBeenCalledWith({ kind: 'secondFactor' }, 'startUp');
 });
 
@@ -69,6 +84,6 @@ test.each([
   ],
 ])('a call for %s is left, and nobody is let in', async (_, accept) => {
   ring('Splash', 'CallManager');
-  expect(await accept()).toBe(false);
+  expect(await accept()).toBe('elsewhere');
   expect(leaveIncomingCall).toHaveBeenCalledTimes(1);
 });

@@ -23,6 +23,7 @@ export function useIncomingCall(data: PushData) {
   const { idAtendimento } = data;
   const { silence } = useRinging();
   const [isDecided, setIsDecided] = useState(false);
+  const [isUnreachable, setIsUnreachable] = useState(false);
   const { step, accept, askAgain } = useAdmission(idAtendimento, enter);
   const call = () => ringingCall(data, store.getState());
 
@@ -36,7 +37,9 @@ export function useIncomingCall(data: PushData) {
   async function take() {
     silence();
     setIsDecided(true);
-    if (await letPatientIn(data)) await accept();
+    const entrance = await letPatientIn(data);
+    setIsUnreachable(entrance === 'unreachable');
+    if (entrance === 'in') await accept();
     setIsDecided(false);
   }
 
@@ -74,5 +77,12 @@ export function useIncomingCall(data: PushData) {
     };
   }, [idAtendimento]);
 
-  return { step, isDecided, take, decline: () => exitCall(ATEND_CANC_PACIENTE), enter, askAgain };
+  return {
+    step: isUnreachable ? 'unreachable' : step,
+    isDecided,
+    take,
+    decline: () => exitCall(ATEND_CANC_PACIENTE),
+    enter,
+    askAgain,
+  };
 }

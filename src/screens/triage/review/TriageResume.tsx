@@ -36,6 +36,7 @@ export function TriageResume({ editStep, nextStep, triageGlobalLoading }: Props)
   return (
     <Page
       {...useStepFrame()}
+      isSending={isSaving}
       ground="light"
       heading={t(`${texts}.verifyTriageData`)}
       text={t(`${texts}.editInformation`)}
