@@ -14,6 +14,7 @@ import { ConnectionModal } from './ConnectionModal';
 import { RootStack } from './RootStack';
 import { requestForScreens } from './requestForScreens';
 import { routeInFront } from './routeInFront';
+import { SecondTapShield, screenInFront } from './SecondTapShield';
 import { useSessionEnd } from './useSessionEnd';
 import { useTourIdentity } from './useTourIdentity';
 
@@ -27,6 +28,7 @@ function goBack() {
 
 export function RootNavigator() {
   const [routeName, setRouteName] = useState<string | undefined>('Splash');
+  const [screen, setScreen] = useState<string>();
   const hasPatient = useAppSelector((state) => selectPatientId(state) !== undefined);
 
   useTourIdentity();
@@ -48,6 +50,7 @@ export function RootNavigator() {
           crashes.setAttribute('ScreenName', reported);
         }
         setRouteName(name);
+        setScreen(screenInFront(state));
       }}
     >
       <DrawingBoundary context="Queue" retryOn={routeName}>
@@ -56,6 +59,7 @@ export function RootNavigator() {
       </DrawingBoundary>
       <ConnectionModal />
       <RootStack />
+      {screen && <SecondTapShield key={screen} />}
       <ModalReschedule />
     </NavigationContainer>
   );

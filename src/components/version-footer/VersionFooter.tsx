@@ -26,7 +26,7 @@ export function VersionFooter({ hasPatient = true, color, fontSizeProp, maxFontS
 
   const colored = color !== undefined && { color };
   const small = [styles.text, styles.small, colored];
-  const timeLabel = clock && t('components:versionFooter.brasiliaTime');
+  const timeLabel = t('components:versionFooter.brasiliaTime');
   const clinicPart = clinic ? `| ${t('components:versionFooter.clinic')} ${clinic}` : '';
   return (
     <View style={styles.footer}>
@@ -41,7 +41,7 @@ export function VersionFooter({ hasPatient = true, color, fontSizeProp, maxFontS
       </Text>
       {hasPatient && Boolean(patientId) && (
         <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={small}>
-          {clock !== null && `${timeLabel} | ${t('components:versionFooter.id')} ${patientId} ${clinicPart}`}
+          {clock && `${timeLabel} | ${t('components:versionFooter.id')} ${patientId} ${clinicPart}`}
         </Text>
       )}
     </View>

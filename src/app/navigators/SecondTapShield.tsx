@@ -1,0 +1,18 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { useIsPastSecondTap } from 'kairu-app-components/shared';
+import { StyleSheet, View } from 'react-native';
+
+/** Lies over a screen that has just come: the second tap of a double tap would press what is under the finger now. */
+export const SecondTapShield = () => (useIsPastSecondTap() ? null : <View style={StyleSheet.absoluteFill} />);
+
+/** The screen in front, by the key of its route. All tabs are one screen: their bar stays under the finger. */
+export function screenInFront(state: NavigationState | PartialState<NavigationState> | undefined) {
+  let key: string | undefined;
+  for (let inner = state; inner && inner.type !== 'tab'; ) {
+    const route: (typeof inner.routes)[number] | undefined =
+      inner.routes[inner.index ?? inner.routes.length - 1];
+    key = route?.key;
+    inner = route?.state;
+  }
+  return key;
+}
