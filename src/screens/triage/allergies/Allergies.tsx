@@ -8,6 +8,7 @@ import { Choice } from '../parts/Choice';
 import { MedicineField } from '../parts/MedicineField';
 import { MedicineList } from '../parts/MedicineList';
 import { Section, Sections } from '../parts/Section';
+import { StepFoot } from '../parts/StepFoot';
 import { StepLoading } from '../parts/StepLoading';
 import type { MedicineSearch } from '../parts/useMedicineSearch';
 import { usePrefill } from '../parts/usePrefill';
@@ -43,12 +44,12 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
       heading={t(`${texts}.hasAllergy`)}
       text={t(`${texts}.informMedications`)}
       foot={
-        <Button
+        <StepFoot
           title={t(fromResume ? `${texts}.saveAndBack` : `${texts}.saveAndContinue`)}
-          busy={isSaving}
-          disabled={triageGlobalLoading || isIncomplete}
-          onPress={act.save}
-          fullWidth
+          onSave={act.save}
+          isSaving={isSaving}
+          isIncomplete={isIncomplete}
+          isLocked={triageGlobalLoading}
         />
       }
       before={ask(

@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { Button } from '@/components/button/Button';
-import { Link } from '@/components/link/Link';
 import { FilesPage } from '@/components/triage-files/FilesPage';
 import { useAppSelector } from '@/store';
 import { selectTriage } from '@/store/slices/triage';
+import { StepFoot } from '../parts/StepFoot';
 import { useStepFrame } from '../shell/stepFrame';
 import type { StepProps } from '../shell/types';
 
@@ -19,24 +18,13 @@ export function SharedFiles({ nextStep, returnToResume, triageGlobalLoading }: S
       record="triage"
       question={t(`${texts}.selectFiles`)}
       foot={
-        fromResume ? (
-          <Button
-            title={t(`${texts}.saveAndBackToResume`)}
-            disabled={triageGlobalLoading}
-            onPress={returnToResume}
-            fullWidth
-          />
-        ) : (
-          <>
-            <Button
-              title={t(`${texts}.saveAndContinue`)}
-              disabled={attachments.length === 0 || triageGlobalLoading}
-              onPress={nextStep}
-              fullWidth
-            />
-            <Link label={t(`${texts}.skip`)} disabled={triageGlobalLoading} onPress={nextStep} />
-          </>
-        )
+        <StepFoot
+          title={t(fromResume ? `${texts}.saveAndBackToResume` : `${texts}.saveAndContinue`)}
+          onSave={fromResume ? returnToResume : nextStep}
+          isIncomplete={!fromResume && attachments.length === 0}
+          isLocked={triageGlobalLoading}
+          skip={fromResume ? undefined : { label: t(`${texts}.skip`), onPress: nextStep }}
+        />
       }
     />
   );

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DailyMedicine } from '@/assets/drawings/triage';
 import { Button } from '@/components/button/Button';
-import { Link } from '@/components/link/Link';
 import { FormPage } from '@/components/page/FormPage';
 import { Loaded } from '@/components/page/Loaded';
 import { Text } from '@/components/text/Text';
@@ -14,6 +13,7 @@ import { DrawnQuestion } from '../parts/DrawnQuestion';
 import { MedicineList } from '../parts/MedicineList';
 import { SearchSheet, type SearchTexts } from '../parts/SearchSheet';
 import { Section, Sections } from '../parts/Section';
+import { StepFoot } from '../parts/StepFoot';
 import { StepLoading } from '../parts/StepLoading';
 import { usePrefill } from '../parts/usePrefill';
 import { useStepFrame } from '../shell/stepFrame';
@@ -79,22 +79,13 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
         heading={question}
         text={t(`${texts}.illnessesList.informMedications`)}
         foot={
-          <>
-            <Button
-              title={t(fromResume ? `${texts}.saveAndBack` : `${texts}.saveAndContinue`)}
-              busy={isSaving}
-              disabled={triageGlobalLoading}
-              onPress={act.save}
-              fullWidth
-            />
-            {!fromResume && (
-              <Link
-                label={t(`${texts}.skip`)}
-                disabled={isSaving || triageGlobalLoading}
-                onPress={way.nextStep}
-              />
-            )}
-          </>
+          <StepFoot
+            title={t(fromResume ? `${texts}.saveAndBack` : `${texts}.saveAndContinue`)}
+            onSave={act.save}
+            isSaving={isSaving}
+            isLocked={triageGlobalLoading}
+            skip={fromResume ? undefined : { label: t(`${texts}.skip`), onPress: way.nextStep }}
+          />
         }
         before={
           <ChipSection
