@@ -154,6 +154,7 @@ module.exports = {
       ['expo-location', { locationWhenInUsePermission: permissionTexts.NSLocationWhenInUseUsageDescription }],
       ['expo-splash-screen', { image: record.splash, imageWidth: 220, backgroundColor: record.splashColor }],
       ['expo-pip', {}],
+      '@config-plugins/react-native-pdf',
       'expo-asset',
       'expo-font',
       'expo-image-picker',
