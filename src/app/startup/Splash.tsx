@@ -70,7 +70,8 @@ function useLaunch(navigation: SplashNavigation) {
       const logo = attempt === 0 ? showLogo() : Promise.resolve(false);
       await openLaunchLink();
       if (!isCurrent) return;
-      const landing = await land({ navigation, navigationState: navigation.getState() }, logo);
+      const screen = { navigation, navigationState: navigation.getState() };
+      const landing = await land(screen, logo, () => isCurrent);
       const isUpdating = await logo;
       return isUpdating ? undefined : landing;
     }

@@ -20,7 +20,11 @@ export type Landing = GateResult | { kind: 'signIn' } | { kind: 'profileChoice' 
  * The platform is asked while the logo is still shown. Only then is the patient let in: from that moment on
  * her queue may lead her away.
  */
-export async function land(screen: SignInRequest, logo: Promise<unknown>): Promise<Landing> {
+export async function land(
+  screen: SignInRequest,
+  logo: Promise<unknown>,
+  isStillWanted: () => boolean,
+): Promise<Landing> {
   if (!selectIsSignedIn(store.getState())) return { kind: 'signIn' };
   const { login } = await rememberedCredentials.read();
   if (!login) {
@@ -29,6 +33,8 @@ export async function land(screen: SignInRequest, logo: Promise<unknown>): Promi
   }
 
   const outcome = await signInSilently(screen);
+  // A call that she is taking makes the same checks, perhaps for somebody else of the family.
+  if (!isStillWanted()) return { kind: 'overtaken' };
   const state = store.getState();
   if (!selectIsSignedIn(state)) return { kind: 'signIn' };
   // Somebody else has come in meanwhile, by a link.

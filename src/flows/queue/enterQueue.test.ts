@@ -4,7 +4,14 @@ import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
 import { fromMagicLinks } from '@/store/slices/fromMagicLinks';
+import {
+  resetTriage,
+  selectTriage,
+  storeTriageAttendanceData,
+  storeTriageFlowToken,
+} from '@/store/slices/triage';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { ensureTriage } from '../triage/ensureTriage';
 import { getInQueue, getInQueueWithoutPayment, reservePaymentImmediate } from './enterQueue';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -28,6 +35,18 @@ const free = {
   medicamentos: [],
   cartaoConvenio: {},
 };
+
+it('a triage that has gone into the queue serves its survey, and no second consultation', async () => {
+  const doctor = { professionalTypeId: 'MEDICO' };
+  fakePlatform({ [entry]: ok(90), 'POST P/triagem/MEDICO': ok({ id: 'next' }) });
+  store.dispatch(resetTriage());
+  store.dispatch(storeTriageAttendanceData(doctor));
+  store.dispatch(storeTriageFlowToken('tri'));
+  await getInQueueWithoutPayment({ professionalType: 'MEDICO', triageToken: 'tri', linkOrigin });
+  expect(selectTriage(store.getState()).triageToken).toBe('tri');
+  await ensureTriage(doctor);
+  expect(selectTriage(store.getState()).triageToken).toBe('next');
+});
 
 it('sends the triage with those who read it, and the whole health-plan card', async () => {
   const platform = fakePlatform({ [entry]: ok(90) });

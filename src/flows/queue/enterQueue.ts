@@ -17,6 +17,7 @@ import { logCustomEvent, slugify } from '@/store/analytics';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
 import { selectIsFromMagicLink } from '@/store/slices/fromMagicLinks';
+import { storeTriageType } from '@/store/slices/triage';
 import { immediateEntryOf } from './queueEntry';
 
 /** How those who have come by a mailed link are counted; it depends on where they enter the queue. */
@@ -63,7 +64,10 @@ async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
       ),
   );
   unansweredFor = answer.kind === 'unanswered' ? patientId : undefined;
-  return arrived() ?? answer;
+  const outcome = arrived() ?? answer;
+  // Her next consultation begins a triage of its own, even if the app never hears of the end of this one.
+  if (outcome.kind === 'accepted' && hasTriage(entry.professionalType)) store.dispatch(storeTriageType(''));
+  return outcome;
 }
 
 /** Puts the patient into the queue. The answer's `object` is the entry's id, under which her files are sent. */

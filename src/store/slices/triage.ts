@@ -33,7 +33,10 @@ export type TriageState = Symptoms &
     attendanceData: AttendanceData;
     /** Names the triage at the platform; empty while there is none. */
     triageToken: string;
-    /** Whom that triage was made for: `attendanceData` may already name the next professional type. */
+    /**
+     * Whom that triage was made for: `attendanceData` may already name the next professional type. Empty once it has
+     * gone into the queue with the patient.
+     */
     triageType: string;
     /** What the platform has accepted of each section; null for one that was answered and never accepted. */
     accepted: Partial<Record<TriageSection, object | null>>;
@@ -51,6 +54,7 @@ const store = fieldAction<TriageState>();
 
 export const storeTriageAttendanceData = store('@triage/STORE_ATTENDANCE_DATA', 'attendanceData');
 export const storeTriageFlowToken = store('@triage/STORE_TRIAGE_TOKEN', 'triageToken');
+export const storeTriageType = store('@triage/STORE_TRIAGE_TYPE', 'triageType');
 export const storeAccepted = store('@triage/STORE_ACCEPTED', 'accepted');
 export const storeUserData = store('@triage/STORE_USER_DATA', 'userData');
 export const storeTriageAttachments = store('@triage/STORE_ATTACHMENTS', 'attachments');
