@@ -2,7 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ModalReschedule } from '@/components/cancellation/ModalReschedule';
 import { ThemeAssets } from '@/core/brand';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, tabNames } from '@/core/navigation';
 import { watchBrowserBack } from '@/platform/browserBack';
 import { crashes, tours } from '@/platform/telemetry';
 import { useAppSelector } from '@/store';
@@ -22,6 +22,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 
 function goBack() {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  if (navigationRef.getCurrentRoute()?.name === tabNames.start()) return false;
   navigationRef.goBack();
   return true;
 }

@@ -1,7 +1,7 @@
 import type { BrowserBack } from './types';
 
-/** How often she can go back without a tap in between. */
-const stepsKept = 4;
+/** How often she can go back without a tap in between: as far as from the end of a booking to the home. */
+const stepsKept = 10;
 
 const stepOf = (state: unknown) => (state as { step?: number } | null)?.step;
 
