@@ -181,7 +181,7 @@ it('nobody signed in: nothing is renewed', async () => {
   expect(platform.sent).toHaveLength(1);
 });
 
-it('one renewal serves all requests of a patient, the late ones, too', async () => {
+it('one renewal serves all requests of a patient, also late ones and those that still come with the old session', async () => {
   const late = () => new Promise<typeof over>((done) => setTimeout(done, 20, over));
   const platform = fakePlatform({
     'GET P/dados': ({ token }) => (token === 'new' ? ok('mine') : over),
@@ -193,7 +193,9 @@ it('one renewal serves all requests of a patient, the late ones, too', async () 
   const paths = ['/dados', '/dados', '/exames'];
   const answers = await Promise.all(paths.map((path) => patientApi.get(path, { token: 'old' })));
 
-  expect(answers.map(({ kind }) => kind)).toEqual(['accepted', 'accepted', 'accepted']);
+  answers.push(await patientApi.get('/dados', { token: 'old' }));
+
+  expect(answers.map(({ kind }) => kind)).toEqual(['accepted', 'accepted', 'accepted', 'accepted']);
   expect(platform.log().filter((line) => line === refresh)).toHaveLength(1);
 });
 

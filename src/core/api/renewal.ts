@@ -11,6 +11,12 @@ import type { TokenRefreshAnswer } from './types';
 type Outcome = { kind: 'token'; token: string } | { kind: 'refused' } | Unanswered;
 
 /**
+ * Whose the sessions were that a renewal has replaced. A chain of requests takes its session when it starts, and goes
+ * on with the old one.
+ */
+const renewed = new Map<string, Session['patientId']>();
+
+/**
  * Sends a request. When its session has run out, a new one is opened for the same patient and the
  * request is repeated with it, once; whoever asked does not notice.
  */
@@ -19,7 +25,8 @@ export async function sendRenewing(request: ApiRequest): Promise<Reply | Unanswe
   const refusal = await send(request);
   if (refusal.kind === 'unanswered' || refusal.httpStatus !== 401) return refusal;
   // A request that speaks for somebody else must not be repeated in the name of the patient in use.
-  const isInUse = Boolean(request.token) && request.token === before.token;
+  const { token = '' } = request;
+  const isInUse = token !== '' && (token === before.token || isPatient(renewed.get(token), before.patientId));
   if (ThemeAssets.appType === 'orquilo' || !isInUse) return refusal;
 
   const outcome = await renewedSession(request, before, refusal);
@@ -44,6 +51,7 @@ async function renewedSession(request: ApiRequest, before: Session, refusal: Rep
   running = renewal;
   const outcome = await renewal.outcome;
   if (running === renewal) running = undefined;
+  if (outcome.kind === 'token') renewed.set(token, patientId);
   if (outcome.kind === 'refused') session.ended({ patientId, msg: (toAnswer(refusal) as Unauthorized).msg });
   return outcome;
 }
