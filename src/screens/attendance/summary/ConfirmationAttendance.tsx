@@ -1,16 +1,17 @@
 import { useIsLate } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
 import { CancelTriageModal } from '@/components/cancel-triage-modal/CancelTriageModal';
 import { Link } from '@/components/link/Link';
+import { Card } from '@/components/page/Card';
 import { Page } from '@/components/page/Page';
 import { SpecialistPortrait } from '@/components/professional-types/specialistAssets';
 import { Text } from '@/components/text/Text';
 import { TokenNotice } from '@/components/token-notice/TokenNotice';
 import { useScreen } from '@/core/navigation';
-import { makeStyles, useColors } from '@/core/theme';
+import { useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectTriage } from '@/store/slices/triage';
 import { useConfirmation } from './useConfirmation';
@@ -22,7 +23,6 @@ const longSilence = 8000;
 /** The last look before the patient enters the queue. */
 export default function ConfirmationAttendance() {
   const { t } = useTranslation();
-  const styles = useStyles();
   const colors = useColors();
   const { params } = useScreen<'ConfirmationAttendance'>();
   const { step, handleConfirm, handleBack, goHome, leaveQuestion } = useConfirmation();
@@ -35,6 +35,7 @@ export default function ConfirmationAttendance() {
   return (
     <>
       <Page
+        ground="light"
         title={t(`${texts}.summary`)}
         onBack={handleBack}
         heading={t(isForQueue ? `${texts}.confirmQuery` : `${texts}.confirmSchedule`)}
@@ -47,21 +48,23 @@ export default function ConfirmationAttendance() {
           </>
         }
       >
-        <View style={styles.professional}>
-          <SpecialistPortrait id={professionalTypeId ?? params.attendanceData?.professionalTypeId} />
-          <View style={styles.texts}>
-            <Text quiet>{t(`${texts}.queryWith`)}</Text>
-            <Text face="bold" size="subtitle">
-              {professionalTypeLabel ?? params.attendanceData?.professionalId}
-            </Text>
+        <Card>
+          <View style={styles.professional}>
+            <SpecialistPortrait id={professionalTypeId ?? params.attendanceData?.professionalTypeId} />
+            <View style={styles.texts}>
+              <Text quiet>{t(`${texts}.queryWith`)}</Text>
+              <Text face="bold" size="subtitle">
+                {professionalTypeLabel ?? params.attendanceData?.professionalId}
+              </Text>
+            </View>
           </View>
-        </View>
-        {!isForQueue && (
-          <View style={styles.fact}>
-            <Icon name="clock" color={colors.primary[300]} />
-            <Text style={styles.texts}>{t(`${texts}.imediateQuery`)}</Text>
-          </View>
-        )}
+          {!isForQueue && (
+            <View style={styles.fact}>
+              <Icon name="clock" color={colors.primary[300]} />
+              <Text style={styles.texts}>{t(`${texts}.imediateQuery`)}</Text>
+            </View>
+          )}
+        </Card>
         {isForQueue ? (
           <Text quiet>
             {t(`${texts}.youCan`)} <Text face="bold">{t(`${texts}.cancel`)}</Text> {t(`${texts}.theQuery`)}{' '}
@@ -80,15 +83,8 @@ export default function ConfirmationAttendance() {
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  professional: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingBottom: 24,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.neutral[100],
-  },
+const styles = StyleSheet.create({
+  professional: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-}));
+});

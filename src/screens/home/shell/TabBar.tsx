@@ -35,7 +35,7 @@ export function TabBar({ tabs, current, onOpen }: TabBarProps & { tabs: Tab[] })
 
   return (
     <View style={styles.bar}>
-      <VersionFooter color={colors.neutral[300]} fontSizeProp={10} maxFontSizeMultiplier={1.3} />
+      <VersionFooter color={colors.neutral[300]} fontSizeProp={10} />
       <View role="tablist" style={styles.strip}>
         {tabs.map((tab) => {
           const name = tabNames[tab](profile);
