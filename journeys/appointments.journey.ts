@@ -17,24 +17,19 @@ test('Ana reads what her twelfth consultation has brought, and finds her place i
   const list = page.getByRole('tabpanel').filter({ hasText: 'Consultas realizadas' });
   await expect(list.getByRole('heading', { name: 'Consultas realizadas' })).toBeInViewport();
   await look(page, 'appointments-finished');
-  const twelfth = list.getByRole('button').nth(11);
   await expect(async () => {
     await list.getByRole('button').last().scrollIntoViewIfNeeded();
     expect(await list.getByRole('button').count()).toBeGreaterThan(12);
   }).toPass();
-  await twelfth.scrollIntoViewIfNeeded();
-  const opened = await twelfth.innerText();
+  // Other cards are drawn as the list moves: only its date names one.
+  const date = (await list.getByRole('button').nth(11).innerText()).split('\n')[2];
+  const twelfth = list.getByRole('button').filter({ hasText: date }).first();
   await twelfth.tap();
 
   await expect(page.getByRole('heading', { name: 'Orientações do profissional' })).toBeVisible();
   await look(page, 'appointment-guidance');
   await page.getByRole('button', { name: 'Voltar' }).tap();
-  await expect(
-    list
-      .getByRole('button')
-      .filter({ hasText: opened.split('\n')[2] })
-      .first(),
-  ).toBeInViewport();
+  await expect(twelfth).toBeInViewport();
 
   await page.getByRole('tab', { name: 'Canceladas' }).tap();
   await expect(page.getByRole('heading', { name: 'Consultas canceladas' })).toBeInViewport();

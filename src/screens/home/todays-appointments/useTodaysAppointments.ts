@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { listUpcomingAppointments } from '@/core/api/appointments';
 import type { Appointment } from '@/core/api/types';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
@@ -13,14 +14,17 @@ export function useTodaysAppointments() {
   const today = usePatientAnswer<Appointment[]>({
     name: 'todaysAppointments',
     isAsked: isInFront,
-    isRemembered: false,
     async ask(token, before) {
       const answer = await listUpcomingAppointments(token);
       if (answer.kind !== 'accepted' || !Array.isArray(answer.object)) return before;
       return stillToCome(answer.object, Date.now());
     },
   });
+  // What an earlier visit has left may have begun since.
+  const [openedAt] = useState(Date.now);
   const known = new Set(queue?.map(([id]) => id));
-  const appointments = (today.value ?? []).filter(({ idAtendimento }) => known.has(String(idAtendimento)));
+  const appointments = stillToCome(today.value ?? [], openedAt).filter(({ idAtendimento }) =>
+    known.has(String(idAtendimento)),
+  );
   return { appointments, refresh: today.ask };
 }
