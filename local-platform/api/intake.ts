@@ -41,6 +41,19 @@ export const routes = forPatients({
     return uncovered === 'toBePaid' ? { status: 204 } : ok(!uncovered);
   },
 
+  // No clinic here gives consultations away; journeys script one that does.
+  'POST R/campanha/verificar': ({ body }) =>
+    fieldsOf(body).modoAtendimento === 'IMEDIATO'
+      ? ok({ consultaGratis: false })
+      : refuse(400, 'Informe o modo de atendimento.'),
+
+  'POST R/paciente/alterar/contatos': ({ patient, body }) => {
+    const phone = String(fieldsOf(body).celular ?? '');
+    if (!/^\d{11}$/.test(phone)) return refuse(400, 'Informe um celular com DDD.');
+    patient.phone = phone;
+    return ok(null);
+  },
+
   'POST P/dados-pessoais/alterar-dados': ({ patient, body }) => {
     const { dataNascimento, telefoneCelular, sexo, email } = fieldsOf(body);
     const phone = String(telefoneCelular ?? '').replace(/\D/g, '');

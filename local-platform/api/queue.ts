@@ -39,7 +39,11 @@ export const routes = forPatients({
     const attendance = platform.attendances.enterQueue({ account, patient }, typeId);
     if (!attendance) return refuse(400, 'Você já está na fila de atendimento.');
     const triage = triagesOf(patient).get(String(idTriagem));
-    attendance.triage = triage?.sections;
+    const { sintomas, sintomasEvidentes, medicamentos } = fieldsOf(request.body);
+    // Without a triage the entry itself may tell how she feels.
+    const told = { sintomas, sintomasEvidentes, medicamentos };
+    const hasTold = Object.values(told).some((list) => Array.isArray(list) && list.length > 0);
+    attendance.triage = triage?.sections ?? (hasTold ? { told } : undefined);
     for (const file of triage?.files.values() ?? []) {
       patientFilesOf(attendance).set(String(file.idAnexo), file);
       platform.attendances.attach(attendance.id, file);

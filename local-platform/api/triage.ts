@@ -54,7 +54,7 @@ const sections: Record<Section, [field: string, isSound: (content: Fields) => bo
 const isText = (value: unknown) => typeof value === 'string';
 
 export const routes = forPatients({
-  'GET P/util/sintoma/listar/:type': () => ok(symptoms.slice(0, 6)),
+  'GET P/util/sintoma/listar/:type': () => ok(symptoms),
 
   'POST P/triagem/:type': ({ patient, params: { type = '' } }) => {
     if (!/^[A-Z_]+$/.test(type)) return refuse(400, 'Escolha o tipo de profissional.');

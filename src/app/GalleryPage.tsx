@@ -6,6 +6,7 @@ import { AlertHost } from '@/components/alert-host/AlertHost';
 import { ThemeProviderLocal } from '@/core/theme';
 import ComponentGallery from '@/screens/component-gallery/ComponentGallery';
 import { store } from '@/store';
+import { OlderIntake } from './OlderIntake';
 
 loadFonts();
 const askNobody = () => {};
@@ -15,6 +16,7 @@ const group = decodeURIComponent(globalThis.location?.pathname.split('/')[2] ?? 
 
 /** The page with all components, as a root of its own beside the app. */
 export default function GalleryPage() {
+  if (group === 'older-intake') return <OlderIntake />;
   return (
     <Provider store={store}>
       <SafeAreaProvider>

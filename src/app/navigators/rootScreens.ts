@@ -24,7 +24,7 @@ export const rootScreens: ScreensOf<RootRoutes> = {
   Burnout: Placeholder,
   Quiz: Placeholder,
   FAQ: onFirstOpening(() => import('@/screens/support/help/Faq')),
-  Access: Placeholder,
+  Access: onFirstOpening(() => import('@/screens/intake/permissions/Access')),
   ConfirmContactInfo: Placeholder,
   RateUs: onFirstOpening(() => import('@/screens/rating/rate-us/RateUs')),
   RateProfessional: onFirstOpening(() => import('@/screens/rating/star-rating/RateProfessional')),

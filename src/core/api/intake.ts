@@ -22,6 +22,14 @@ export const readQueueWait = (professionalType: string, token?: string) =>
 export const listHealthPlanCards = (token?: string) =>
   patientApi.get<HealthPlanCard[]>('/convenios', { token });
 
+/** Whether a campaign of the clinic gives the patient a consultation now. */
+export const checkCampaign = (professionalType?: string, token?: string) =>
+  apiBaseURL.post<{ consultaGratis?: boolean }>(
+    '/campanha/verificar',
+    { idProfissional: null, tipoProfissional: professionalType, modoAtendimento: 'IMEDIATO' },
+    { token },
+  );
+
 /** Who pays for a consultation: the health plan, nobody any more, or the patient. */
 export type Coverage = { kind: 'covered' | 'usedUp' | 'toBePaid' };
 export type CoverageAnswer = Coverage | { kind: 'refused'; msg?: string } | { kind: 'unreachable' };

@@ -16,6 +16,10 @@ export const saveBasicData = (data: BasicData, token?: string) =>
     { token },
   );
 
+/** `celular` holds digits only. */
+export const saveMobileNumber = (celular: string, token?: string) =>
+  apiBaseURL.post('/paciente/alterar/contatos', { celular }, { token });
+
 /** Where the clinic reaches her. Birth date and sex go along as they are on file. */
 export const saveContactData = (data: BasicData, token?: string) =>
   patientApi.post('/dados-pessoais/alterar-dados', data, { token });

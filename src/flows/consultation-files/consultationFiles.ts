@@ -24,6 +24,10 @@ export const belongsTo =
   ({ consultationId }: StoredAttachment) =>
     String(consultationId) === String(id);
 
+/** One that is still to be asked for: until the queue has taken her in, the patient's files wait on her phone. */
+export const nextConsultation: Consultation = { id: 'next', isScheduled: false };
+const isNext = belongsTo(nextConsultation);
+
 export const idOf = ({ codigoAnexo, idAnexo, id }: PlatformFile): Id => codigoAnexo ?? idAnexo ?? id ?? '';
 
 const filesOf = (consultation: Consultation) => selectFilesOf(consultation)(store.getState());
@@ -54,9 +58,21 @@ const shelfOf = (consultation: Consultation): Shelf<StoredAttachment> => {
 };
 
 /** Puts a file into the consultation's list, and sends it. */
-export function shareFile(consultation: Consultation, file: AttachmentItem) {
-  write(consultation, [...filesOf(consultation), { ...file, consultationId: consultation.id }]);
-  return upload(shelfOf(consultation), file.idAnexo);
+export async function shareFile(consultation: Consultation, file: AttachmentItem) {
+  const entry = { ...file, consultationId: consultation.id };
+  write(consultation, [...filesOf(consultation), entry]);
+  if (!isNext(entry)) await upload(shelfOf(consultation), file.idAnexo);
+}
+
+/** Sends what has waited for this place in the queue. */
+export async function shareWaitingFiles(id: Id) {
+  const consultation = { id, isScheduled: false };
+  const files = filesOf(consultation);
+  write(
+    consultation,
+    files.map((file) => (isNext(file) ? { ...file, consultationId: id } : file)),
+  );
+  await Promise.all(files.filter(isNext).map((file) => upload(shelfOf(consultation), idOf(file))));
 }
 
 export const shareAgain = (consultation: Consultation, id: Id) => upload(shelfOf(consultation), id);
@@ -92,6 +108,10 @@ export async function takeBack(consultation: Consultation, file: StoredAttachmen
       consultation,
       filesOf(consultation).filter((other) => !belongsTo(consultation)(other) || idOf(other) !== id),
     );
+  if (isNext(file)) {
+    forget();
+    return true;
+  }
   if (file.loading || file.hasFailed) {
     stopUpload(id);
     forget();

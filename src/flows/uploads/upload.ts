@@ -23,7 +23,7 @@ const running = new Map<Id, AbortController>();
  * Without its content a file is read again from where it was picked. A failure is told wherever the patient is by
  * then, and can be tried again as long as the list is there.
  */
-export async function upload<File extends Pick<AttachmentItem, 'uri'>>(
+export async function upload<File extends Pick<AttachmentItem, 'uri' | 'legenda'>>(
   shelf: Shelf<File>,
   id: Id,
   content?: string,
@@ -35,13 +35,15 @@ export async function upload<File extends Pick<AttachmentItem, 'uri'>>(
   const result = await forPatient(() => carry(shelf, id, request.signal, content));
   running.delete(id);
   if (request.signal.aborted || result === 'dropped' || typeof result === 'object') return;
-  if (shelf.find(id)) shelf.mark(id, result === 'sent' ? 'sent' : 'failed');
+  const file = shelf.find(id);
+  if (file) shelf.mark(id, result === 'sent' ? 'sent' : 'failed');
   if (result === 'sent') return;
+  const reason = t(
+    result === 'unreadable' ? 'controls:fileUnreadable' : 'components:buttonAttachmentTriage.error',
+  );
   showAlert({
     title: t('components:buttonAttachmentTriage.ops'),
-    message: t(
-      result === 'unreadable' ? 'controls:fileUnreadable' : 'components:buttonAttachmentTriage.error',
-    ),
+    message: file?.legenda ? `${file.legenda}: ${reason}` : reason,
   });
 }
 

@@ -4,6 +4,7 @@ import type { RootState } from '../rootReducer';
 
 type SimptomsState = {
   simptoms?: SymptomRecord[] | null;
+  loading: boolean;
   checkedSimptoms: SymptomRecord[];
   checkedStrongSimptoms: SymptomRecord[];
 };
@@ -27,12 +28,21 @@ export const removeAllUncheckedStrongSimptoms = createAction(
   '@simptoms/REMOVE_ALL_UNCHECKED_STRONG_SIMPTOMS',
 );
 
-const initialState: SimptomsState = { simptoms: [], checkedSimptoms: [], checkedStrongSimptoms: [] };
+const initialState: SimptomsState = {
+  simptoms: [],
+  loading: false,
+  checkedSimptoms: [],
+  checkedStrongSimptoms: [],
+};
 
 export const simptomsReducer = createReducer(initialState, (builder) => {
   builder
+    .addCase(getSimptoms, (state) => {
+      state.loading = true;
+    })
     .addCase(storeSimptoms, (state, { payload }) => {
       state.simptoms = payload.simptoms;
+      state.loading = false;
     })
     .addCase(storeCheckedSimptoms, (state, { payload }) => {
       state.checkedSimptoms = payload.simptom;
@@ -48,5 +58,6 @@ export const simptomsReducer = createReducer(initialState, (builder) => {
 const noSymptoms: SymptomRecord[] = [];
 
 export const selectSimptoms = (state: RootState) => state.simptoms.simptoms ?? noSymptoms;
+export const selectIsLoadingSimptoms = (state: RootState) => state.simptoms.loading;
 export const selectCheckedSimptoms = (state: RootState) => state.simptoms.checkedSimptoms;
 export const selectCheckedStrongSimptoms = (state: RootState) => state.simptoms.checkedStrongSimptoms;

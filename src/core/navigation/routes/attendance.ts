@@ -70,6 +70,11 @@ type ConfirmationAttendanceParams = {
   attendanceData?: ChosenAttendance;
 };
 
+/** What the older intake knows of the consultation that it is for. */
+export type IntakeData = ProfessionalTypeParams & { userId?: Id; clinicId?: Id; cnu?: HealthPlanCard };
+
+type IntakeParams = { paymentData: IntakeData };
+
 /** From the tap on a professional's card into the waiting room. */
 export type AttendanceRoutes = {
   SaveBasicInformations: SaveBasicInformationsParams;
@@ -82,12 +87,15 @@ export type AttendanceRoutes = {
   WaitingRoom: QueueRedirectParams | undefined;
   WaitingRoomScheduled: QueueRedirectParams | undefined;
   // The older intake.
-  AttendanceAttachment: Open;
+  AttendanceAttachment: IntakeParams & {
+    /** She comes back from the question for camera and microphone, whatever she has answered. */
+    isAsked?: boolean;
+  };
   /** Picked files, which have no names yet. Their contents are read when they are sent. */
   AttachedItems: { items: AttachmentItem[]; consultation: Consultation };
   ImagesAttached: { items?: AttachmentItem[]; way?: Way } | undefined;
-  Symptoms: Open;
-  StrongSymptoms: Open;
-  Medicines: Open;
-  AddMedicines: Open;
+  Symptoms: IntakeParams;
+  StrongSymptoms: IntakeParams;
+  Medicines: IntakeParams;
+  AddMedicines: undefined;
 };

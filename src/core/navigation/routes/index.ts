@@ -1,7 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Appointment, QueueEntry } from '@/core/api/types';
+import type { Way } from '@/core/codes/attendance';
 import type { AppointmentsRoutes } from './appointments';
-import type { AttendanceRoutes, QueueRedirectParams } from './attendance';
+import type { AttendanceRoutes, IntakeData, ProfessionalTypeParams, QueueRedirectParams } from './attendance';
 import type { AuthRoutes } from './auth';
 import type { CallRoutes } from './call';
 import type { CareRoutes, WellBeingRoutes } from './care';
@@ -10,7 +11,7 @@ import type { RatingRoutes } from './rating';
 import type { SchedulingRoutes } from './scheduling';
 import type { TriageRoutes } from './triage';
 
-export type { AppointmentsRoutes, AuthRoutes, QueueRedirectParams };
+export type { AppointmentsRoutes, AuthRoutes, IntakeData, QueueRedirectParams };
 
 /** What the support chat is opened with. */
 export type SupportParams = {
@@ -51,7 +52,7 @@ export type RootRoutes = CallRoutes &
     AppointmentGuide: QueueRedirectParams | undefined;
     MyAppointments: NavigatorScreenParams<AppointmentsRoutes>;
     FAQ: { profileScreen?: boolean } | undefined;
-    Access: Open;
+    Access: ProfessionalTypeParams & { way: Way; paymentData?: IntakeData };
     ConfirmContactInfo: Open;
     Zendesk: SupportParams | undefined;
   };

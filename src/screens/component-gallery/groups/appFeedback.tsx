@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Star } from '@/assets/kit/Star';
+import { Counter } from '@/components/counter/Counter';
 import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
 import { RatingComponent } from '@/components/rating-component/RatingComponent';
 import { Textbox } from '@/components/textbox/Textbox';
@@ -34,6 +36,20 @@ export const appSteps: Group = {
       isWide: true,
       sample: <ProgressStatus percentage step={16.67} progress="16.67%" chevron goBackFunction={stay} />,
     },
+  ],
+};
+
+function Count() {
+  const [value, setValue] = useState(1);
+  return <Counter value={value} onValueChange={setValue} />;
+}
+
+export const appCounters: Group = {
+  name: 'Counter',
+  about: 'A number that goes up and down one by one.',
+  examples: [
+    { state: 'value 1', sample: <Count /> },
+    { state: 'disabled', sample: <Counter value={0} onValueChange={stay} disabled /> },
   ],
 };
 

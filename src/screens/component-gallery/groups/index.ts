@@ -1,5 +1,5 @@
 import type { Section } from '../types';
-import { appRatings, appSteps, appTextboxes } from './appFeedback';
+import { appCounters, appRatings, appSteps, appTextboxes } from './appFeedback';
 import { appFields } from './appFields';
 import { appMessages } from './appMessages';
 import { appBars, appButtons, appIcons, appLinks, appLoaders } from './appWidgets';
@@ -11,6 +11,7 @@ import { logos, vectorImages } from './drawings';
 import { ratings, switches, textAreas } from './fields';
 import { appFiles } from './files';
 import { illustrations } from './illustrations';
+import { olderIntake } from './olderIntake';
 import { pageParts } from './pageParts';
 import { paymentCards } from './paymentCards';
 import { appCheckboxes, appPickers, appRadios } from './selection';
@@ -59,12 +60,18 @@ export const sections: Section[] = [
       appMessages,
       shellNotices,
       appSteps,
+      appCounters,
       appRatings,
       appTextboxes,
       appFiles,
       callChat,
       paymentCards,
     ],
+  },
+  {
+    name: 'Screens that nothing leads to',
+    source: 'src/screens, in the app itself',
+    groups: [olderIntake],
   },
   {
     name: 'The drawings',

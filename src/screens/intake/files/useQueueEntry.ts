@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { afterDialog } from '@/components/file-choice/useFileChoice';
+import { checkCampaign } from '@/core/api/intake';
+import { saveMobileNumber } from '@/core/api/patient';
+import { waysEnum } from '@/core/codes/attendance';
+import { t } from '@/core/i18n';
+import { resetToTarget, useMove, useScreen } from '@/core/navigation';
+import { shareWaitingFiles } from '@/flows/consultation-files/consultationFiles';
+import { checkCoveredLimit } from '@/flows/covered-limit/checkCoveredLimit';
+import { forPatient } from '@/flows/loading/forPatient';
+import { getInQueueWithoutPayment } from '@/flows/queue/enterQueue';
+import { digitsOf } from '@/flows/registration/missingData';
+import { showAlert } from '@/platform/alert';
+import { checkPermission } from '@/platform/permissions';
+import { crashes } from '@/platform/telemetry';
+import { store } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
+import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import { cleanMedicine, selectIncludedMedicines } from '@/store/slices/medicines';
+import { selectCheckedSimptoms, selectCheckedStrongSimptoms } from '@/store/slices/simptoms';
+import { storeTriageAttendanceData } from '@/store/slices/triage';
+import { getUserDetails, selectUserDetails } from '@/store/slices/userDetails';
+import { isReadyForCall } from './isReadyForCall';
+
+/** Where the patient is between her last answer and the queue: a sheet that asks, or work that she waits for. */
+type Step = 'ready' | 'phone' | 'free' | 'limitExceeded' | 'checking' | 'entering' | 'entered';
+
+/** What stands between the intake and the queue: phone, campaign, permissions, covered limit. */
+export function useQueueEntry() {
+  const { navigation, params } = useScreen<'AttendanceAttachment'>();
+  const { paymentData, isAsked = false } = params;
+  const { professionalTypeId, professionalTypeLabel, cnu } = paymentData;
+  const [step, setStep] = useState<Step>('ready');
+
+  const tellNoConnection = () => showAlert({ title: t('auth:login.connectionProblem') });
+
+  async function goFoward() {
+    if (step !== 'ready') return;
+    logCustomEvent('prosseguir_anexos_t');
+    if (!selectUserDetails(store.getState()).telefoneCelular) return setStep('phone');
+    setStep('checking');
+    const answer = await forPatient((token) => checkCampaign(professionalTypeId, token));
+    if (answer.kind === 'accepted' && answer.object?.consultaGratis === true) return setStep('free');
+    if (answer.kind === 'accepted' || answer.kind === 'refused') return checkPermissions();
+    if (answer.kind !== 'overtaken') tellNoConnection();
+    setStep('ready');
+  }
+
+  async function handleContactForm(phone: string) {
+    setStep('checking');
+    const answer = await forPatient((token) => saveMobileNumber(digitsOf(phone), token));
+    if (answer.kind === 'accepted') {
+      const state = store.getState();
+      store.dispatch(getUserDetails(selectPatientId(state), selectClinicToken(state)));
+      return checkPermissions();
+    }
+    setStep('ready');
+    if (answer.kind === 'overtaken') return;
+    showAlert({ title: t('home:attendanceAttachment.ops'), message: t('home:attendanceAttachment.error') });
+  }
+
+  async function checkPermissions() {
+    const answers = await Promise.all((['camera', 'microphone', 'storage'] as const).map(readPermission));
+    if (isReadyForCall(answers)) return goToCheckout();
+    setStep('ready');
+    if (navigation.isFocused()) {
+      navigation.navigate('Access', { way: waysEnum.PERMISSIONS_IMMEDIATE, paymentData });
+    }
+  }
+
+  useMove(() => {
+    if (!isAsked) return;
+    navigation.setParams({ isAsked: false });
+    goToCheckout();
+  }, [isAsked]);
+
+  async function goToCheckout() {
+    setStep('checking');
+    const next = await checkCoveredLimit(professionalTypeId);
+    // Whoever has gone back meanwhile wants no place in the queue.
+    if (next === 'nowhere' || !navigation.isFocused()) return setStep('ready');
+    if (next === 'limitSheet') return setStep('limitExceeded');
+    if (next === 'checkout') return pay();
+    await enter({ linkOrigin: 'LOGIN_MAGICO', healthPlanCard: cnu });
+  }
+
+  function pay() {
+    setStep('ready');
+    store.dispatch(storeTriageAttendanceData({ professionalTypeId, professionalTypeLabel, cnu }));
+    const attendanceData = { professionalTypeId, professionalId: professionalTypeLabel };
+    navigation.navigate('TriagePayment', { attendanceData });
+  }
+
+  async function handleFreeAttendace() {
+    setStep('checking');
+    await afterDialog();
+    await enter({ linkOrigin: 'LOGIN_MAGICO_APP' });
+  }
+
+  async function enter(
+    way: Pick<Parameters<typeof getInQueueWithoutPayment>[0], 'linkOrigin' | 'healthPlanCard'>,
+  ) {
+    setStep('entering');
+    const state = store.getState();
+    const answer = await getInQueueWithoutPayment({
+      ...way,
+      professionalType: professionalTypeId,
+      symptoms: selectCheckedSimptoms(state),
+      strongSymptoms: selectCheckedStrongSimptoms(state),
+      medicines: selectIncludedMedicines(state),
+    });
+    if (answer.kind === 'accepted') {
+      setStep('entered');
+      if (answer.object !== null) shareWaitingFiles(answer.object);
+      store.dispatch(cleanMedicine());
+      // The queue's own news may have been faster.
+      if (!navigation.isFocused()) return;
+      const guide = { professionalTypeId, professionalTypeLabel, way: waysEnum.WAITING_ROOM };
+      return resetToTarget({ name: 'AppointmentGuide', params: guide });
+    }
+    setStep('ready');
+    if (answer.kind === 'overtaken') return;
+    // Nobody has said no: she keeps what she has told, and can try again.
+    if (answer.kind === 'unanswered') return tellNoConnection();
+    showAlert({
+      title: t('home:attendanceAttachment.ops'),
+      message: answer.msg,
+      buttons: [{ text: t('home:attendanceAttachment.ok'), onPress: goHome }],
+    });
+  }
+
+  const goHome = () => navigation.navigate('Home', { screen: 'BottomTabs' });
+
+  const close = () => setStep('ready');
+  return {
+    step,
+    goFoward,
+    phoneSheet: { isVisible: step === 'phone', setInvisible: close, handleContactForm },
+    freeNotice: { isVisible: step === 'free', setInvisible: close, goForward: handleFreeAttendace },
+    limitSheet: { isVisible: step === 'limitExceeded', setInvisible: close, goToCheckout: pay },
+  };
+}
+
+/** Without an answer the patient is asked, which does no harm. */
+const readPermission = (name: Parameters<typeof checkPermission>[0]) =>
+  checkPermission(name).catch((error) => {
+    crashes.record(error, 'AttendanceAttachment - checkPermissions');
+    return 'denied' as const;
+  });

@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { Button } from '@/components/button/Button';
+import { Inputfield } from '@/components/inputfield/Inputfield';
+import { Page } from '@/components/page/Page';
+import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
+import { useScreen } from '@/core/navigation';
+import { useColors } from '@/core/theme';
+import { useAppSelector } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
+import { selectGreetingName } from '@/store/patientName';
+import { selectIncludedMedicines } from '@/store/slices/medicines';
+import { MedicineController } from './MedicineController';
+import { MedicineList } from './MedicineList';
+import { useMedicineEditing } from './useMedicineEditing';
+
+const texts = 'home:immediateAttendance.medicines';
+
+/** Does the patient take medicines? */
+export default function Medicines() {
+  const { t } = useTranslation();
+  const { primary } = useColors();
+  const { navigation, params } = useScreen<'Medicines'>();
+  const name = useAppSelector(selectGreetingName);
+  const medicines = useAppSelector(selectIncludedMedicines);
+  const editing = useMedicineEditing();
+
+  function openSearch() {
+    // Or the field would take the focus again on the way back, and lead her here once more.
+    Keyboard.dismiss();
+    navigation.navigate('AddMedicines');
+  }
+
+  function goOn() {
+    logCustomEvent('prosseguir_medicamentos_t');
+    navigation.navigate('AttendanceAttachment', params);
+  }
+
+  return (
+    <>
+      <Page
+        title={params.paymentData.professionalTypeLabel}
+        progress={<ProgressStatus percentage step={66} progress="66%" chevron />}
+        heading={`${t(`${texts}.youTakeSomeMedicine`)} ${name}?`}
+        text={t(`${texts}.informeTheMedicineName`)}
+        foot={
+          <Button
+            title={t(medicines.length > 0 ? `${texts}.continue` : `${texts}.dontTake`)}
+            onPress={goOn}
+            fullWidth
+          />
+        }
+      >
+        <Inputfield
+          label={t(`${texts}.getMedicine`)}
+          placeholder={t(`${texts}.medicineEx`)}
+          value=""
+          onInputFocus={openSearch}
+          rightComponent={<Icon name="search" color={primary[300]} style={{ marginRight: 12 }} />}
+        />
+        <MedicineList medicines={medicines} onEdit={editing.edit} />
+      </Page>
+      <MedicineController editing {...editing.dialog} />
+    </>
+  );
+}

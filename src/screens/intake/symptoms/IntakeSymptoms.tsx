@@ -1,0 +1,65 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useScreen } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { logCustomEvent } from '@/store/analytics';
+import { selectGreetingName } from '@/store/patientName';
+import { selectClinicToken } from '@/store/slices/chosenClinic';
+import {
+  getSimptoms,
+  removeAllUncheckedStrongSimptoms,
+  selectCheckedSimptoms,
+  selectIsLoadingSimptoms,
+  selectSimptoms,
+  storeCheckedSimptoms,
+} from '@/store/slices/simptoms';
+import { SymptomPage } from './SymptomPage';
+
+const texts = 'home:immediateAttendance.symptoms';
+
+/** What does the patient feel? */
+export default function IntakeSymptoms() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { navigation, params } = useScreen<'Symptoms'>();
+  const name = useAppSelector(selectGreetingName);
+  const token = useAppSelector(selectClinicToken);
+  const symptoms = useAppSelector(selectSimptoms);
+  const isLoading = useAppSelector(selectIsLoadingSimptoms);
+  const marked = useAppSelector(selectCheckedSimptoms);
+
+  useEffect(() => {
+    // What was marked for an earlier consultation is no answer for this one.
+    dispatch(storeCheckedSimptoms([]));
+  }, [dispatch]);
+  useEffect(() => {
+    dispatch(getSimptoms(token));
+  }, [dispatch, token]);
+  // The strongest are chosen anew among whatever is marked now.
+  useFocusEffect(useCallback(() => void dispatch(removeAllUncheckedStrongSimptoms()), [dispatch]));
+
+  return (
+    <SymptomPage
+      title={params.paymentData.professionalTypeLabel}
+      progress={33}
+      question={`${t(`${texts}.whatAreFeeling`)} ${name}?`}
+      explanation={t(`${texts}.informTheSymptoms`)}
+      search={{ label: t(`${texts}.get`), hint: t(`${texts}.getSymptoms`) }}
+      symptoms={symptoms}
+      isLoading={isLoading}
+      marked={marked}
+      onChange={(list) => {
+        if (list.length > marked.length) logCustomEvent('selec_sintoma_atend_imediato_t');
+        dispatch(storeCheckedSimptoms(list));
+      }}
+      action={{
+        title: t(`${texts}.continue`),
+        onPress() {
+          logCustomEvent('prosseguir_sintomas_t');
+          navigation.navigate(marked.length > 0 ? 'StrongSymptoms' : 'Medicines', params);
+        },
+      }}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import { Image } from 'react-native';
+import { Checkbox } from '@/components/selection/Checkbox';
+import { Text } from '@/components/text/Text';
+import type { SymptomRecord } from '@/core/api/types';
+
+type Props = { symptom: SymptomRecord; isMarked: boolean; onToggle: (isMarked: boolean) => void };
+
+/** One symptom, which a tap anywhere on its card marks. */
+export const SymptomCheckbox = ({ symptom: { descricao, imagem }, isMarked, onToggle }: Props) => (
+  <Checkbox box value={isMarked} setValue={onToggle}>
+    {imagem ? <Image source={{ uri: imagem }} style={{ width: 24, height: 24, marginRight: 8 }} /> : null}
+    <Text style={{ flex: 1 }}>{descricao}</Text>
+  </Checkbox>
+);

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { Button } from '@/components/button/Button';
+import { Inputfield } from '@/components/inputfield/Inputfield';
+import { BusySign } from '@/components/loader/BusySign';
+import { Page } from '@/components/page/Page';
+import { Question } from '@/components/page/Question';
+import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
+import { Text } from '@/components/text/Text';
+import type { SymptomRecord } from '@/core/api/types';
+import { makeStyles, useColors } from '@/core/theme';
+import { matching } from './matching';
+import { SymptomCheckbox } from './SymptomCheckbox';
+
+type Props = {
+  title?: string;
+  /** Percent of the intake that is done. */
+  progress: number;
+  question: string;
+  explanation: string;
+  search: { label: string; hint: string };
+  symptoms: SymptomRecord[];
+  isLoading?: boolean;
+  marked: SymptomRecord[];
+  onChange: (marked: SymptomRecord[]) => void;
+  action: { title: string; onPress: () => void };
+};
+
+/** Symptoms to mark, with a search in them. */
+export function SymptomPage({ symptoms, isLoading = false, marked, onChange, ...texts }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { primary } = useColors();
+  const [text, setText] = useState('');
+  const [searched, setSearched] = useState(symptoms);
+  // A list that comes after she has typed is shown whole until she types on.
+  const shown = searched === symptoms ? matching(symptoms, text) : symptoms;
+  const ids = new Set(marked.map(({ id }) => id));
+
+  function search(typed: string) {
+    setText(typed);
+    setSearched(symptoms);
+  }
+
+  const toggle = (symptom: SymptomRecord) => (isMarked: boolean) =>
+    onChange(isMarked ? [...marked, symptom] : marked.filter(({ id }) => id !== symptom.id));
+
+  return (
+    <Page
+      title={texts.title}
+      progress={<ProgressStatus percentage step={texts.progress} progress={`${texts.progress}%`} chevron />}
+      scrolls={false}
+      foot={<Button {...texts.action} fullWidth />}
+    >
+      <FlatList
+        data={shown}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <SymptomCheckbox symptom={item} isMarked={ids.has(item.id)} onToggle={toggle(item)} />
+        )}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <Question heading={texts.question} text={texts.explanation} />
+            <Inputfield
+              label={texts.search.label}
+              placeholder={texts.search.hint}
+              maskType="email"
+              value={text}
+              onChangeText={search}
+              rightComponent={<Icon name="search" color={primary[300]} style={styles.sign} />}
+            />
+          </View>
+        }
+        ListEmptyComponent={
+          isLoading ? (
+            <BusySign />
+          ) : text ? (
+            <Text quiet>{t('home:triage.symptoms.searchSymptoms.noSymptomFound')}</Text>
+          ) : null
+        }
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      />
+    </Page>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  // As wide as the page, so that nothing is cut at its sides.
+  list: { flex: 1, marginHorizontal: -16 },
+  content: { gap: 12, paddingTop: 24, paddingBottom: 16, paddingHorizontal: 16 },
+  head: { gap: 24, marginBottom: 4 },
+  sign: { marginRight: 12 },
+}));
