@@ -48,7 +48,10 @@ export function useQueueEntry() {
 
   async function handleContactForm(phone: string) {
     setStep('checking');
-    const answer = await forPatient((token) => saveMobileNumber(digitsOf(phone), token));
+    const [answer] = await Promise.all([
+      forPatient((token) => saveMobileNumber(digitsOf(phone), token)),
+      afterDialog(),
+    ]);
     if (answer.kind === 'accepted') {
       const state = store.getState();
       store.dispatch(getUserDetails(selectPatientId(state), selectClinicToken(state)));
