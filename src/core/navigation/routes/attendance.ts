@@ -7,7 +7,6 @@ import type {
   ServiceRecord,
 } from '@/core/api/types';
 import type { Way } from '../../codes/attendance';
-import type { Open } from './open';
 
 /** What the guide and the waiting rooms know of the attendance that they lead to. */
 export type QueueRedirectParams = {

@@ -7,6 +7,7 @@ import { Inputfield } from '@/components/inputfield/Inputfield';
 import { FormPage } from '@/components/page/FormPage';
 import { waysEnum } from '@/core/codes/attendance';
 import { useScreen } from '@/core/navigation';
+import { nextConsultation } from '@/flows/consultation-files/consultationFiles';
 import { useAppDispatch } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { storeAttachment, storeAttachmentOfSchedule } from '@/store/slices/attachments';
@@ -23,17 +24,17 @@ export default function ImagesAttached() {
   const [isChecked, setIsChecked] = useState(false);
 
   function goOn() {
-    if (way === waysEnum.MEDICINES) {
-      logCustomEvent('clique_add_anexo_t');
-      navigation.navigate('AttendanceAttachment');
-    } else if (way === waysEnum.WAITING_ROOM) navigation.navigate('WaitingRoom');
+    if (way === waysEnum.MEDICINES) logCustomEvent('clique_add_anexo_t');
+    if (way === waysEnum.WAITING_ROOM) navigation.navigate('WaitingRoom');
     else if (way === waysEnum.WAITING_ROOM_SCHEDULED) navigation.navigate('WaitingRoomScheduled');
     else navigation.goBack();
   }
 
   function handleSubmit() {
     setIsChecked(true);
-    const files = items.map((item) => ({ ...item, legenda: captions[item.idAnexo] }));
+    // The intake's files wait for the queue entry.
+    const consultationId = way === waysEnum.MEDICINES ? nextConsultation.id : undefined;
+    const files = items.map((item) => ({ ...item, legenda: captions[item.idAnexo], consultationId }));
     if (files.some(({ legenda }) => !legenda)) return;
     const store = way === waysEnum.SCHEDULE_FINISHED ? storeAttachmentOfSchedule : storeAttachment;
     dispatch(store(files));
