@@ -27,6 +27,7 @@ export function ButtonAttachment({ consultation, title, children }: Props) {
         <Button
           title={title || t('components:buttonAttachment.attachFiles')}
           onPress={choice.ask}
+          busy={choice.isReading}
           outline
           fullWidth
         />

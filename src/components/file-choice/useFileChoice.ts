@@ -21,6 +21,7 @@ export type FileQuestion = 'source' | 'import' | 'offline' | 'tooLarge';
 export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) => void) {
   const { t } = useTranslation();
   const [question, setQuestion] = useState<FileQuestion>();
+  const [isReading, setIsReading] = useState(false);
   const close = () => setQuestion(undefined);
 
   const isHere = useRef(false);
@@ -46,7 +47,9 @@ export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) 
     const refusal = refusalOf(file);
     if (refusal === 'type') return refuse(t('components:buttonAttachment.invalidFile'));
     if (refusal === 'size') return refuseSize();
+    setIsReading(true);
     const content = await read(file);
+    setIsReading(false);
     if (!isHere.current) return;
     if (content === undefined) return refuse(t('controls:fileUnreadable'));
     if (refusalOf({ ...file, size: sizeOf(content) })) return refuseSize();
@@ -65,6 +68,8 @@ export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) 
   const ifConnected = async (goOn: () => void) => ((await isConnected()) ? goOn() : setQuestion('offline'));
 
   return {
+    /** Old phones take seconds for a large file. */
+    isReading,
     /** Camera or import? */
     ask: () => ifConnected(() => setQuestion('source')),
     import: () => ifConnected(openImport),

@@ -30,6 +30,7 @@ export function ButtonAttachmentTriage({
   date,
   scheduled = false,
   onAttached,
+  busy = false,
   ...button
 }: Props) {
   const { t } = useTranslation();
@@ -48,6 +49,7 @@ export function ButtonAttachmentTriage({
     <>
       <Button
         {...button}
+        busy={busy || choice.isReading}
         title={title || t('components:buttonAttachmentTriage.selectFile')}
         onPress={choice.ask}
       />
