@@ -157,6 +157,17 @@ it.each([
   expect(selectOwesCode(store.getState())).toBe(isSignedIn);
 });
 
+it('a call for her daughter has a code of its own, and a way back to the profiles', async () => {
+  const platform = fakePlatform({ [send]: ok() });
+  await openScreens({ MFA }, { name: 'BottomTabs' }, { name: 'MFA', params: fromChoice });
+  act(() => void store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia')));
+  await wait(0);
+  expect(platform.log()).toEqual([`${send} ana`, `${send} bia`]);
+
+  act(() => navigationRef.goBack());
+  expect(inFront()[0]).toBe('Multiprofile');
+});
+
 it('an answer that comes after she has left lets nobody in', async () => {
   const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 5000, ok(true)));
   fakePlatform({ [send]: ok(), [check('AAAAAA')]: late });

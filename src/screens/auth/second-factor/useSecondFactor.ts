@@ -28,7 +28,8 @@ import {
 import { useCountdown } from './useCountdown';
 
 type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'MFA'>;
-type Step = 'ready' | 'sending' | 'checking' | 'verified';
+/** "due": a code is sent as soon as the patient sees this screen. */
+type Step = 'due' | 'ready' | 'sending' | 'checking' | 'verified';
 
 const readingTime = 2000;
 
@@ -41,12 +42,13 @@ export function useSecondFactor() {
   const { changeColors } = use(ThemeContext);
   const patientId = useAppSelector((state) => selectChosenProfile(state).idDoPaciente);
   const field = useRef<TextInput>(null);
+  const isInFront = useIsFocused();
 
   const [request, setRequest] = useState(() => readCodeRequest(patientId));
   const [step, setStep] = useState<Step>(() => {
     const isNewSignIn = fromMultiprofile || from.fromLogin || from.fromUseTerms;
     const isDue = !request || (isNewSignIn && secondsLeft(request, Date.now()) === 0);
-    return isDue && patientId !== undefined ? 'sending' : 'ready';
+    return isDue && patientId !== undefined ? 'due' : 'ready';
   });
   const [code, setCode] = useState('');
   const [message, setMessage] = useMessage();
@@ -76,9 +78,11 @@ export function useSecondFactor() {
   }
 
   const requestOnArrival = useEffectEvent(() => {
-    if (step === 'sending') requestCode();
+    if (step === 'due') requestCode();
   });
-  useEffect(() => requestOnArrival(), []);
+  useEffect(() => {
+    if (isInFront) requestOnArrival();
+  }, [isInFront]);
 
   async function handleVerifyCode() {
     const isCurrent = begin('checking');
@@ -106,12 +110,15 @@ export function useSecondFactor() {
     fullSignOut();
   }
 
+  // A call for somebody else of the family has led here from the home, which would only lead back.
+  const toProfiles = () => navigation.navigate('Multiprofile');
+
   /** The clinic goes on waiting for the code, so that no way home leads past it. */
   function handleChangeProfile() {
     begin('ready');
     releaseDevice();
     changeColors();
-    navigation.goBack();
+    toProfiles();
   }
 
   function goBack() {
@@ -120,11 +127,10 @@ export function useSecondFactor() {
     else signOut();
   }
 
-  useEffect(() => {
-    if (!fromMultiprofile || step === 'verified') return preventGoBack(navigation);
-  }, [navigation, fromMultiprofile, step]);
+  const hasWayBack = fromMultiprofile && step !== 'verified';
+  const leadBack = useEffectEvent(toProfiles);
+  useEffect(() => preventGoBack(navigation, () => hasWayBack && leadBack()), [navigation, hasWayBack]);
 
-  const isInFront = useIsFocused();
   useEffect(() => {
     if (step !== 'verified' || !isInFront) return;
     const timer = setTimeout(() => resetToFreshHome({ path }), readingTime);
