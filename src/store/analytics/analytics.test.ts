@@ -38,6 +38,15 @@ it('an event tells who the patient is, in texts without spaces', async () => {
   ]);
 });
 
+it('an event is hers, though the sign-in has brought her mother first', async () => {
+  const multiUser = [{ usuario: { paciente: { id: 6 } } }, { usuario: user }];
+  store.dispatch(signInSuccess({ token: 'a', user: { paciente: { id: 6 } }, multiUserLength: 2, multiUser }));
+  store.dispatch(chosenClinicc(profile, 'a'));
+  await logCustomEvent('Pac_Home');
+  expect(telemetryLog[1]).toEqual(['analytics.setUser', '7']);
+  expect(telemetryLog[2]?.[2]).toMatchObject({ pacient_id: '7', produto: 'PLANOA' });
+});
+
 it('what is not known is the text "undefined", also where the platform sent null', async () => {
   store.dispatch(chosenClinicc({ clinica: { nome: null as unknown as undefined } }, 'a'));
   await logCustomBrazeEvent('Home');

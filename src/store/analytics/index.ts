@@ -1,8 +1,9 @@
 import { navigationRef } from '@/core/navigation';
 import { analytics, engagement } from '@/platform/telemetry';
 import { store } from '..';
+import type { RootState } from '../rootReducer';
 import { selectChosenProfile } from '../slices/chosenClinic';
-import { selectSignedInUser } from '../slices/user';
+import { selectChosenEntry, selectSignedInUser } from '../slices/user';
 import { recursiveScreenName } from './screenInFocus';
 
 export { slugify } from './slugify';
@@ -10,11 +11,14 @@ export { slugify } from './slugify';
 /** What is not known is told as the text "undefined". */
 const attribute = (value?: string | number | null) => String(value ?? undefined).replaceAll(' ', '');
 
+/** A sign-in at the start of the app brings the first of the family, whoever is in use. */
+const userOf = (state: RootState) => selectChosenEntry(state)?.usuario ?? selectSignedInUser(state);
+
 /** Who the patient is, as every event tells it. */
 function attributesOf(name: string) {
   const state = store.getState();
   const { clinica } = selectChosenProfile(state);
-  const { paciente, origin, clinica: clinicOfUser } = selectSignedInUser(state);
+  const { paciente, origin, clinica: clinicOfUser } = userOf(state);
   return {
     id: name,
     id_clinic: attribute(clinica?.id),
@@ -27,7 +31,7 @@ function attributesOf(name: string) {
 
 /** Reports the screen in focus, with a name also an event. Nobody waits for it. */
 export async function logCustomEvent(name?: string) {
-  const patientId = selectSignedInUser(store.getState()).paciente?.id;
+  const patientId = userOf(store.getState()).paciente?.id;
   analytics.logScreenView(
     recursiveScreenName(navigationRef.isReady() ? navigationRef.getRootState() : undefined),
   );
