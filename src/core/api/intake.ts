@@ -23,12 +23,16 @@ export const listHealthPlanCards = (token?: string) =>
   patientApi.get<HealthPlanCard[]>('/convenios', { token });
 
 /** Whether a campaign of the clinic gives the patient a consultation now. */
-export const checkCampaign = (professionalType?: string, token?: string) =>
-  apiBaseURL.post<{ consultaGratis?: boolean }>(
-    '/campanha/verificar',
-    { idProfissional: null, tipoProfissional: professionalType, modoAtendimento: 'IMEDIATO' },
-    { token },
+export async function checkCampaign(professionalType?: string, token?: string) {
+  const consultation = {
+    idProfissional: null,
+    tipoProfissional: professionalType,
+    modoAtendimento: 'IMEDIATO',
+  };
+  return decided(
+    await apiBaseURL.post<{ consultaGratis?: boolean }>('/campanha/verificar', consultation, { token }),
   );
+}
 
 /** Who pays for a consultation: the health plan, nobody any more, or the patient. */
 export type Coverage = { kind: 'covered' | 'usedUp' | 'toBePaid' };

@@ -11,10 +11,12 @@ import {
   storeTriageFlowToken,
 } from '@/store/slices/triage';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { nextConsultation, shareFile } from '../consultation-files/consultationFiles';
 import { ensureTriage } from '../triage/ensureTriage';
 import { getInQueue, getInQueueWithoutPayment, reservePaymentImmediate } from './enterQueue';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/pickers', () => ({ pickers: { readFile: async () => 'YQ==' } }));
 
 const entry = 'POST P/atendimento/novo/imediato';
 const reservation = 'POST P/financeiro/reservar/pagamento/imediato';
@@ -46,6 +48,16 @@ it('a triage that has gone into the queue serves its survey, and no second consu
   expect(selectTriage(store.getState()).triageToken).toBe('tri');
   await ensureTriage(doctor);
   expect(selectTriage(store.getState()).triageToken).toBe('next');
+});
+
+it('files that have waited for a place in the queue go along, paid or not', async () => {
+  const upload = 'POST P/atendimento/upload/anexo/fila/90';
+  const platform = fakePlatform({ [entry]: ok(90), [upload]: ok() });
+  await shareFile(nextConsultation, { idAnexo: 'a', legenda: 'Foto', uri: 'file:///a' });
+  expect(platform.sent).toEqual([]);
+  await getInQueue({ professionalType: 'MEDICO', cardId: 5, linkOrigin });
+  await new Promise((done) => setTimeout(done, 20));
+  expect(platform.sent.map(({ route }) => route)).toEqual([entry, upload]);
 });
 
 it('sends the triage with those who read it, and the whole health-plan card', async () => {

@@ -10,6 +10,7 @@ import type { Id, QueueEntry } from '@/core/api/types';
 import { AttendanceStatus } from '@/core/codes/attendance';
 import { hasTriage, professionalTypesID } from '@/core/codes/professionals';
 import { t } from '@/core/i18n';
+import { shareWaitingFiles } from '@/flows/consultation-files/consultationFiles';
 import { forPatient, type Overtaken } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
@@ -65,12 +66,13 @@ async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
   );
   unansweredFor = answer.kind === 'unanswered' ? patientId : undefined;
   const outcome = arrived() ?? answer;
+  if (outcome.kind === 'accepted' && outcome.object !== null) shareWaitingFiles(outcome.object);
   // Her next consultation begins a triage of its own, even if the app never hears of the end of this one.
   if (outcome.kind === 'accepted' && hasTriage(entry.professionalType)) store.dispatch(storeTriageType(''));
   return outcome;
 }
 
-/** Puts the patient into the queue. The answer's `object` is the entry's id, under which her files are sent. */
+/** Puts the patient into the queue. */
 export const getInQueueWithoutPayment = (entry: FreeWay) => enter(entry, enterQueue);
 
 /** Puts the patient into the queue with a payment. Where that fails, she has been told why. */

@@ -5,7 +5,6 @@ import { saveMobileNumber } from '@/core/api/patient';
 import { waysEnum } from '@/core/codes/attendance';
 import { t } from '@/core/i18n';
 import { resetToTarget, useMove, useScreen } from '@/core/navigation';
-import { shareWaitingFiles } from '@/flows/consultation-files/consultationFiles';
 import { checkCoveredLimit } from '@/flows/covered-limit/checkCoveredLimit';
 import { forPatient } from '@/flows/loading/forPatient';
 import { getInQueueWithoutPayment } from '@/flows/queue/enterQueue';
@@ -18,7 +17,7 @@ import { logCustomEvent } from '@/store/analytics';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { cleanMedicine, selectIncludedMedicines } from '@/store/slices/medicines';
 import { selectCheckedSimptoms, selectCheckedStrongSimptoms } from '@/store/slices/simptoms';
-import { storeTriageAttendanceData } from '@/store/slices/triage';
+import { resetTriage, storeTriageAttendanceData } from '@/store/slices/triage';
 import { getUserDetails, selectUserDetails } from '@/store/slices/userDetails';
 import { isReadyForCall } from './isReadyForCall';
 
@@ -89,6 +88,8 @@ export function useQueueEntry() {
 
   function pay() {
     setStep('ready');
+    // The checkout leads on with the triage in the store, which was for another consultation.
+    store.dispatch(resetTriage());
     store.dispatch(storeTriageAttendanceData({ professionalTypeId, professionalTypeLabel, cnu }));
     const attendanceData = { professionalTypeId, professionalId: professionalTypeLabel };
     navigation.navigate('TriagePayment', { attendanceData });
@@ -114,7 +115,6 @@ export function useQueueEntry() {
     });
     if (answer.kind === 'accepted') {
       setStep('entered');
-      if (answer.object !== null) shareWaitingFiles(answer.object);
       store.dispatch(cleanMedicine());
       // The queue's own news may have been faster.
       if (!navigation.isFocused()) return;
