@@ -39,7 +39,7 @@ export function ReadOnlyRadios({
             style={[styles.option, innerContainerStyle]}
           >
             <View style={[styles.ring, isChosen && color !== undefined && { borderColor: color }]}>
-              {isChosen && <View style={[styles.dot, { backgroundColor: color ?? colors.neutral[100] }]} />}
+              {isChosen && <View style={[styles.dot, { backgroundColor: color ?? colors.neutral[200] }]} />}
             </View>
             <Text size="small" style={[styles.label, textStyle]}>
               {option.label}
@@ -61,7 +61,7 @@ const useStyles = makeStyles((colors) => ({
     height: 18,
     borderWidth: 1,
     borderRadius: 8.5,
-    borderColor: colors.neutral[100],
+    borderColor: colors.neutral[200],
     backgroundColor: colors.common.white,
   },
   dot: { width: 6, height: 6, borderRadius: 3 },
