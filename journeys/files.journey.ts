@@ -12,6 +12,12 @@ async function pick(page: Page, name: string, mimeType: string, buffer: Buffer) 
   await (await chooser).setFiles({ name, mimeType, buffer });
 }
 
+async function closePreview(page: Page) {
+  // It has grown to its full size.
+  await page.clock.fastForward(1000);
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).tap();
+}
+
 test('waiting in the queue, Ana shows the professional a photo and an exam', async ({ page, world }) => {
   await page.clock.install();
   await signInAs(page, world.logins.one);
@@ -47,11 +53,11 @@ test('waiting in the queue, Ana shows the professional a photo and an exam', asy
   await button(page, /^Mancha no braço/).tap();
   await expect(page.getByRole('dialog')).toContainText('1/1');
   await look(page, 'waiting-files-photo');
-  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).tap();
+  await closePreview(page);
   await button(page, /^Hemograma/).tap();
   await expect(page.getByRole('dialog')).toContainText('Hemograma');
   await look(page, 'waiting-files-exam');
-  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).tap();
+  await closePreview(page);
 
   const professional = await page.context().newPage();
   await professional.goto('/professional');
@@ -114,7 +120,7 @@ test('Ana sends an exam ahead of her appointment, and fetches the prescription o
   await button(page, 'Anexos do profissional').tap();
   await button(page, 'Mostrar: Receita').tap();
   await expect(page.getByRole('dialog')).toContainText('Receita');
-  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).tap();
+  await closePreview(page);
   const saved = page.waitForEvent('download');
   await button(page, /^Receita/).tap();
   await saved;
