@@ -8,18 +8,6 @@ import { BubbleWithHeart, OnHill, Scene } from '@/assets/kit/Scene';
 import { Badge } from '@/assets/kit/signs';
 import { people } from '@/assets/professionals/people';
 
-/** A consultation at once, or on another day. */
-export const NowOrLater = (props: DrawingProps) => (
-  <OnHill given={props}>
-    <At x={30} y={52} size={1.6}>
-      <Clock />
-    </At>
-    <At x={118} y={48} size={1.6} turn={4}>
-      <Calendar />
-    </At>
-  </OnHill>
-);
-
 export const AppointmentConfirmed = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={18} y={78}>

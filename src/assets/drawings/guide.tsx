@@ -1,13 +1,13 @@
 import type { DrawingProps } from '@/assets/kit/Canvas';
 import { Heart } from '@/assets/kit/care';
 import { Microphone, PhoneWithPerson, VideoCamera } from '@/assets/kit/devices';
-import { Armchair, Lamp, Router } from '@/assets/kit/household';
-import { Dots, Plant, SpeechBubble } from '@/assets/kit/office';
+import { Router } from '@/assets/kit/household';
+import { Plant } from '@/assets/kit/office';
 import { Person } from '@/assets/kit/Person';
 import { Certificate, Pen } from '@/assets/kit/papers';
 import { At } from '@/assets/kit/place';
-import { BubbleWithHeart, OnHill, Scene } from '@/assets/kit/Scene';
-import { Padlock, Waves } from '@/assets/kit/signs';
+import { OnHill, Scene } from '@/assets/kit/Scene';
+import { Waves } from '@/assets/kit/signs';
 import { people } from '@/assets/professionals/people';
 
 // What makes a consultation by video a good one.
@@ -56,36 +56,6 @@ export const Certificates = (props: DrawingProps) => (
     </At>
     <At x={182} y={68}>
       <Pen />
-    </At>
-  </OnHill>
-);
-
-export const Privacy = (props: DrawingProps) => (
-  <OnHill given={props}>
-    <At x={16} y={62}>
-      <SpeechBubble>
-        <Dots />
-      </SpeechBubble>
-    </At>
-    <At x={70} y={40} size={1.7}>
-      <Padlock />
-    </At>
-    <At x={156} y={72}>
-      <BubbleWithHeart />
-    </At>
-  </OnHill>
-);
-
-export const CalmPlace = (props: DrawingProps) => (
-  <OnHill given={props}>
-    <At x={22} y={82}>
-      <Plant />
-    </At>
-    <At x={62} y={42} size={1.08}>
-      <Armchair />
-    </At>
-    <At x={172} y={46} size={0.9}>
-      <Lamp />
     </At>
   </OnHill>
 );

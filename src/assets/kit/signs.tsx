@@ -47,14 +47,3 @@ export function Waves() {
     </G>
   );
 }
-
-export function Padlock() {
-  const { primary300, primary500 } = useTints();
-  return (
-    <G>
-      <Path d="M12 24v-8a12 12 0 0 1 24 0v8" stroke={primary500} strokeWidth={6} fill="none" />
-      <Path d="M9 21h30a6 6 0 0 1 6 6v16a6 6 0 0 1-6 6H9a6 6 0 0 1-6-6V27a6 6 0 0 1 6-6z" fill={primary300} />
-      <Path d="M24 32.5v6" stroke="#fff" strokeWidth={5.5} strokeLinecap="round" />
-    </G>
-  );
-}

@@ -1,6 +1,5 @@
 import * as appointments from '@/assets/drawings/appointments';
 import * as guide from '@/assets/drawings/guide';
-import * as payment from '@/assets/drawings/payment';
 import * as rating from '@/assets/drawings/rating';
 import * as support from '@/assets/drawings/support';
 import * as triage from '@/assets/drawings/triage';
@@ -42,7 +41,6 @@ export const illustrations: Group[] = [
   groupOf('Drawings of appointments', appointments),
   groupOf('Drawings of waiting', waiting),
   groupOf('Drawings of triage', triage),
-  groupOf('Drawings of payment', payment),
   groupOf('Drawings of the guide', guide),
   groupOf('Drawings of support and rating', { ...rating, ...support }),
   groupOf('Drawings of the home', home),
