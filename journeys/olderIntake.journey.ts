@@ -12,8 +12,8 @@ test('Ana tells how she feels in the older intake, and waits for a doctor', asyn
   test.slow();
   await world.autoplay('one', false);
   await page.clock.install();
-  await page.goto('/components/Older intake');
-  await tap(page, 'Open');
+  await page.goto('/components/Older screens');
+  await page.getByRole('button', { name: 'Open' }).first().tap();
   await signIn(page, world.logins.one);
 
   await expect(heading(page, 'O que você está sentindo, Ana?')).toBeVisible();
@@ -107,4 +107,18 @@ test('Fernanda gives her number, thinks twice about a free consultation, and may
   await tap(page, 'Não tenho arquivos');
   await tap(page, 'OK');
   await expect(heading(page, 'Detalhes do pagamento')).toBeVisible();
+});
+
+test('picked files get their captions', async ({ page, world }) => {
+  await page.goto('/components/older-captions');
+  await signIn(page, world.logins.one);
+  await expect(heading(page, 'Arquivos em anexo')).toBeVisible();
+  await tap(page, 'Anexar arquivos');
+  await expect(page.getByText('Campo obrigatório')).toHaveCount(2);
+  await look(page, 'older-captions');
+  for (const [index, text] of ['Mancha', 'Exame'].entries()) {
+    await page.getByLabel('Defina a legenda da foto').nth(index).fill(text);
+  }
+  await tap(page, 'Anexar arquivos');
+  await expect(page.getByRole('button', { name: 'Meu Perfil' })).toBeVisible();
 });

@@ -6,7 +6,7 @@ import { AlertHost } from '@/components/alert-host/AlertHost';
 import { ThemeProviderLocal } from '@/core/theme';
 import ComponentGallery from '@/screens/component-gallery/ComponentGallery';
 import { store } from '@/store';
-import { OlderIntake } from './OlderIntake';
+import { SideDoor, sideDoors } from './SideDoor';
 
 loadFonts();
 const askNobody = () => {};
@@ -16,7 +16,8 @@ const group = decodeURIComponent(globalThis.location?.pathname.split('/')[2] ?? 
 
 /** The page with all components, as a root of its own beside the app. */
 export default function GalleryPage() {
-  if (group === 'older-intake') return <OlderIntake />;
+  const open = sideDoors[group];
+  if (open) return <SideDoor open={open} />;
   return (
     <Provider store={store}>
       <SafeAreaProvider>

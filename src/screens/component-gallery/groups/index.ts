@@ -11,7 +11,7 @@ import { logos, vectorImages } from './drawings';
 import { ratings, switches, textAreas } from './fields';
 import { appFiles } from './files';
 import { illustrations } from './illustrations';
-import { olderIntake } from './olderIntake';
+import { olderScreens } from './olderScreens';
 import { pageParts } from './pageParts';
 import { paymentCards } from './paymentCards';
 import { appCheckboxes, appPickers, appRadios } from './selection';
@@ -71,7 +71,7 @@ export const sections: Section[] = [
   {
     name: 'Screens that nothing leads to',
     source: 'src/screens, in the app itself',
-    groups: [olderIntake],
+    groups: [olderScreens],
   },
   {
     name: 'The drawings',

@@ -1,0 +1,16 @@
+import { Button } from '@/components/button/Button';
+import type { Group } from '../types';
+
+const door = (state: string, name: string) => ({
+  state,
+  sample: <Button title="Open" onPress={() => globalThis.location?.assign(`/components/${name}`)} />,
+});
+
+export const olderScreens: Group = {
+  name: 'Older screens',
+  about: 'No way leads there any more. They open by themselves after the sign-in.',
+  examples: [
+    door('intake: symptoms, medicines and files before the queue', 'older-intake'),
+    door('captions of picked files', 'older-captions'),
+  ],
+};
