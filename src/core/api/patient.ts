@@ -3,8 +3,8 @@ import { path } from './path';
 import type { Id, PatientDetails } from './types';
 
 /** `patientId` is the patient's, not the user account's. */
-export const readPatientDetails = (patientId: Id, token?: string) =>
-  apiBaseURL.get<PatientDetails>(path`/paciente/detalhar/${patientId}`, { token });
+export const readPatientDetails = (patientId: Id, token?: string, timeLimit?: number) =>
+  apiBaseURL.get<PatientDetails>(path`/paciente/detalhar/${patientId}`, { token, timeLimit });
 
 /** What the clinic has to know of a patient before a consultation; date and phone go as they are written. */
 export type BasicData = { dataNascimento: string; telefoneCelular: string; sexo: string; email: string };

@@ -6,6 +6,7 @@ import { getSpecialistText } from '@/components/professional-types/specialistTex
 import type { ServiceRecord } from '@/core/api/types';
 import type { RootRoutes } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
+import { ensurePatientDetails } from '@/flows/registration/ensurePatientDetails';
 import { handleOQPress } from '@/flows/web-office/handleOQPress';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicId } from '@/store/slices/chosenClinic';
@@ -41,7 +42,7 @@ export function ProfessionalTypeList({
     case 'brand':
       return <BrandCards setLoadingList={setLoadingList} />;
     case 'cards':
-      return <ClinicCards />;
+      return <ClinicCards setLoadingList={setLoadingList} />;
     case 'operatorChoice':
       return <OperatorChoice onNewProfessional={() => setScheduleNewProfessional(true)} />;
     case 'operatorNotice':
@@ -85,7 +86,7 @@ function BrandCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
   );
 }
 
-function ClinicCards() {
+function ClinicCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
   const styles = useStyles();
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const clinic = useAppSelector(selectClinicData) ?? {};
@@ -100,6 +101,12 @@ function ClinicCards() {
   function choose(service: ServiceRecord) {
     setChosen(service);
     setIsAsking(true);
+  }
+
+  async function begin(service: ServiceRecord) {
+    await ensurePatientDetails(setLoadingList);
+    // A call may have led her elsewhere meanwhile.
+    if (navigation.isFocused()) goFoward(service, navigation);
   }
 
   return (
@@ -132,7 +139,7 @@ function ClinicCards() {
         visible={isAsking}
         userName={userName}
         onChangeVisible={setIsAsking}
-        onConfirm={() => chosen && goFoward(chosen, navigation)}
+        onConfirm={() => chosen && begin(chosen)}
       />
     </>
   );
