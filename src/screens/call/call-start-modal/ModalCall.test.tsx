@@ -98,7 +98,7 @@ it('asks for the token where the clinic wants one, and is back when its sheet is
 
   await accept();
   const close = await screen.findByRole('button', { name: 'Fechar' });
-  await act(() => new Promise((arrived) => setTimeout(arrived, 600)));
+  await pastSecondTap();
   await userEvent.press(close);
 
   expect(screen.getByRole('button', { name: 'Voltar para chamada' })).toBeOnTheScreen();
