@@ -164,6 +164,15 @@ async function leaveAndReturn(page: Page) {
 
 test('on a slow network the home stands at once and answers every tap', async ({ page, world }) => {
   await settleAtHome(page, world);
+  // The next screen comes while she looks at the home. A browser would let it wait behind the slow answers.
+  const scripts = () =>
+    page.evaluate(() =>
+      performance
+        .getEntriesByType('resource')
+        .map(({ name }) => name)
+        .join(),
+    );
+  await expect.poll(scripts).toContain('ChooseAttendance');
   await world.answer('one', { path: '*', delayMs: 10_000, times: 20 });
 
   await leaveAndReturn(page);
