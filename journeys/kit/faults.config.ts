@@ -13,7 +13,8 @@ export default defineConfig(base, {
   expect: { timeout: 10_000 },
   testDir: '..',
   outputDir: '../../test-results/faults',
-  use: { screenshot: 'off' },
+  // Whoever finds nothing to tap is not stuck for the whole time that a journey may take.
+  use: { screenshot: 'off', actionTimeout: 12_000 },
   projects: runs.map(({ name, title, fault }) => ({
     name,
     grep: title ? new RegExp(title) : undefined,

@@ -5,8 +5,8 @@ import type { Appointment, AppointmentDetails, Id } from './types';
 
 const listPath = ThemeAssets.appType === 'orquilo' ? '/atendimento/oq/listar' : '/atendimento/listar';
 
-const list = (which: string) => (token?: string) =>
-  patientApi.get<Appointment[]>(`${listPath}/${which}`, { token });
+const list = (which: string) => (token?: string, timeLimit?: number) =>
+  patientApi.get<Appointment[]>(`${listPath}/${which}`, { token, timeLimit });
 
 export const listUpcomingAppointments = list('proximos');
 export const listCompletedAppointments = list('realizados');

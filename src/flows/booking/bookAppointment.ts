@@ -4,6 +4,7 @@ import type { Id } from '@/core/api/types';
 import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
+import { orBooked } from './isBooked';
 
 /** False: nobody has decided, and the patient has been told so. A refusal is for the caller to tell. */
 export type BookingResult =
@@ -12,7 +13,10 @@ export type BookingResult =
 const bookWith =
   (send: typeof bookProfessional) =>
   async (booking: ScheduledBookingRequest): Promise<BookingResult> => {
-    const answer = await forPatient(async (token) => decided(await send(booking, token)));
+    const { dataHora: moment, idProfissional: professionalId } = booking.atendimento;
+    const answer = await forPatient(async (token) =>
+      orBooked(decided(await send(booking, token)), { moment, professionalId }, token),
+    );
     switch (answer.kind) {
       case 'accepted':
         return { status: true, responseId: answer.object };

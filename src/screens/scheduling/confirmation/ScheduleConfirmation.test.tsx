@@ -18,9 +18,17 @@ const book = 'POST P/atendimento/novo/agendado/v2';
 const move = 'POST P/atendimento/reagendar';
 const upcoming = 'GET P/atendimento/listar/proximos';
 
+const booked = { idAtendimento: 9, dataAtendimentoFmt: '05/03/2027 14:00' };
+
 const confirm = async () => {
   await userEvent.press(screen.getByRole('button', { name: 'Confirmar' }));
   await wait(700);
+};
+
+const closeMessage = async () => {
+  await wait(500);
+  await userEvent.press(screen.getByRole('button', { name: 'Ok' }));
+  await wait(500);
 };
 
 beforeEach(async () => {
@@ -40,19 +48,15 @@ it('an appointment that is moved is not booked a second time', async () => {
   expect(inFront()[0]).toBe('Resume');
 });
 
-it('a move whose answer was lost is not sent again once it is done', async () => {
-  store.dispatch(storeRescheduleAppointmentToken('abc'));
-  const platform = fakePlatform({
-    [move]: 'offline',
-    [upcoming]: ok([{ idAtendimento: 9, dataAtendimentoFmt: '05/03/2027 14:00' }]),
-  });
+it.each([
+  ['moved', 'abc', move],
+  ['booked', '', book],
+])('an appointment is %s also when the answer was lost on the way', async (_, token, route) => {
+  store.dispatch(storeRescheduleAppointmentToken(token));
+  const platform = fakePlatform({ [route]: 'offline', [upcoming]: ok([booked]) });
   await open();
   await confirm();
-  await wait(500);
-  await userEvent.press(screen.getByRole('button', { name: 'Ok' }));
-  await wait(500);
-  await confirm();
-  expect(platform.log()).toEqual([`${move} ana`, `${upcoming} ana`]);
+  expect(platform.log()).toEqual([`${route} ana`, `${upcoming} ana`]);
   expect(inFront()[0]).toBe('Resume');
 });
 
@@ -61,9 +65,7 @@ it('a refusal is told with its reason, and she can try again', async () => {
   await open();
   await confirm();
   expect(screen.getByText(/Horário ocupado\./)).toBeTruthy();
-  await wait(500);
-  await userEvent.press(screen.getByRole('button', { name: 'Ok' }));
-  await wait(500);
+  await closeMessage();
   await confirm();
   expect(platform.sent).toHaveLength(2);
   expect(inFront()[0]).toBe('Resume');
@@ -89,22 +91,35 @@ it('nobody leaves while the appointment is being booked, to book and pay it once
   expect(inFront()[0]).toBe('Resume');
 });
 
-it('after a lost answer the app looks whether the appointment stands there already', async () => {
-  const platform = fakePlatform({
-    [book]: 'offline',
-    [upcoming]: ['offline', ok([{ idAtendimento: 9, dataAtendimentoFmt: '05/03/2027 14:00' }])],
+describe('a booking that nobody knows anything about', () => {
+  it('is looked for before it is sent again', async () => {
+    const platform = fakePlatform({ [book]: 'offline', [upcoming]: ['offline', 'offline', ok([booked])] });
+    await open();
+    await confirm();
+    // She goes back, for another card, and comes again.
+    screen.unmount();
+    await open();
+    await confirm();
+    expect(screen.getByText(/Problema com a conexão/)).toBeTruthy();
+    await closeMessage();
+    await confirm();
+    expect(platform.log()).toEqual([`${book} ana`, ...Array(3).fill(`${upcoming} ana`)]);
+    expect(inFront()[0]).toBe('Resume');
   });
-  await open();
-  await confirm();
-  // She goes back, for another card, and comes again.
-  screen.unmount();
-  await open();
-  await confirm();
-  expect(screen.getByText(/Problema com a conexão/)).toBeTruthy();
-  await wait(500);
-  await userEvent.press(screen.getByRole('button', { name: 'Ok' }));
-  await wait(500);
-  await confirm();
-  expect(platform.log()).toEqual([`${book} ana`, `${upcoming} ana`, `${upcoming} ana`]);
-  expect(inFront()[0]).toBe('Resume');
+
+  it('is not paid for a second time when she comes again with another time', async () => {
+    const platform = fakePlatform({ [book]: ['offline', ok(10)], [upcoming]: ['offline', ok([booked])] });
+    await open();
+    await confirm();
+    screen.unmount();
+    store.dispatch(storeScheduleData({ date: '05/03/2027', schedule: '16:00', period: 'Tarde' }));
+    await open();
+    await confirm();
+    expect(screen.getByText(/Sua consulta de 05\/03\/2027 às 14:00 já está agendada\./)).toBeTruthy();
+    expect(platform.log()).toEqual([`${book} ana`, `${upcoming} ana`, `${upcoming} ana`]);
+    // She wants both.
+    await closeMessage();
+    await confirm();
+    expect(inFront()[0]).toBe('Resume');
+  });
 });
