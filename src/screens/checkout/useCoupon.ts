@@ -15,12 +15,15 @@ export function useCoupon(applied: Coupon | undefined, keep: (coupon?: Coupon) =
 
   const tell = (isGood: boolean, text: string) => setNews({ isTold: true, isGood, text });
 
+  const closeNews = () => setNews((before) => ({ ...before, isTold: false }));
+
   async function apply() {
     const code = typed.trim();
     if (isChecking) return;
     if (code === '') return setMistake(t('components:inputField.mandatoryField'));
     setIsChecking(true);
     setMistake('');
+    closeNews();
     const answer = await forPatient((token) => applyCoupon(code, token));
     setIsChecking(false);
     if (answer.kind === 'accepted') {
@@ -46,8 +49,11 @@ export function useCoupon(applied: Coupon | undefined, keep: (coupon?: Coupon) =
     mistake,
     forgetMistake: () => setMistake(''),
     apply,
-    remove: () => keep(undefined),
-    news: { ...news, close: () => setNews((before) => ({ ...before, isTold: false })) },
+    remove() {
+      keep(undefined);
+      closeNews();
+    },
+    news: { ...news, close: closeNews },
   };
 }
 

@@ -24,7 +24,13 @@ type ScheduledState = {
   /** The appointment that this booking replaces. */
   rescheduleAppointmentToken: string;
   /** "DD/MM/YYYY", "HH:mm" and the Portuguese name of the time of day. */
-  scheduleData: { date?: string; schedule?: string; period?: string };
+  scheduleData: {
+    date?: string;
+    schedule?: string;
+    period?: string;
+    /** The platform would not book it: somebody else may have been faster. */
+    isRefused?: boolean;
+  };
   professionalData: ProfessionalData;
   professionalDetails: ProfessionalDetail;
   attachments: AttachmentItem[];

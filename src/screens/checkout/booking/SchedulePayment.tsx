@@ -46,7 +46,7 @@ export default function SchedulePayment() {
           doctorName={professionalData.nome}
           doctorArea={professionalTypeLabel}
           date={dayOf(`${date} ${schedule}`)}
-          time={`${schedule} da ${period}`}
+          time={`${schedule} da ${period.toLowerCase()}`}
         />
       }
       onPay={goOn}

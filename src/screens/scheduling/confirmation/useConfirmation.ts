@@ -11,7 +11,7 @@ import { type RootState, store } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { resetScheduledReschedule } from '@/store/slices/rescheduledCallTest';
-import { selectScheduled } from '@/store/slices/scheduled';
+import { selectScheduled, storeScheduleData } from '@/store/slices/scheduled';
 
 /** The busy sign has to be gone before the message comes. */
 const beforeMessage = 600;
@@ -92,6 +92,7 @@ export function useConfirmation() {
       // back from the summary leads to a new one.
       return navigation.replace('Home', { screen: 'Resume', initial: false });
     }
+    store.dispatch(storeScheduleData({ ...selectScheduled(store.getState()).scheduleData, isRefused: true }));
     // The patient has been told already that nobody knows.
     if (outcome.isUnknown) return setStep('ready');
     setReason(outcome.reason);

@@ -1,8 +1,12 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type Answer, resultOf } from '@/core/api/answer';
 import { listFreeDays, listFreeTimes } from '@/core/api/scheduling';
 import type { DayPeriods, Id } from '@/core/api/types';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+import { useAppSelector } from '@/store';
+import { selectScheduled } from '@/store/slices/scheduled';
+import { periodsOf } from './dayPeriods';
 import { bookableMonths, type Month } from './months';
 
 export type Slot = { hour: string; period: string };
@@ -15,7 +19,7 @@ export function useFreeTimes(professionalId: Id | undefined) {
   const [months] = useState(() => bookableMonths());
   const [month, setMonth] = useState<Month>(months[0]);
   const [chosenDay, setChosenDay] = useState('');
-  const [slot, setSlot] = useState<Slot>();
+  const [chosenSlot, setSlot] = useState<Slot & { day: string }>();
   const agenda = { professionalId };
 
   const days = usePatientAnswer<string[]>({
@@ -36,6 +40,24 @@ export function useFreeTimes(professionalId: Id | undefined) {
     ask: async (token) => accepted(await listFreeTimes(agenda, day, token)),
   });
 
+  const isStillFree =
+    chosenSlot?.day === day &&
+    periodsOf(times.value ?? {}).some(
+      ({ label, times: hours }) => label === chosenSlot.period && hours.includes(chosenSlot.hour),
+    );
+  const slot = isStillFree ? chosenSlot : undefined;
+
+  // Whoever comes back from a booking that was refused sees what is free now.
+  const isInFront = useIsFocused();
+  const isRefused = useAppSelector((state) => selectScheduled(state).scheduleData.isRefused);
+  const askAnew = useEffectEvent(() => {
+    days.ask();
+    times.ask();
+  });
+  useEffect(() => {
+    if (isInFront && isRefused) askAnew();
+  }, [isInFront, isRefused]);
+
   return {
     months,
     month,
@@ -53,6 +75,6 @@ export function useFreeTimes(professionalId: Id | undefined) {
     },
     times,
     slot,
-    chooseSlot: setSlot,
+    chooseSlot: (next: Slot) => setSlot({ ...next, day }),
   };
 }

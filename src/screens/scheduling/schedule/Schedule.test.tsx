@@ -1,0 +1,34 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { selectScheduled, storeScheduleData } from '@/store/slices/scheduled';
+import { fakePlatform, ok } from '../../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../../test/openScreens';
+import Schedule from './Schedule';
+
+jest.useFakeTimers({ now: new Date('2027-03-04T12:00:00-03:00') });
+
+it('a time that somebody else has taken is no longer offered to her who comes back for another', async () => {
+  store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
+  fakePlatform({
+    'GET P/agenda/sem-preferencia/datas-disponiveis?ano=2027&mes=3': ok({ datasDisponiveis: ['2027-03-05'] }),
+    'GET P/agenda/sem-preferencia/horarios-disponiveis?data=05-03-2027': [
+      ok({ TARDE: ['14:00', '16:00'] }),
+      ok({ TARDE: ['16:00'] }),
+    ],
+  });
+  await openScreens({ Schedule }, { name: 'Schedule' });
+  const time = (hour: string) => screen.queryByRole('radio', { name: hour });
+  await userEvent.press(screen.getByRole('radio', { name: '14:00' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Continuar' }));
+  expect(inFront()[0]).toBe('Attachment');
+
+  const { scheduleData } = selectScheduled(store.getState());
+  act(() => store.dispatch(storeScheduleData({ ...scheduleData, isRefused: true })));
+  act(() => navigationRef.goBack());
+  await wait(500);
+  expect(time('14:00')).toBeNull();
+  expect(time('16:00')).not.toBeChecked();
+  expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();
+});
