@@ -26,7 +26,7 @@ i18n.use(initReactI18next).init({
 setDefaultOptions({ locale: dateLocales[language] ?? ptBR });
 
 /** For code outside components. Safe while a module loads: the language never changes during a run. */
-export const t = (key: TextKey): string => i18n.t(key);
+export const t = (key: TextKey, values?: Record<string, string | undefined>): string => i18n.t(key, values);
 
 setTexts({
   close: t('controls:close'),
