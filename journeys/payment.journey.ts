@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, look, signInAs, test } from './kit';
 import { readStorage } from './kit/storage';
 import type { World } from './kit/world';
@@ -130,7 +130,14 @@ test('Ana pays for an appointment with her main card', async ({ page, world }) =
 
   await expect(page.getByText('Você pagará R$ 135,00')).toBeVisible();
   await look(page, 'booking-paid-confirmation');
+  // The platform books it, and its answer is lost on the way.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/atendimento/novo/agendado/v2', loseAnswer, { times: 1 });
   await tap(page, 'Confirmar');
   await expect(page.getByText('•••• 4242 (Crédito)')).toBeVisible();
   await look(page, 'booking-paid-summary');
+  expect(await world.requestsOf('one', '/atendimento/novo/agendado/v2')).toHaveLength(1);
 });
