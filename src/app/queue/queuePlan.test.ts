@@ -120,6 +120,17 @@ it.each<[string, Partial<Situation>, string]>([
     'starting 15',
   ],
   [
+    'so is one whose professional was late and calls at last',
+    {
+      scheduled: [
+        booked('15', {
+          filaAtendimento: { status: 'CHAMADA_INICIADA', statusAgendamento: 'ATRASADO_MEDICO_NOTIFICADO' },
+        }),
+      ],
+    },
+    'starting 15',
+  ],
+  [
     'a booked consultation whose call she has just left is not announced',
     {
       scheduled: [

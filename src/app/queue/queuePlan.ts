@@ -82,9 +82,10 @@ export const callsBegun = (immediate: ImmediateQueueList | null, scheduled: Sche
 function isStarting(entry: ScheduledQueueEntry, latestCall?: string) {
   const { status, statusAgendamento } = entry.filaAtendimento ?? {};
   if (isOver(entry) || (entry.chamada && callKeyOf(entry.chamada) === latestCall)) return false;
-  if (status === attendanceStarted)
-    return isOneOf(statusAgendamento, 'INICIANDO_CONSULTA', 'ATRASADO_MEDICO_NOTIFICADO');
-  return status === callStarted && isOneOf(statusAgendamento, 'AGENDADO', 'INICIANDO_CONSULTA');
+  // A professional who was late is waited for no less once he calls.
+  if (isOneOf(statusAgendamento, 'INICIANDO_CONSULTA', 'ATRASADO_MEDICO_NOTIFICADO'))
+    return isOneOf(status, attendanceStarted, callStarted);
+  return status === callStarted && statusAgendamento === 'AGENDADO';
 }
 
 /** Where the state of the queue wants the patient to be, and what it has to tell her. */
