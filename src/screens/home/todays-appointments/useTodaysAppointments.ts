@@ -3,14 +3,12 @@ import { useState } from 'react';
 import { listUpcomingAppointments } from '@/core/api/appointments';
 import type { Appointment } from '@/core/api/types';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
-import { useAppSelector } from '@/store';
-import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { stillToCome } from './stillToCome';
+import { useQueuedToday } from './useQueuedToday';
 
 /** Today's appointments, as long as the queue of the day knows them as well. */
 export function useTodaysAppointments() {
   const isInFront = useIsFocused();
-  const queue = useAppSelector(selectScheduledQueue);
   const today = usePatientAnswer<Appointment[]>({
     name: 'todaysAppointments',
     isAsked: isInFront,
@@ -22,9 +20,8 @@ export function useTodaysAppointments() {
   });
   // What an earlier visit has left may have begun since.
   const [openedAt] = useState(Date.now);
-  const known = new Set(queue?.map(([id]) => id));
-  const appointments = stillToCome(today.value ?? [], openedAt).filter(({ idAtendimento }) =>
-    known.has(String(idAtendimento)),
-  );
+  const coming = stillToCome(today.value ?? [], openedAt);
+  const queued = useQueuedToday(isInFront && coming.length > 0);
+  const appointments = coming.filter(({ idAtendimento }) => queued.has(String(idAtendimento)));
   return { appointments, refresh: today.ask };
 }
