@@ -73,7 +73,12 @@ test('Ana tells a doctor how she feels, with a pause half-way', async ({ page, w
   await look(page, 'triage-health-question');
   await button(page, 'Sim').tap();
   await chip(page, 'Asma').tap();
+  // What the keyboard of a small phone leaves.
+  const size = page.viewportSize();
+  await page.setViewportSize({ width: 360, height: 360 });
   await page.getByLabel('Nome do medicamento').fill('dipi');
+  await expect(chip(page, 'Dipirona 1g')).toBeInViewport();
+  if (size) await page.setViewportSize(size);
   await look(page, 'triage-medicine-search');
   await chip(page, 'Dipirona 1g').tap();
   await button(page, 'Mais').tap();

@@ -40,6 +40,9 @@ export type PageProps = {
   children?: ReactNode;
 };
 
+/** What a field needs for itself and for what it offers below. */
+const roomForField = 140;
+
 /** The frame of every screen: bar, body, foot. */
 export function Page({
   title,
@@ -61,17 +64,23 @@ export function Page({
   const styles = useStyles();
   const { fontScale } = useWindowDimensions();
   const [height, setHeight] = useState(Number.POSITIVE_INFINITY);
+  const [actionsHeight, setActionsHeight] = useState(0);
   const isPastSecondTap = useIsPastSecondTap();
   // With the keyboard open, or on a very small phone, only what can be tapped keeps its place.
   const isTight = height < 480;
-  // Large letters would fill half the screen with buttons.
-  const isFootFixed = Boolean(foot) && scrolls && fontScale <= 1.5;
+  // Large letters, or several buttons above the keyboard of a small phone, would fill half the screen.
+  const isCrowded = fontScale > 1.5 || height - actionsHeight < roomForField;
+  const isFootFixed = Boolean(foot) && scrolls && !isCrowded;
 
   const question = (heading || text) && <Question heading={heading} text={text} />;
   const version = hasVersion && <VersionFooter />;
   const actions = foot && (
     // The second of two quick taps belongs to the screen before.
-    <View pointerEvents={isPastSecondTap ? 'auto' : 'none'} style={styles.actions}>
+    <View
+      pointerEvents={isPastSecondTap ? 'auto' : 'none'}
+      onLayout={({ nativeEvent }) => setActionsHeight(nativeEvent.layout.height)}
+      style={styles.actions}
+    >
       {foot}
     </View>
   );
@@ -91,12 +100,17 @@ export function Page({
           />
         ) : null)}
       {progress && <View style={styles.progress}>{progress}</View>}
-      <View style={styles.fill} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <View
+        style={styles.fill}
+        onLayout={(event) => {
+          setHeight(event.nativeEvent.layout.height);
+          onBodyLayout?.(event);
+        }}
+      >
         {scrolls ? (
           <ScrollView
             ref={scrollRef}
             pointerEvents={isSending ? 'none' : 'auto'}
-            onLayout={onBodyLayout}
             contentContainerStyle={[styles.column, styles.body]}
             keyboardShouldPersistTaps="handled"
             bounces={false}
