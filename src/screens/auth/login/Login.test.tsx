@@ -40,11 +40,11 @@ afterEach(() => jest.useRealTimers());
 
 const field = (label: string) => screen.getByLabelText(label, { includeHiddenElements: true });
 
-it('sends the login exactly as typed, leads home and keeps nothing of it', async () => {
+it('sends the login as typed, but for blanks around it, leads home and keeps nothing of it', async () => {
   const platform = fakePlatform(good);
   await open();
 
-  await signIn('529.982.247-25');
+  await signIn('529.982.247-25 ');
 
   expect(platform.sent[0]?.body).toMatchObject({ email: '529.982.247-25', senha: 'segredo' });
   expect(inFront()).toEqual(['Home', { screen: 'BottomTabs' }]);

@@ -12,7 +12,7 @@ export type Landing =
   /** The platform did not sign her in; the store holds its reason. */
   | { kind: 'notSignedIn' };
 
-/** Signs in with what was typed, exactly as typed, and takes a single patient on through the session gate. */
+/** Signs in with what was typed and takes a single patient on through the session gate. */
 export async function signInAndEnter(email: string, password: string): Promise<Landing> {
   if (!(await isConnected())) return { kind: 'unreachable' };
 

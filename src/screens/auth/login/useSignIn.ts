@@ -35,8 +35,10 @@ export function useSignIn() {
   const [left, setLeft] = useState<Field[]>([]);
   const [isBusy, setIsBusy] = useState(false);
 
+  // Some keyboards end a suggested address with a blank, which nobody sees.
+  const login = typed.login.trim();
   const mistakes = {
-    login: !validateCpfOrEmail(typed.login),
+    login: !validateCpfOrEmail(login),
     password: typed.password === '',
   };
 
@@ -45,7 +47,7 @@ export function useSignIn() {
     if (isBusy || mistakes.login || mistakes.password) return;
     Keyboard.dismiss();
     setIsBusy(true);
-    const landing = await signInAndEnter(typed.login, typed.password);
+    const landing = await signInAndEnter(login, typed.password);
     setIsBusy(false);
     if (!staysHere.includes(landing.kind)) setTimeout(forget, forgetAfter);
     // A call or a link may have led her elsewhere meanwhile.

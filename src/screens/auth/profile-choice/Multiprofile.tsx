@@ -109,7 +109,7 @@ function SessionError() {
 }
 
 const styles = StyleSheet.create({
-  logo: { paddingTop: 32 },
+  logo: { paddingTop: 32, paddingBottom: 8 },
   list: { gap: 12 },
   loader: { marginTop: 48 },
 });
