@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Image } from 'react-native';
+import { Alert, Image } from 'react-native';
 import { downloadFile } from '@/platform/files';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
@@ -18,6 +18,7 @@ const setShowAttachment = jest.fn();
 beforeEach(() => {
   jest.useFakeTimers();
   setShowAttachment.mockClear();
+  jest.spyOn(Alert, 'alert').mockClear();
   jest.mocked(downloadFile).mockReset().mockResolvedValue();
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
 });
@@ -56,6 +57,9 @@ it.each<[string, PreviewItem, boolean, unknown]>([
     await wait(0);
     expect(downloadFile).toHaveBeenCalledTimes(1);
     expect(platform.sent.map((sent) => sent.body)).toEqual(body ? [{ ...body, origem: 'app' }] : []);
+    expect(jest.mocked(Alert.alert).mock.calls.map(([, message]) => message)).toEqual([
+      'Laudo: Não foi possível abrir este arquivo. Tente novamente.',
+    ]);
     fireEvent.press(button('Baixar'));
     await wait(0);
     expect(downloadFile).toHaveBeenCalledTimes(2);

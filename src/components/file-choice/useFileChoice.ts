@@ -51,7 +51,7 @@ export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) 
     const content = await read(file);
     setIsReading(false);
     if (!isHere.current) return;
-    if (content === undefined) return refuse(t('controls:fileUnreadable'));
+    if (!content) return refuse(t('controls:fileUnreadable'));
     if (refusalOf({ ...file, size: sizeOf(content) })) return refuseSize();
     onChosen(attachmentOf(file, content));
   }

@@ -5,9 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { ModalConfirmAppointment } from '@/components/appointment/ModalConfirmAppointment';
 import { Header } from '@/components/header/Header';
-import { Link } from '@/components/link/Link';
 import { BusySign } from '@/components/loader/BusySign';
-import { Text } from '@/components/text/Text';
 import { VersionFooter } from '@/components/version-footer/VersionFooter';
 import type { AppointmentDetails } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
@@ -55,7 +53,7 @@ export default function Details() {
   const tabs: Tab[] = [
     {
       name: t('myAppointments:details.guidance'),
-      Page: <Guidance type={type} appointment={appointment} details={details} magicCancel={magicCancel} />,
+      Page: <Guidance type={type} appointment={appointment} record={record} magicCancel={magicCancel} />,
     },
   ];
   if (id || cupom || finalCartao) {
@@ -65,14 +63,7 @@ export default function Details() {
   if (appointment.tipoProfissional?.tipoConselho !== 'CRP') {
     tabs.push({
       name: t('myAppointments:details.attachment'),
-      Page: (
-        <AppointmentFiles
-          type={type}
-          details={details}
-          openAttachments={showAttachments}
-          reload={record.ask}
-        />
-      ),
+      Page: <AppointmentFiles type={type} record={record} openAttachments={showAttachments} />,
     });
   }
 
@@ -84,17 +75,6 @@ export default function Details() {
         icon="back"
         handlePress={navigation.goBack}
       />
-      {record.step === 'unreachable' && (
-        <View role="alert" style={styles.failure}>
-          <Text size="small">{t('auth:login.connectionProblem')}</Text>
-          <Link
-            label={t('auth:newSignup.signupFailure.tryAgain')}
-            onPress={record.ask}
-            customStyle
-            fontSize={14}
-          />
-        </View>
-      )}
       {!isReady ? (
         <BusySign style={styles.waiting} />
       ) : ThemeAssets.appType === 'orquilo' ? (
@@ -123,12 +103,4 @@ const useStyles = makeStyles((colors) => ({
   screen: { flex: 1, backgroundColor: colors.extra.ground },
   tabs: { backgroundColor: colors.common.white },
   waiting: { flex: 1, justifyContent: 'center' },
-  failure: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    padding: 16,
-    backgroundColor: colors.danger[100],
-  },
 }));

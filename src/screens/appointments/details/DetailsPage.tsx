@@ -10,6 +10,7 @@ export const DetailsPage = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   page: {
+    flexGrow: 1,
     gap: 16,
     width: '100%',
     maxWidth: 480,

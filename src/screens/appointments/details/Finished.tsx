@@ -18,8 +18,6 @@ export function Finished({ details }: { details: AppointmentDetails }) {
     return Boolean(clinic?.flagPossuiAlgumServicoHabilitado || clinic?.flagHabilitarAgendamentoOperadora);
   });
   const { id, nomeProfissional, tipoProfissional, avaliacaoMedico } = details;
-  // Before the record has come nobody knows whether she has rated, or whom she would book.
-  const isKnown = id !== undefined;
 
   const rate = () =>
     navigation.navigate('RateUs', {
@@ -33,7 +31,7 @@ export function Finished({ details }: { details: AppointmentDetails }) {
   return (
     <>
       <ProfessionalGuidance text={details.parecerDoMedico} />
-      {isKnown && !avaliacaoMedico && (
+      {!avaliacaoMedico && (
         <Card
           title={`${t('myAppointments:details.Guidance.Finished.rate')} ${nomeProfissional ?? ''}`}
           onPress={rate}
@@ -42,7 +40,7 @@ export function Finished({ details }: { details: AppointmentDetails }) {
           <KairuRating disabled initialValue={0} distance={8} customHeight={28} />
         </Card>
       )}
-      {isKnown && canBook && <NewSchedule item={details} />}
+      {canBook && <NewSchedule item={details} />}
     </>
   );
 }

@@ -1,9 +1,10 @@
 import { ExpansiveBox, Tag } from 'kairu-app-components';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Card } from '@/components/page/Card';
+import { Photo } from '@/components/photo/Photo';
 import { Text } from '@/components/text/Text';
 import type { AppointmentDetails } from '@/core/api/types';
 import { makeStyles, useColors } from '@/core/theme';
@@ -29,7 +30,7 @@ export function Payment({ details }: { details: AppointmentDetails }) {
           {isFree ? (
             <Icon name="coupon" size={32} color={colors.primary[300]} />
           ) : (
-            <Image source={{ uri: urlBandeiraCartao }} resizeMode="contain" style={styles.brand} />
+            <Photo source={urlBandeiraCartao} side={48} sign="card" />
           )}
           <View>
             <Text face="bold" size="title">
@@ -117,7 +118,6 @@ function Line({ label, children }: { label: string; children: ReactNode }) {
 
 const useStyles = makeStyles((colors) => ({
   main: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 8 },
-  brand: { width: 48, height: 48 },
   toggle: { textAlign: 'right', textDecorationLine: 'underline', color: colors.primary[300] },
   breakdown: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: colors.primary[100] },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 24 },

@@ -14,7 +14,7 @@ export function useAppointment(entry: Appointment) {
     async ask(token) {
       const answer = await readAppointment(entry, token);
       const isAppointmentFromOQ = idAtendimento !== undefined && Boolean(atendimentoOrquilo);
-      if (answer.kind === 'accepted') return { ...answer.object, isAppointmentFromOQ };
+      if (answer.kind === 'accepted' && answer.object) return { ...answer.object, isAppointmentFromOQ };
       if (answer.kind === 'refused') {
         showAlert({
           title: t('screens:myAppointments.scheduledAppointmentsPayments.ops'),

@@ -98,16 +98,22 @@ export function AppointmentPage({ type }: { type: AppointmentList }) {
   if (!list) {
     if (isLoading) return <BusySign style={styles.centred} />;
     return (
-      <Notice
-        isUrgent
-        drawing={<LostConnection />}
-        title={t('auth:login.connectionProblem')}
-        action={{ title: t('auth:newSignup.signupFailure.tryAgain'), onPress: () => dispatch(request()) }}
-      />
+      <View style={styles.notice}>
+        <Notice
+          isUrgent
+          drawing={<LostConnection />}
+          title={t('auth:login.connectionProblem')}
+          action={{ title: t('auth:newSignup.signupFailure.tryAgain'), onPress: () => dispatch(request()) }}
+        />
+      </View>
     );
   }
   if (list.length === 0) {
-    return <Notice drawing={<NoAppointments />} title={t(emptyTitle)} text={t(emptyText)} />;
+    return (
+      <View style={styles.notice}>
+        <Notice drawing={<NoAppointments />} title={t(emptyTitle)} text={t(emptyText)} />
+      </View>
+    );
   }
   const later = isScheduled ? next : list;
 
@@ -149,6 +155,7 @@ const Heading = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   centred: { flex: 1, justifyContent: 'center' },
+  notice: { flex: 1, paddingHorizontal: 16 },
   list: {
     gap: 16,
     width: '100%',

@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useIsLate } from 'kairu-app-components/shared';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { LookForUpdate } from '@/assets/drawings/update';
 import { Icon, type IconName } from '@/assets/kit/Icon';
 import { Link } from '@/components/link/Link';
+import { BusySign } from '@/components/loader/BusySign';
 import { Card } from '@/components/page/Card';
 import { Page } from '@/components/page/Page';
 import { Row } from '@/components/page/Row';
@@ -34,9 +36,7 @@ export default function Faq() {
       hasVersion={Boolean(params.profileScreen)}
     >
       <View style={{ gap: 12 }}>
-        {hasChat && (
-          <Entry icon="chat" title={t('screens:faq.supportByChat')} onPress={() => initZendesk()} />
-        )}
+        {hasChat && <ChatEntry />}
         <UpdateCard />
         <Entry icon="messenger" title={t('screens:faq.supportByWhats')} onPress={openMessenger} />
         {hasChat && (
@@ -51,9 +51,33 @@ export default function Faq() {
   );
 }
 
-function Entry({ icon, ...row }: { icon: IconName; title: string; onPress: () => void }) {
+type EntryProps = Omit<ComponentProps<typeof Row>, 'picture'> & { icon: IconName };
+
+function Entry({ icon, ...row }: EntryProps) {
   const colors = useColors();
   return <Row picture={<Icon name={icon} color={colors.primary[300]} />} {...row} />;
+}
+
+function ChatEntry() {
+  const { t } = useTranslation();
+  const [isOpening, setIsOpening] = useState(false);
+  // On a fast line a loader would only flicker.
+  const isLate = useIsLate(isOpening, 300);
+
+  async function open() {
+    setIsOpening(true);
+    await initZendesk();
+    setIsOpening(false);
+  }
+
+  return (
+    <Entry
+      icon="chat"
+      title={t('screens:faq.supportByChat')}
+      onPress={open}
+      end={isLate ? <BusySign size="sm" /> : undefined}
+    />
+  );
 }
 
 /** A trouble may be gone with the newest version. */
