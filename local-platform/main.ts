@@ -1,5 +1,5 @@
 import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import { answerApi } from './api';
 import { answerControl } from './control';
 import { type Answer, findRoute, type Request, readRequest, send } from './http';
@@ -35,7 +35,7 @@ export async function startPlatform({ port, brand, appDir }: Options) {
       const request = await readRequest(message);
       const answer = await answerFor(request, platform, app, isLoopback(message.socket.remoteAddress));
       if (answer) send(response, answer, request);
-      else message.socket.destroy();
+      else breakOff(message.socket);
     } catch (error) {
       // A browser that has gone away in the middle of its request wants no answer.
       if (response.destroyed) return;
@@ -54,6 +54,12 @@ export async function startPlatform({ port, brand, appDir }: Options) {
   };
   return { origin, close };
 }
+
+/**
+ * The answer never arrives. A browser sends its request again by itself when a connection closes without a word: the
+ * app would not notice.
+ */
+const breakOff = (socket: Socket) => socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\n');
 
 async function answerFor(
   request: Request,
