@@ -131,8 +131,18 @@ it('tells why the platform refuses, and keeps what the patient has prepared', as
   expect(selectIsCancelling(store.getState())).toBe(false);
 });
 
-it('keeps her reason for another try when nobody answers', async () => {
-  await open({ [queued]: ['offline', ok()] });
+it.each<[string, Parameters<typeof fakePlatform>[0], Props]>([
+  ['now goes through', { [queued]: ['offline', ok()] }, { idProtocol: 55 }],
+  [
+    'finds it cancelled',
+    {
+      [booked]: ['offline', refuse(404, 'Não encontramos esta consulta.')],
+      'GET P/atendimento/listar/cancelados': ok([{ idAtendimento: 66 }]),
+    },
+    { scheduled: true, idAttendance: 66 },
+  ],
+])('keeps her reason for another try when nobody answers, which %s', async (_, routes, props) => {
+  await open(routes, props);
   await cancel();
   expect(screen.getByText(failed)).toBeVisible();
   expect(selectIsCancelling(store.getState())).toBe(false);

@@ -1,4 +1,5 @@
-import { decided } from '@/core/api/answer';
+import { decided, resultOf } from '@/core/api/answer';
+import { listCanceledAppointments } from '@/core/api/appointments';
 import { cancelBooked, cancelQueued, cancelUnassigned } from '@/core/api/cancellation';
 import type { Id } from '@/core/api/types';
 import { store } from '@/store';
@@ -73,11 +74,15 @@ export async function cancelAppointment(
   const { dispatch } = store;
   dispatch(setRescheduleModalData({ ...cancellation, reasons }));
   if (kind === 'queued') tellQueueCancelled(cancellation);
-  const answer = decided(await send(target, reasonId, selectClinicToken(before)));
+  const token = selectClinicToken(before);
+  const answer = decided(await send(target, reasonId, token));
+  const isDone =
+    answer.kind === 'accepted' ||
+    (answer.kind === 'refused' && kind === 'booked' && (await isAlreadyCancelled(target, token)));
   if (!isSamePatient()) return { kind: 'overtaken' };
   if (kind === 'unassigned' && answer.kind !== 'unanswered') logCustomEvent('clique_cancelar_atend_t');
 
-  if (answer.kind !== 'accepted') {
+  if (!isDone) {
     dispatch(setRescheduleModalData(noCancellation));
     return answer.kind === 'refused' ? { kind: 'refused', msg: answer.msg } : { kind: 'unanswered' };
   }
@@ -94,6 +99,12 @@ export async function cancelAppointment(
     dispatch(setIsRescheduleModalVisible(true));
   }, sheetAfter);
   return { kind: 'cancelled' };
+}
+
+/** Whoever tries again because the first answer was lost is refused: there is nothing left to cancel. */
+async function isAlreadyCancelled(id: Id, token: string) {
+  const list = resultOf(await listCanceledAppointments(token));
+  return Array.isArray(list) && list.some(({ idAtendimento }) => String(idAtendimento) === String(id));
 }
 
 /** The database may tell of it late, and whoever waits in the queue is led back into her room from everywhere. */
