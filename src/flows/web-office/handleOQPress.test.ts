@@ -24,10 +24,10 @@ afterEach(() => jest.replaceProperty(Platform, 'OS', 'ios'));
 
 it.each([
   ['an address', ok(address), [address], []],
-  ['an address that anybody could have changed', ok('http://office.example'), [], []],
-  ['another app’s address', ok('tel:190'), [], []],
+  ['an address that anybody could have changed', ok('http://office.example'), [], [notPossible]],
+  ['another app’s address', ok('tel:190'), [], [notPossible]],
   ['a refusal', refuse(400, 'Cadastro incompleto.'), [], ['Cadastro incompleto.']],
-  ['no answer', 'offline' as const, [], []],
+  ['no answer', 'offline' as const, [], [notPossible]],
 ])('the browser after %s', async (_, reply, addresses, told) => {
   fakePlatform({ [office]: reply });
   await handleOQPress({ opensIn: 'browser' });

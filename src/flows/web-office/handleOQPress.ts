@@ -21,6 +21,6 @@ export async function handleOQPress({ office = webOfficeOfBrand, opensIn }: Trai
   if (answer.kind === 'refused') return showAlert({ title: answer.msg || notPossible });
 
   const address = (answer.kind === 'accepted' && answer.object) || '';
-  if (opensIn === 'browser') return openOutside(address);
-  if (!(await openInApp(address))) showAlert({ title: notPossible });
+  const isOpen = opensIn === 'browser' ? await openOutside(address) : await openInApp(address);
+  if (!isOpen) showAlert({ title: notPossible });
 }

@@ -4,11 +4,16 @@ import { isSafeAddress } from '@/core/environment/isSafeAddress';
 import { navigate } from '@/core/navigation';
 import { openInSheet } from '@/platform/browserSheet';
 
-/** Leaves the app for the system's browser. */
-export async function openOutside(address: string) {
-  if (!isSafeAddress(address)) return;
-  const canOpen = await Linking.canOpenURL(address).catch(() => false);
-  if (canOpen) await Linking.openURL(address).catch(() => {});
+/** Leaves the app for the system's browser. False: it can't be opened. */
+export async function openOutside(address: string): Promise<boolean> {
+  if (!isSafeAddress(address)) return false;
+  try {
+    if (!(await Linking.canOpenURL(address))) return false;
+    await Linking.openURL(address);
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 /** Shows a page over the app, on Android in a screen of ours. False: it can't be shown. */
