@@ -53,13 +53,19 @@ export function TabView({
   useLayoutEffect(() => keepChosen(), [names]);
   useEffect(() => remember(position), [position]);
 
+  function open(index: number) {
+    // Another tab may appear while the pages still glide.
+    chosen.current = tabs[index]?.name;
+    showPage(index);
+  }
+
   return (
     <View style={styles.view}>
       <TabHeader
         tabs={tabs}
         position={position}
         progress={progress}
-        onPressTab={showPage}
+        onPressTab={open}
         style={tabHeaderContainer}
       />
       <Animated.ScrollView
