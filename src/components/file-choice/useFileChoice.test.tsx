@@ -62,6 +62,11 @@ it.each<[string, () => void, string | undefined]>([
     'Não foi possível ler este arquivo. Escolha outro.',
   ],
   [
+    'the file is empty',
+    () => jest.mocked(pickers.readFile).mockResolvedValue(''),
+    'Não foi possível ler este arquivo. Escolha outro.',
+  ],
+  [
     'the type is not taken',
     () => jest.mocked(pickers.takePhoto).mockResolvedValue({ ...photo, mimeType: 'image/gif' }),
     'Arquivo com extensão inválida!',
