@@ -68,7 +68,7 @@ export function NextDayModal({ isVisible, appointment, record, close, onConfirme
       }
     >
       <Loaded from={record}>
-        {({ nomeProfissional = '', dataAtendimento, horaAtendimento }) => (
+        {({ nomeProfissional = '', dataAtendimento, horaAtendimento, flagConsultaConfirmada }) => (
           <>
             <ThemedSvgImage svg={<ProfessionalOnHerWay height={120} />} containerStyle={styles.picture} />
             <Text>
@@ -79,7 +79,9 @@ export function NextDayModal({ isVisible, appointment, record, close, onConfirme
               </Text>
             </Text>
             <TimeLines at={`${dataAtendimento} ${horaAtendimento}`} />
-            <Text>{t(`${texts}.canConfirmYourQuery`)}</Text>
+            <Text>
+              {t(`${texts}.${flagConsultaConfirmada ? 'appointmentConfirm' : 'canConfirmYourQuery'}`)}
+            </Text>
           </>
         )}
       </Loaded>
