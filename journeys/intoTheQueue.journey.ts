@@ -60,6 +60,12 @@ test('Fernanda is asked for her phone, and whether she wants to pay', async ({ p
   const phone = page.getByLabel('Celular*');
   await expect(phone).toBeEditable();
   await expect(page.getByLabel('E-mail*')).not.toBeEditable();
+  await phone.tap();
+  // What the keyboard of a small phone leaves.
+  const size = page.viewportSize();
+  await page.setViewportSize({ width: 360, height: 360 });
+  await expect(phone).toBeInViewport({ ratio: 1 });
+  if (size) await page.setViewportSize(size);
   await phone.fill('1199999');
   await tap(page, 'Continuar');
   await expect(page.getByText('Telefone inválido')).toBeVisible();

@@ -14,7 +14,7 @@ type Props = Omit<PageProps, 'ground' | 'scrolls' | 'scrollRef' | 'onBodyLayout'
 
 /** A page with fields: they and the button stay above the keyboard. */
 export function FormPage({ before, isFormNeeded = false, children, ...page }: Props) {
-  const { pageProps, onFormLayout, showForm } = useFormAboveKeyboard();
+  const { pageProps, formProps, showForm } = useFormAboveKeyboard();
   const scroll = useEffectEvent(showForm);
   useEffect(() => {
     if (isFormNeeded) scroll();
@@ -24,7 +24,7 @@ export function FormPage({ before, isFormNeeded = false, children, ...page }: Pr
     <Page {...page} scrollRef={pageProps.ref} onBodyLayout={pageProps.onLayout}>
       {before}
       {/* The first label stands on its field's upper border. */}
-      <View onLayout={onFormLayout} style={{ gap: 12, paddingTop: 8 }}>
+      <View {...formProps} style={{ gap: 12, paddingTop: 8 }}>
         {children}
       </View>
     </Page>

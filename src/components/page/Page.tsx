@@ -133,7 +133,14 @@ export function Page({
           </View>
         )}
         {(isFootFixed || !scrolls) && (
-          <View style={[styles.column, styles.foot, !hasVersion && styles.withoutVersion]}>
+          <View
+            style={[
+              styles.column,
+              styles.foot,
+              !hasVersion && styles.withoutVersion,
+              isTight && styles.aboveKeyboard,
+            ]}
+          >
             {actions}
             {!isTight && version}
           </View>
@@ -152,6 +159,7 @@ const useStyles = makeStyles((colors) => ({
   body: { flexGrow: 1, gap: 24, paddingTop: 24, paddingBottom: 16 },
   foot: { paddingTop: 8 },
   withoutVersion: { paddingBottom: 16 },
+  aboveKeyboard: { paddingBottom: 8 },
   actions: { gap: 12 },
   end: { flexGrow: 1, justifyContent: 'flex-end' },
 }));

@@ -22,7 +22,7 @@ export default function Login() {
   const colors = useColors();
   const navigation = useNavigation<LoginNavigation>();
   const form = useSignIn();
-  const { pageProps, onFormLayout } = useFormAboveKeyboard();
+  const { pageProps, formProps } = useFormAboveKeyboard();
   // Screens below the login are not for somebody who is not signed in.
   useEffect(() => preventGoBack(navigation), [navigation]);
 
@@ -41,7 +41,7 @@ export default function Login() {
               {t('auth:login.connectHealth')}
             </Text>
           </View>
-          <View onLayout={onFormLayout}>
+          <View {...formProps}>
             <LoginForm {...form} />
           </View>
           {ThemeAssets.appType !== 'orquilo' && (
