@@ -1,5 +1,7 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { CallRecord, QueueEntry } from '@/core/api/types';
+import { type HomeRoutes, navigationRef } from '@/core/navigation';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
@@ -63,6 +65,20 @@ it('closes what she has opened meanwhile, for it would hide the way into the cal
   expect(screen.getByRole('button', { name: 'Tirar foto' })).toBeOnTheScreen();
   await hear({ status: 'CHAMADA_INICIADA', idProtocolo: 90 }, call);
   expect(screen.queryByRole('button', { name: 'Tirar foto' })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Iniciar consulta' })).toBeOnTheScreen();
+});
+
+const besides: NavigatorScreenParams<HomeRoutes>[] = [
+  { screen: 'SatisfactionSurvey' },
+  { screen: 'AttachedItems', params: { items: [], consultation: { id: 90, isScheduled: false } } },
+];
+it.each(besides)('comes to the front when the professional calls while she is at $screen', async (above) => {
+  await hear({ status: 'AGUARDANDO_ATENDIMENTO', idProtocolo: 90 });
+  act(() => navigationRef.navigate('Home', above));
+  await hear({ status: 'ATENDIMENTO_INICIADO', idProtocolo: 90 });
+  expect(inFront()[0]).toBe(above.screen);
+  await hear({ status: 'CHAMADA_INICIADA', idProtocolo: 90 }, call);
+  expect(inFront()[0]).toBe('WaitingRoom');
   expect(screen.getByRole('button', { name: 'Iniciar consulta' })).toBeOnTheScreen();
 });
 

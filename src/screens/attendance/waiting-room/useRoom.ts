@@ -1,5 +1,6 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { preventGoBack, useScreen } from '@/core/navigation';
+import { navigationRef, preventGoBack, useScreen } from '@/core/navigation';
 import { callOf } from '@/flows/admission/callOf';
 import { goToCall } from '@/flows/admission/goToCall';
 import { type AdmissionStep, useAdmission } from '@/flows/admission/useAdmission';
@@ -7,6 +8,9 @@ import { isCallStatus, statusOf } from '@/flows/queue/queueEntry';
 import { useWaitedEntry } from '@/flows/queue/useWaitedEntry';
 import { useWaitEnd } from '../end/useWaitEnd';
 import type { RoomNotice } from './roomNotice';
+
+/** What a patient may do above the room, without a word there of a professional who calls. The support chat has one. */
+const besidesWaiting = ['SatisfactionSurvey', 'AttachedItems'];
 
 /** Between the two nothing may lie over the way into the call. */
 function callNoticeAt(step: AdmissionStep): RoomNotice | undefined {
@@ -19,7 +23,8 @@ function callNoticeAt(step: AdmissionStep): RoomNotice | undefined {
  * booked consultation.
  */
 export function useRoom(idAttendance?: string) {
-  const { navigation } = useScreen<'WaitingRoom'>();
+  const { navigation, params } = useScreen<'WaitingRoom'>();
+  const screen = useRoute().name as 'WaitingRoom';
   useEffect(() => preventGoBack(navigation), [navigation]);
 
   const isScheduled = idAttendance !== undefined;
@@ -42,9 +47,14 @@ export function useRoom(idAttendance?: string) {
   const admission = useAdmission(call.idAtendimento, enter);
   const isCalled = isCallStatus(status) && !isGone;
   const forget = useEffectEvent(() => admission.askAgain());
+  const comeBack = useEffectEvent(() => {
+    const inFront = navigationRef.getCurrentRoute()?.name ?? '';
+    if (besidesWaiting.includes(inFront)) navigation.navigate('Home', { screen, params });
+  });
   useEffect(() => {
+    if (isCalled) comeBack();
     // The next call is a new question.
-    if (!isCalled) forget();
+    else forget();
   }, [isCalled]);
 
   return {
