@@ -1,8 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { type RootRoutes, returnToScreen } from '@/core/navigation';
-import { useAppSelector } from '@/store';
+import { type RootState, useAppSelector } from '@/store';
 import { selectIsSignedIn, selectIsSigningIn } from '@/store/slices/auth';
+import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
+import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { guardScreen } from '../failures/guardScreen';
 import { prepare } from './onFirstOpening';
 import { rootScreens } from './rootScreens';
@@ -10,12 +12,20 @@ import { entriesOf } from './screensOf';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
+const hasConsultation = (state: RootState) =>
+  selectImmediateQueue(state) !== null || selectScheduledQueue(state) !== null;
+
 export function RootStack() {
   const isOnHerWayHome = useAppSelector((state) => selectIsSignedIn(state) || selectIsSigningIn(state));
   // The splash and the sign-in take their time anyway; the home's script comes meanwhile.
   useEffect(() => {
     if (isOnHerWayHome) prepare(rootScreens, 'Home');
   }, [isOnHerWayHome]);
+  // Once the professional calls, a weak network may not bring the call's script in time.
+  const isCallComing = useAppSelector(hasConsultation);
+  useEffect(() => {
+    if (isCallComing) prepare(rootScreens, 'AppointmentGuide', 'Vonage', 'Torvix', 'RateUs');
+  }, [isCallComing]);
 
   return (
     <Stack.Navigator
