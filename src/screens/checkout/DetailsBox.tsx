@@ -37,12 +37,16 @@ export function DetailsBox({ doctorImage, doctorName, doctorArea, date, time }: 
       </View>
       <View style={styles.fact}>
         <Icon name="calendar" />
-        <Text style={styles.texts}>{date}</Text>
+        <Text size="small" style={styles.texts}>
+          {date}
+        </Text>
       </View>
       {time && (
         <View style={styles.fact}>
           <Icon name="clock" />
-          <Text style={styles.texts}>{time}</Text>
+          <Text size="small" style={styles.texts}>
+            {time}
+          </Text>
         </View>
       )}
       {time && hours > 0 && (

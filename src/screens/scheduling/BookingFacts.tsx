@@ -44,7 +44,9 @@ export function BookedTime() {
 export const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={styles.fact}>
     <Icon name={icon} />
-    <Text style={styles.texts}>{text}</Text>
+    <Text size="small" style={styles.texts}>
+      {text}
+    </Text>
   </View>
 );
 

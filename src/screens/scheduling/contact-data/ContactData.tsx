@@ -5,8 +5,8 @@ import { LimitExceededModal } from '@/components/limit-exceeded-modal/LimitExcee
 import { Link } from '@/components/link/Link';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { Card } from '@/components/page/Card';
+import { Fact } from '@/components/page/Fact';
 import { Page } from '@/components/page/Page';
-import { Text } from '@/components/text/Text';
 import { Toast } from '@/components/toast/Toast';
 import { useScreen } from '@/core/navigation';
 import { useColors } from '@/core/theme';
@@ -47,14 +47,8 @@ export default function ContactData() {
         }
       >
         <Card title={t(`${texts}.contactData`)}>
-          <Text quiet size="small">
-            {t(`${texts}.email`)}
-          </Text>
-          <Text>{email}</Text>
-          <Text quiet size="small">
-            {t(`${texts}.phone`)}
-          </Text>
-          <Text>{telefoneCelular}</Text>
+          <Fact name={t(`${texts}.email`)} value={email} />
+          <Fact name={t(`${texts}.phone`)} value={telefoneCelular} />
           <Link
             label={t(`${texts}.editData`)}
             onPress={edit.open}
