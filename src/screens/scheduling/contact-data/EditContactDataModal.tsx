@@ -27,7 +27,7 @@ export function EditContactDataModal(edit: ReturnType<typeof useContactEdit>) {
           maskType="email"
           autoComplete="email"
           isValid={!edit.hasMistake.email}
-          errorMessage={t('auth:login.cpfOrEmailInvalid')}
+          errorMessage={t('home:saveBasicInformations.invalidEmail')}
         />
         <Inputfield
           label={t(`${texts}.phone`)}
