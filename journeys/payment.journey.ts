@@ -132,7 +132,7 @@ test('Ana pays for an appointment with her main card', async ({ page, world }) =
   await look(page, 'booking-paid-confirmation');
   // The platform books it, and its answer is lost on the way.
   const loseAnswer = async (route: Route) => {
-    await route.fetch();
+    await route.fetch().catch(() => {});
     await route.abort();
   };
   await page.route('**/atendimento/novo/agendado/v2', loseAnswer, { times: 1 });

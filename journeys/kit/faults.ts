@@ -38,10 +38,10 @@ const longestWait = 32_000;
 /** What a patient sees where the journey has ended, and what she can tap there. */
 async function waysOn(page: Page) {
   const isBusy = () => page.locator('[role=progressbar]:visible, [aria-busy=true]:visible').count();
-  // A screen that has just come takes no taps yet.
-  await page.waitForTimeout(1000);
   const end = Date.now() + longestWait;
   while ((await isBusy()) && Date.now() < end) await page.waitForTimeout(500);
+  // A screen or a message that has just come takes no taps yet.
+  await page.waitForTimeout(1000);
   const controls = await page.evaluate(() => {
     const selector = 'button, a[href], input, [role=button], [role=link], [role=tab], [role=checkbox]';
     return [...document.querySelectorAll<HTMLElement>(selector)].flatMap((control) => {

@@ -14,7 +14,7 @@ type Options = {
   known?: SavedCard[];
   /** What may be kept of the new card. */
   onSaved: (card: SavedCard) => void;
-  onFailed: (reason?: string) => void;
+  onFailed: (reason: string) => void;
 };
 
 /** Takes a new credit card to the platform, past the reCAPTCHA check that it demands. */
@@ -23,7 +23,7 @@ export function useCardSaving({ readCard, known = [], onSaved, onFailed }: Optio
   const [step, setStep] = useState<'form' | 'connecting' | 'challenge' | 'sending'>('form');
   const [isUnknown, setIsUnknown] = useState(false);
 
-  function stop(reason?: string) {
+  function stop(reason: string) {
     setStep('form');
     onFailed(reason);
   }
@@ -60,7 +60,7 @@ export function useCardSaving({ readCard, known = [], onSaved, onFailed }: Optio
       return onSaved({ id: idCartao, urlBandeira, finalCartao, flagDefault: card.defaultCard });
     }
     setIsUnknown(answer.kind === 'unanswered' || answer.kind === 'accepted');
-    stop(answer.kind === 'refused' ? answer.msg : t('auth:login.connectionProblem'));
+    stop((answer.kind === 'refused' && answer.msg) || t('auth:login.connectionProblem'));
   }
 
   function handleMessage(message: string) {

@@ -50,7 +50,7 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
   const colors = useColors();
   const isKeyboardOpen = useIsKeyboardOpen();
   const [failure, setFailure] = useState<{ isTold: boolean; reason?: string }>({ isTold: true });
-  const fail = (reason?: string) => setFailure({ isTold: false, reason });
+  const fail = (reason: string) => setFailure({ isTold: false, reason });
 
   const address = useAddress();
   const price = usePrice(consultation, fail);

@@ -10,7 +10,7 @@ type Options = {
   /** Nothing is left to pay, so no card is needed. */
   isFree: boolean;
   onPay: (card: SavedCard) => void;
-  onFailed: (reason?: string) => void;
+  onFailed: (reason: string) => void;
 };
 
 /** How the patient pays: the method, then a saved card or a new one. */

@@ -3,7 +3,7 @@ import { getPrice, type PricedConsultation } from '@/core/api/checkout';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 
 /** What the consultation costs, without any coupon. A failure is told once for each request. */
-export function usePrice(consultation: PricedConsultation, onFailed: (reason?: string) => void) {
+export function usePrice(consultation: PricedConsultation, onFailed: (reason: string) => void) {
   const { t } = useTranslation();
   const { step, value, ask } = usePatientAnswer({
     name: `price/${consultation.professionalTypeId}/${consultation.professionalId}`,
@@ -11,7 +11,7 @@ export function usePrice(consultation: PricedConsultation, onFailed: (reason?: s
     async ask(token) {
       const answer = await getPrice(consultation, token);
       if (answer.kind === 'priced') return answer.price;
-      onFailed(answer.kind === 'refused' ? answer.msg : t('auth:login.connectionProblem'));
+      onFailed((answer.kind === 'refused' && answer.msg) || t('auth:login.connectionProblem'));
     },
   });
   return { isAsked: step === 'asking', hasFailed: step === 'unreachable', price: value, ask };

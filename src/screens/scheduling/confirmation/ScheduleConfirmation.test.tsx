@@ -60,11 +60,14 @@ it.each([
   expect(inFront()[0]).toBe('Resume');
 });
 
-it('a refusal is told with its reason, and she can try again', async () => {
-  const platform = fakePlatform({ [book]: [refuse(400, 'Horário ocupado.'), ok(9)] });
+it.each([
+  ['with its reason', 'Horário ocupado.', /Horário ocupado\./],
+  ['also where the platform gives no reason', '', /Erro ao criar atendimento\./],
+])('a refusal is told %s, and she can try again', async (_, reason, message) => {
+  const platform = fakePlatform({ [book]: [refuse(400, reason), ok(9)] });
   await open();
   await confirm();
-  expect(screen.getByText(/Horário ocupado\./)).toBeTruthy();
+  expect(screen.getByText(message)).toBeTruthy();
   await closeMessage();
   await confirm();
   expect(platform.sent).toHaveLength(2);

@@ -69,5 +69,6 @@ async function book(wish: Wish): Promise<Outcome> {
   const isBookedNow = result !== false && result.status;
   logCustomEvent(`Pac_Confirmar_CliqueConfirmar_${isBookedNow ? 'ok' : 'erro'}`);
   if (result === false) return { isDone: false, isTold: true };
-  return result.status ? { isDone: true } : { isDone: false, reason: result.msg };
+  if (result.status) return { isDone: true };
+  return { isDone: false, reason: result.msg || t('components:scheduleComponent.attendanceError') };
 }

@@ -35,7 +35,7 @@ export function usePaymentDecision() {
     navigation.navigate('SchedulePayment');
   }
 
-  function refuse(message?: string) {
+  function refuse(message: string) {
     setReason(message);
     setStep('refused');
   }
@@ -67,8 +67,9 @@ export function usePaymentDecision() {
     setStep('ready');
     // Whoever has gone back meanwhile is not led on.
     if (coverage.kind === 'overtaken' || !navigation.isFocused()) return;
-    if (coverage.kind === 'refused') return refuse(coverage.msg);
-    if (coverage.kind === 'unreachable') return refuse(t('auth:login.connectionProblem'));
+    if (coverage.kind === 'refused' || coverage.kind === 'unreachable') {
+      return refuse((coverage.kind === 'refused' && coverage.msg) || t('auth:login.connectionProblem'));
+    }
     switch (paymentDecision(coverage.kind, clinicNow(), rescheduleAppointmentToken !== '')) {
       case 'free':
         return goOnFree();

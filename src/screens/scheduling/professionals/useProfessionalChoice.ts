@@ -58,7 +58,7 @@ export function useProfessionalChoice() {
   }
 
   const reasonOf = (answer: { kind: string; msg?: string }) =>
-    answer.kind === 'unanswered' ? t('auth:login.connectionProblem') : answer.msg;
+    answer.msg || t('auth:login.connectionProblem');
 
   /** Closes the sheet in front, then moves on. */
   const closeThen = (goOn: () => void) => () => {
