@@ -5,6 +5,7 @@ import { navigationRef } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeResume } from '@/store/slices/triage';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
@@ -157,6 +158,21 @@ describe('the way back', () => {
     await open(fromMenu);
     back();
     expect(inFront()[0]).toBe('Profile');
+  });
+
+  it('ends a choice that is still under way', async () => {
+    store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'bia'));
+    const late = () =>
+      new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, ownProfile({ token: 'tom' })));
+    fakePlatform({ ...good, [check]: late });
+    await open(fromMenu);
+
+    choose('Tomás');
+    await wait(300);
+    back();
+    await wait(5000);
+
+    expect(store.getState().chosenClinic.clinicToken).toBe('bia');
   });
 
   it('no longer leads into a clinic whose second factor was not passed', async () => {

@@ -2,7 +2,7 @@ import { rememberedCredentials } from '@/core/api/credentials';
 import { entryOf } from '@/core/api/isPatient';
 import type { ProfileEntry } from '@/core/api/types';
 import { requestSignIn } from '@/flows/gate/requestSignIn';
-import { type GateResult, passGate } from '@/flows/gate/sessionGate';
+import { type GateResult, keepPatient, passGate } from '@/flows/gate/sessionGate';
 import { newestRun } from '@/flows/loading/newestRun';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store } from '@/store';
@@ -33,6 +33,12 @@ export async function enterProfile(entry: ProfileEntry): Promise<GateResult> {
   }
   const renewed = entryOf(selectProfiles(store.getState()), entry.usuario?.paciente?.id);
   return outcome === 'accepted' && renewed ? passGate({ entry: renewed }, 'profileChoice') : result;
+}
+
+/** The patient in use stays so, unless the choice has already put another one in her place. */
+export function endChoice() {
+  begin();
+  keepPatient();
 }
 
 const readingTime = 2000;

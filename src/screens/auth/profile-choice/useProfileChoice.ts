@@ -7,9 +7,10 @@ import type { AuthRoutes, RootRoutes } from '@/core/navigation';
 import { leadOn } from '@/flows/gate/leadOn';
 import { offerRetry } from '@/flows/gate/offerRetry';
 import type { GateResult } from '@/flows/gate/sessionGate';
+import { useTurnAway } from '@/flows/gate/useTurnAway';
 import { store } from '@/store';
 import { selectSignedInUser } from '@/store/slices/user';
-import { enterProfile, leaveOverSession } from './enterProfile';
+import { endChoice, enterProfile, leaveOverSession } from './enterProfile';
 
 export type ChoiceNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Multiprofile'>;
 export type ChoiceRoute = RouteProp<AuthRoutes, 'Multiprofile'>;
@@ -22,6 +23,10 @@ export function useProfileChoice() {
   const navigation = useNavigation<ChoiceNavigation>();
   const [running, setRunning] = useState<Choice>();
   const [refusal, setRefusal] = useState('');
+  useTurnAway(running !== undefined, () => {
+    endChoice();
+    setRunning(undefined);
+  });
 
   async function chooseProfile(entry: ProfileEntry, index: number) {
     // Starting over with every impatient tap would only take longer.

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import TermsOfUse from './TermsOfUse';
@@ -92,6 +93,20 @@ it.each([
   expect(inFront()[0]).toBe(route);
   expect(store.getState()).toMatchObject({ auth: { signed }, modal: { modal: !signed } });
   expect(platform.log()).toEqual([`${accept} ${token}`]);
+});
+
+it('whoever goes back before the checks have ended stays who she was', async () => {
+  signIn('ana', [ana, tom]);
+  store.dispatch(chosenClinicc(ofAna, 'ana'));
+  const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, ok(ofTom)));
+  fakePlatform({ ...good, [check]: late });
+  await open({ clinic: ofTom, clinicToken: 'tom' });
+
+  await agree();
+  act(() => navigationRef.goBack());
+  await wait(5000);
+
+  expect(store.getState().chosenClinic.clinicToken).toBe('ana');
 });
 
 it('an origin that knows no terms gets past a refused acceptance', async () => {

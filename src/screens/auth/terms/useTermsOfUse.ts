@@ -5,7 +5,8 @@ import { acceptTerms } from '@/core/api/terms';
 import { type AuthRoutes, preventGoBack, type RootRoutes } from '@/core/navigation';
 import type { TermsOfUseParams } from '@/core/navigation/routes/auth';
 import { leadOn } from '@/flows/gate/leadOn';
-import { type GateResult, passGate } from '@/flows/gate/sessionGate';
+import { type GateResult, keepPatient, passGate } from '@/flows/gate/sessionGate';
+import { useTurnAway } from '@/flows/gate/useTurnAway';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { leaveOverSession } from '@/flows/sign-out/leaveOverSession';
 import { store } from '@/store';
@@ -20,6 +21,7 @@ export function useTermsOfUse() {
   const { params = {} } = useRoute<RouteProp<AuthRoutes, 'TermsOfUse'>>();
   const { backToLogin } = params;
   const [step, setStep] = useState<'reading' | 'accepting' | 'failed'>('reading');
+  useTurnAway(step === 'accepting', keepPatient);
 
   useEffect(() => {
     if (backToLogin) return preventGoBack(navigation, leave);
