@@ -120,6 +120,7 @@ export function AppointmentPage({ type }: { type: AppointmentList }) {
   return (
     <>
       <LongList
+        gap={16}
         data={later}
         keyExtractor={keyOf}
         renderItem={({ item }) => <AppointmentCard appointment={item} type={type} />}
@@ -157,12 +158,11 @@ const styles = StyleSheet.create({
   centred: { flex: 1, justifyContent: 'center' },
   notice: { flex: 1, paddingHorizontal: 16 },
   list: {
-    gap: 16,
     width: '100%',
     maxWidth: 480,
     alignSelf: 'center',
     paddingHorizontal: 16,
     paddingVertical: 24,
   },
-  header: { gap: 16 },
+  header: { gap: 16, paddingBottom: 16 },
 });

@@ -104,6 +104,7 @@ export default function Professionals() {
     <>
       <Page ground="light" title={professionalTypeLabel} onBack={navigation.goBack} scrolls={false}>
         <LongList
+          gap={12}
           data={entries}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (
@@ -181,7 +182,7 @@ function useSpecialtyOptions(isAsked: boolean) {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, gap: 12, paddingTop: 24, paddingBottom: 16 },
-  filters: { gap: 16, marginBottom: 4 },
+  list: { flexGrow: 1, paddingTop: 24, paddingBottom: 16 },
+  filters: { gap: 16, paddingBottom: 16 },
   sign: { marginRight: 12 },
 });

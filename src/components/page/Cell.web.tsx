@@ -1,0 +1,23 @@
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
+
+/**
+ * The browser's stand-in for `onLayout` asks for the place of every box up to the edge of the page, which takes longer
+ * than to draw the item. The list only needs its place within the list, and none while another screen covers it.
+ */
+export function Cell({ onLayout, ...cell }: ViewProps) {
+  const view = useRef<View>(null);
+  const tell = useEffectEvent((element: HTMLElement) => {
+    const { offsetLeft: x, offsetTop: y, offsetWidth: width, offsetHeight: height } = element;
+    if (height > 0) onLayout?.({ nativeEvent: { layout: { x, y, width, height } } } as LayoutChangeEvent);
+  });
+
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    const observer = new ResizeObserver(() => tell(element));
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, []);
+
+  return <View ref={view} {...cell} />;
+}
