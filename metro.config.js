@@ -8,7 +8,7 @@ const benchRoot = process.env.BENCH_ROOT;
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (benchRoot && name === './index.ts')
-    return { type: 'sourceFile', filePath: join(__dirname, 'bench', `${benchRoot}.tsx`) };
+    return { type: 'sourceFile', filePath: join(__dirname, 'bench/apps', `${benchRoot}.tsx`) };
   // The browser's video client names a script, for blurred backgrounds, that its package does not hold.
   if (name.endsWith('main-bin-multi.worker.js')) return { type: 'empty' };
   return context.resolveRequest(context, name, platform);

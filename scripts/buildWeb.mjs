@@ -8,7 +8,6 @@ const sources = [
   'src',
   'kairu-app-components',
   'brands',
-  'bench',
   'index.ts',
   'app.config.js',
   'metro.config.js',
@@ -26,11 +25,11 @@ function tidy() {
 
 /**
  * The app for the browser, in a folder named after the state of its sources: an unchanged app is not
- * built again, and a new build never touches one that is being served. `benchRoot` names a root in bench/
- * that takes the place of the app's.
+ * built again, and a new build never touches one that is being served. `benchRoot` names a root in
+ * bench/apps/ that takes the place of the app's.
  */
 export async function buildWeb(benchRoot = '') {
-  const folder = join(builds, `web-${stateOf(sources)}${benchRoot}`);
+  const folder = join(builds, `web-${stateOf(benchRoot ? [...sources, 'bench/apps'] : sources)}${benchRoot}`);
   if (existsSync(join(folder, 'index.html'))) return folder;
   const fresh = `${folder}.${process.pid}`;
   const output = [];

@@ -1,0 +1,52 @@
+import '@/core/i18n';
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { registerRootComponent } from 'expo';
+import { lazy, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { persistor, store } from '@/store';
+
+const Stack = createNativeStackNavigator();
+const YardstickSheet = lazy(() => import('./YardstickSheet'));
+const YardstickRows = lazy(() => import('./YardstickRows'));
+
+/** What no version of the app can do without: the navigator, the store with its saved state, the texts. */
+function App() {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => void persistor.restored.then(() => setIsReady(true)), []);
+  if (!isReady) return null;
+  return (
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Empty" component={Empty} />
+          <Stack.Screen name="Next" component={Next} />
+          <Stack.Screen name="Sheet" component={YardstickSheet} />
+          <Stack.Screen name="200 rows" component={YardstickRows} />
+          <Stack.Screen name="600 rows" component={YardstickRows} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>
+  );
+}
+
+function Empty() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  return (
+    <>
+      <Text testID="usable">{t('components:simpleModal.ok')}</Text>
+      {['Next', 'Sheet', '200 rows', '600 rows'].map((name) => (
+        <Pressable key={name} role="button" onPress={() => navigation.navigate(name as never)}>
+          <Text>{name}</Text>
+        </Pressable>
+      ))}
+    </>
+  );
+}
+
+const Next = () => <Text>Next screen</Text>;
+
+registerRootComponent(App);

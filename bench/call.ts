@@ -1,0 +1,58 @@
+import { join } from 'node:path';
+import type { Browser, Page } from '@playwright/test';
+import type { World } from '../journeys/kit/world';
+import { openPhone, tap } from './phone';
+
+/** The app lets the platform open the session before it asks for the way in. */
+const givenWait = 3000;
+
+/** How long it takes from the platform's word that the call begins until she can enter, and from then on to talk. */
+export async function enterCall(
+  browser: Browser,
+  app: string,
+  { page, world }: { page: Page; world: World },
+) {
+  const { login } = world.logins.one;
+  const attendances: { id: number; kind: string; patient: string }[] = await (
+    await fetch(`${app}/control/attendances`)
+  ).json();
+  const hers = attendances.find(({ kind, patient }) => kind === 'immediate' && patient.includes(login));
+  await page.evaluate(() => bench.watch('Tudo pronto para sua consulta'));
+  const called = Date.now();
+  await fetch(`${app}/control/attendances/${hers?.id}/call`, { method: 'POST' });
+  const sheet = (await page.evaluate(() => bench.seen)).at - called;
+
+  const professional = await openPhone(browser, { isSlow: false });
+  await professional.goto(`${app}/professional`);
+  const waiting = professional
+    .getByRole('listitem')
+    .filter({ hasText: login })
+    .filter({ hasText: 'immediate' });
+  await waiting.getByRole('button', { name: 'Talk' }).click();
+  await professional.locator('video.own').waitFor();
+  const pictures = (await pictureTime(page, 'Iniciar consulta')) - givenWait;
+  await professional.context().close();
+  await page.context().close();
+  return { sheet, pictures };
+}
+
+export async function callBetweenBarePages(browser: Browser, address: string) {
+  const page = await openPhone(browser);
+  const bare = { path: join(__dirname, 'bareCall.html') };
+  await page.context().route('**/bare-call', (route) => route.fulfill(bare));
+  const other = await page.context().newPage();
+  await other.goto(`${address}/bare-call#called`);
+  await other.locator('video').waitFor();
+  await page.goto(`${address}/bare-call`);
+  const time = await pictureTime(page, 'Call');
+  await page.context().close();
+  return time;
+}
+
+/** How long it takes from a tap until both sides of a call move. */
+async function pictureTime(page: Page, name: string) {
+  await page.evaluate(() => bench.watchPictures(2));
+  await tap(page, name);
+  const { tapped, at } = await page.evaluate(() => bench.seen);
+  return at - tapped;
+}
