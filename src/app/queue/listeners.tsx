@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { CallRecord, QueueEntry, ScheduledQueueEntry } from '@/core/api/types';
+import { immediateNodeOf, scheduledNodeOf } from '@/flows/queue/queueNodes';
 import { type RootState, store } from '@/store';
 import { attachmentNotification, selectAttachmentNotification } from '@/store/slices/attachmentNotification';
 import {
@@ -18,7 +19,7 @@ const isNews = <Value,>(value: Value, select: (state: RootState) => Value) =>
   JSON.stringify(value) !== JSON.stringify(select(store.getState()));
 
 const immediateQueue: Mirror = {
-  pathOf: (clinicId, patientId) => `filaAtendimento/${clinicId}/imediato/${patientId}`,
+  pathOf: immediateNodeOf,
   keep(value) {
     const list = queueListOf<CallRecord | QueueEntry>(value);
     if (isNews(list, selectImmediateQueue)) store.dispatch(setFirebaseImediateAppointments(list));
@@ -26,7 +27,7 @@ const immediateQueue: Mirror = {
 };
 
 const scheduledQueue: Mirror = {
-  pathOf: (clinicId, patientId) => `filaAtendimento/${clinicId}/agendado/${patientId}`,
+  pathOf: scheduledNodeOf,
   keep(value) {
     const list = queueListOf<ScheduledQueueEntry>(value);
     if (isNews(list, selectScheduledQueue)) store.dispatch(setFirebaseScheduleAppointments(list));

@@ -1,5 +1,5 @@
 import { useIsPastSecondTap } from 'kairu-app-components/shared';
-import { type ReactNode, type RefObject, useState } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   type LayoutChangeEvent,
@@ -40,9 +40,6 @@ export type PageProps = {
   children?: ReactNode;
 };
 
-/** What a field needs for itself and for what it offers below. */
-const roomForField = 140;
-
 /** The frame of every screen: bar, body, foot. */
 export function Page({
   title,
@@ -63,14 +60,10 @@ export function Page({
 }: PageProps) {
   const styles = useStyles();
   const { fontScale } = useWindowDimensions();
-  const [height, setHeight] = useState(Number.POSITIVE_INFINITY);
-  const [actionsHeight, setActionsHeight] = useState(0);
+  const { isTight, isFull, measure } = useRoomForBody();
   const isPastSecondTap = useIsPastSecondTap();
-  // With the keyboard open, or on a very small phone, only what can be tapped keeps its place.
-  const isTight = height < 480;
-  // Large letters, or several buttons above the keyboard of a small phone, would fill half the screen.
-  const isCrowded = fontScale > 1.5 || height - actionsHeight < roomForField;
-  const isFootFixed = Boolean(foot) && scrolls && !isCrowded;
+  // Large letters would fill half the screen with buttons.
+  const isFootFixed = Boolean(foot) && scrolls && fontScale <= 1.5 && !isFull;
 
   const question = (heading || text) && <Question heading={heading} text={text} />;
   const version = hasVersion && <VersionFooter />;
@@ -78,7 +71,7 @@ export function Page({
     // The second of two quick taps belongs to the screen before.
     <View
       pointerEvents={isPastSecondTap ? 'auto' : 'none'}
-      onLayout={({ nativeEvent }) => setActionsHeight(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => measure({ actions: nativeEvent.layout.height })}
       style={styles.actions}
     >
       {foot}
@@ -103,7 +96,9 @@ export function Page({
       <View
         style={styles.fill}
         onLayout={(event) => {
-          setHeight(event.nativeEvent.layout.height);
+          // In a browser a screen has no height while another one covers it.
+          if (event.nativeEvent.layout.height === 0) return;
+          measure({ body: event.nativeEvent.layout.height });
           onBodyLayout?.(event);
         }}
       >
@@ -148,6 +143,27 @@ export function Page({
       </View>
     </KeyboardAvoidingView>
   );
+}
+
+/** What a field needs for itself and for what it offers below. */
+const roomForField = 140;
+
+/**
+ * With the keyboard open, or on a very small phone, only what can be tapped keeps its place (`isTight`), and several
+ * buttons would leave no room for a field (`isFull`). Heights are no state: each screen would be drawn again for them.
+ */
+function useRoomForBody() {
+  const heights = useRef({ body: Number.POSITIVE_INFINITY, actions: 0 });
+  const [isTight, setIsTight] = useState(false);
+  const [isFull, setIsFull] = useState(false);
+
+  function measure(news: { body?: number; actions?: number }) {
+    const { body, actions } = Object.assign(heights.current, news);
+    setIsTight(body < 480);
+    setIsFull(body - actions < roomForField);
+  }
+
+  return { isTight, isFull, measure };
 }
 
 const useStyles = makeStyles((colors) => ({

@@ -1,4 +1,5 @@
 import type { Id, ScheduledQueueEntry } from '@/core/api/types';
+import { immediateNodeOf, scheduledNodeOf } from '@/flows/queue/queueNodes';
 import { firebaseApp } from '@/platform/realtime';
 import { store } from '@/store';
 import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
@@ -22,8 +23,7 @@ const isEmpty = ({ chamada, filaAtendimento }: ScheduledQueueEntry) => !chamada 
 export function watchAttendance(attendanceId: Id | undefined, { onChange, onGone }: Listener) {
   if (attendanceId === undefined) return () => {};
   const state = store.getState();
-  const node = `filaAtendimento/${selectClinicId(state)}`;
-  const patientId = selectPatientId(state);
+  const patient = [selectClinicId(state), selectPatientId(state)] as const;
   const isMeant = (id?: Id) => String(id) === String(attendanceId);
 
   function follow(path: string, toEntry: (value: ScheduledQueueEntry) => ScheduledQueueEntry) {
@@ -39,9 +39,9 @@ export function watchAttendance(attendanceId: Id | undefined, { onChange, onGone
   let stops: (() => void)[] = [];
   const timer = setTimeout(() => {
     stops = [
-      follow(`${node}/agendado/${patientId}/${attendanceId}`, (entry) => entry),
+      follow(`${scheduledNodeOf(...patient)}/${attendanceId}`, (entry) => entry),
       // The queue may hold another attendance by now.
-      follow(`${node}/imediato/${patientId}`, ({ chamada, filaAtendimento }) => ({
+      follow(immediateNodeOf(...patient), ({ chamada, filaAtendimento }) => ({
         chamada: isMeant(chamada?.idAtendimento) ? chamada : undefined,
         filaAtendimento: isMeant(filaAtendimento?.idAtendimento ?? chamada?.idAtendimento)
           ? filaAtendimento

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { RecaptchaHandle } from '@/components/recaptcha/Recaptcha';
 import { addCard, type CardFormData, listCardsOf } from '@/core/api/cards';
+import { reasonOf } from '@/core/api/reasonOf';
 import type { SavedCard } from '@/core/api/types';
 import { t } from '@/core/i18n';
 import { isConnected } from '@/platform/connectivity';
@@ -60,7 +61,7 @@ export function useCardSaving({ readCard, known = [], onSaved, onFailed }: Optio
       return onSaved({ id: idCartao, urlBandeira, finalCartao, flagDefault: card.defaultCard });
     }
     setIsUnknown(answer.kind === 'unanswered' || answer.kind === 'accepted');
-    stop((answer.kind === 'refused' && answer.msg) || t('auth:login.connectionProblem'));
+    stop(reasonOf(answer));
   }
 
   function handleMessage(message: string) {

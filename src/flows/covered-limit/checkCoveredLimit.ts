@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { readCoverage } from '@/core/api/intake';
-import { t } from '@/core/i18n';
+import { reasonOf } from '@/core/api/reasonOf';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
@@ -24,9 +24,7 @@ export async function checkCoveredLimit(professionalType = 'MEDICO'): Promise<Ne
     case 'overtaken':
       return 'nowhere';
     default:
-      showAlert({
-        title: (coverage.kind === 'refused' && coverage.msg) || t('auth:login.connectionProblem'),
-      });
+      showAlert({ title: reasonOf(coverage) });
       return 'nowhere';
   }
 }

@@ -1,17 +1,16 @@
-import { useTranslation } from 'react-i18next';
 import { getPrice, type PricedConsultation } from '@/core/api/checkout';
+import { reasonOf } from '@/core/api/reasonOf';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 
 /** What the consultation costs, without any coupon. A failure is told once for each request. */
 export function usePrice(consultation: PricedConsultation, onFailed: (reason: string) => void) {
-  const { t } = useTranslation();
   const { step, value, ask } = usePatientAnswer({
     name: `price/${consultation.professionalTypeId}/${consultation.professionalId}`,
     isRemembered: false,
     async ask(token) {
       const answer = await getPrice(consultation, token);
       if (answer.kind === 'priced') return answer.price;
-      onFailed((answer.kind === 'refused' && answer.msg) || t('auth:login.connectionProblem'));
+      onFailed(reasonOf(answer));
     },
   });
   return { isAsked: step === 'asking', hasFailed: step === 'unreachable', price: value, ask };

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { scheduledNodeOf } from '@/flows/queue/queueNodes';
 import { firebaseApp } from '@/platform/realtime';
 import { useAppSelector } from '@/store';
 import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
@@ -15,7 +16,7 @@ export function useQueuedToday(isAwaited: boolean): Set<string> {
   const [heard, setHeard] = useState<{ path: string; ids: string[] }>();
 
   const isKnown = clinicId !== undefined && patientId !== undefined;
-  const path = isAwaited && isKnown ? `filaAtendimento/${clinicId}/agendado/${patientId}` : undefined;
+  const path = isAwaited && isKnown ? scheduledNodeOf(clinicId, patientId) : undefined;
   useEffect(() => {
     if (!path) return;
     return firebaseApp.watchValue(path, (value) => setHeard({ path, ids: Object.keys(value ?? {}) }));

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { saveContactData } from '@/core/api/patient';
+import { reasonOf } from '@/core/api/reasonOf';
 import { forPatient } from '@/flows/loading/forPatient';
 import { store } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
@@ -39,7 +40,7 @@ export function useContactEdit() {
     if (answer.kind === 'overtaken') return setStep('closed');
     if (answer.kind !== 'accepted') {
       setStep('typing');
-      return setFailure((answer.kind === 'refused' && answer.msg) || t('auth:login.connectionProblem'));
+      return setFailure(reasonOf(answer));
     }
     // The booking carries them, whenever the record comes anew.
     store.dispatch(storeUserDetails({ ...details(), email, telefoneCelular }));

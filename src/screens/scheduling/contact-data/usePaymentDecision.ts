@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { readCoverage } from '@/core/api/intake';
 import { readIsInCareTeam } from '@/core/api/primaryCare';
+import { reasonOf } from '@/core/api/reasonOf';
 import { useScreen } from '@/core/navigation';
 import { paymentDecision } from '@/flows/booking/paymentDecision';
 import { forPatient } from '@/flows/loading/forPatient';
@@ -15,7 +15,6 @@ const clinicNow = () => selectClinicData(store.getState()) ?? {};
 
 /** Whether the appointment is free, offered for payment, or paid for, and the step that follows from it. */
 export function usePaymentDecision() {
-  const { t } = useTranslation();
   const { navigation } = useScreen<'ContactData'>();
   const [step, setStep] = useState<'ready' | 'checking' | 'offer' | 'refused'>('ready');
   const [reason, setReason] = useState<string>();
@@ -67,9 +66,7 @@ export function usePaymentDecision() {
     setStep('ready');
     // Whoever has gone back meanwhile is not led on.
     if (coverage.kind === 'overtaken' || !navigation.isFocused()) return;
-    if (coverage.kind === 'refused' || coverage.kind === 'unreachable') {
-      return refuse((coverage.kind === 'refused' && coverage.msg) || t('auth:login.connectionProblem'));
-    }
+    if (coverage.kind === 'refused' || coverage.kind === 'unreachable') return refuse(reasonOf(coverage));
     switch (paymentDecision(coverage.kind, clinicNow(), rescheduleAppointmentToken !== '')) {
       case 'free':
         return goOnFree();
