@@ -102,6 +102,7 @@ test('Ana confirms that she will come today, tests the call and moves the appoin
   await button('Continuar').tap();
   await button('Pular').tap();
   await button('Confirmar e continuar').tap();
+  await expect(page.getByRole('heading', { name: 'Confirme seu agendamento' })).toBeVisible();
   await look(page, 'reschedule-confirmation');
   await button('Confirmar').dblclick();
   await expect(button('Voltar para o início')).toBeVisible();

@@ -8,7 +8,7 @@ import { entriesOf } from './screensOf';
 const Stack = createNativeStackNavigator<HomeRoutes>();
 
 export default function HomeStack() {
-  // The road to a consultation, which no patient should have to wait for at every step.
+  // The roads to a consultation now and to one later, which no patient should have to wait for at every step.
   usePrepared(
     homeScreens,
     'ChooseAttendance',
@@ -19,6 +19,15 @@ export default function HomeStack() {
     'UserDataWithoutCRM',
     'ConfirmationAttendance',
     'WaitingRoom',
+    'HasPreference',
+    'Specialties',
+    'Professionals',
+    'Schedule',
+    'Attachment',
+    'ContactData',
+    'SchedulePayment',
+    'Confirmation',
+    'Resume',
   );
 
   return (
