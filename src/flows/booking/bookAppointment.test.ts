@@ -1,8 +1,8 @@
+import type { ScheduledBookingRequest } from '@/core/api/booking';
 import { showAlert } from '@/platform/alert';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { paymentWithoutPreference, paymentWithPreference } from './bookAppointment';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const booking = {
@@ -35,4 +35,14 @@ describe.each([
     expect(platform.sent[0]?.body).toEqual(booking);
     expect(showAlert).toHaveBeenCalledTimes(alerts);
   });
+});
+
+it.each([
+  ['a free booking is not told as a failed payment', null, /^Problema com a conexão/],
+  ['a paid one is', { idCartao: 5 }, /^Ocorreu um erro durante o pagamento/],
+])('%s when it is lost', async (_, pagamento, message) => {
+  const atendimento = { ...booking.atendimento, pagamento } as ScheduledBookingRequest['atendimento'];
+  fakePlatform({ 'POST P/atendimento/novo/agendado/v2': 'offline' });
+  await paymentWithPreference({ ...booking, atendimento });
+  expect(jest.mocked(showAlert).mock.lastCall?.[0].message).toMatch(message);
 });

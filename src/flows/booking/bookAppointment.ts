@@ -13,9 +13,10 @@ export type BookingResult =
 const bookWith =
   (send: typeof bookProfessional) =>
   async (booking: ScheduledBookingRequest): Promise<BookingResult> => {
-    const { dataHora: moment, idProfissional: professionalId } = booking.atendimento;
+    const { dataHora: moment, idProfissional, tipoProfissional, pagamento } = booking.atendimento;
+    const time = { moment, professionalId: idProfissional, professionalTypeId: tipoProfissional };
     const answer = await forPatient(async (token) =>
-      orBooked(decided(await send(booking, token)), { moment, professionalId }, token),
+      orBooked(decided(await send(booking, token)), time, token),
     );
     switch (answer.kind) {
       case 'accepted':
@@ -25,7 +26,10 @@ const bookWith =
       case 'overtaken':
         return false;
       default:
-        showAlert({ title: t('others:services.ops'), message: t('others:services.error') });
+        showAlert({
+          title: t('others:services.ops'),
+          message: t(pagamento ? 'others:services.error' : 'auth:login.connectionProblem'),
+        });
         return false;
     }
   };

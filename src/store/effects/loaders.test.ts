@@ -164,6 +164,19 @@ it('what was asked for the mother never reaches her child', async () => {
   expect(state().creditCardList).toEqual({ creditCardList: [], loading: false });
 });
 
+it.each([
+  ['a refusal', refuse(403)],
+  ['an empty answer', ok(null)],
+])('%s leaves the patient her record, whose address and phone the next booking carries', async (_, reply) => {
+  const record = { id: 6, email: 'ana@example.com' };
+  fakePlatform({ 'GET R/paciente/detalhar/6': [ok(record), reply] });
+  for (let visit = 0; visit < 2; visit++) {
+    store.dispatch(getUserDetails(6, 'token-6'));
+    await settle();
+  }
+  expect(state().userDetails.userDetails).toEqual(record);
+});
+
 it('a symptom catalogue that cannot be had says so and keeps the old one', async () => {
   const show = jest.spyOn(Alert, 'alert').mockImplementation();
   fakePlatform({ 'GET P/util/sintoma/listar/MEDICO/': [ok([{ id: 1 }]), 'offline'] });

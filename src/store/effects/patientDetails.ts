@@ -1,4 +1,3 @@
-import { resultOf } from '@/core/api/answer';
 import { readPatientDetails } from '@/core/api/patient';
 import type { Id } from '@/core/api/types';
 import { getUserDetails, storeUserDetails } from '../slices/userDetails';
@@ -9,8 +8,9 @@ async function getUserDetailsData(
   { dispatch, pause }: Run,
 ) {
   if (userId === undefined) return;
-  const details = resultOf(await pause(readPatientDetails(userId, token)));
-  if (details !== undefined) dispatch(storeUserDetails(details));
+  const answer = await pause(readPatientDetails(userId, token));
+  // Only a record takes a record's place: bookings carry her address and phone.
+  if (answer.kind === 'accepted' && answer.object) dispatch(storeUserDetails(answer.object));
 }
 
 export const watchPatientDetails = () => newestWins(getUserDetails, getUserDetailsData);

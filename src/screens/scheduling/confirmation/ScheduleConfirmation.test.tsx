@@ -16,6 +16,7 @@ jest.useFakeTimers();
 
 const book = 'POST P/atendimento/novo/agendado/v2';
 const move = 'POST P/atendimento/reagendar';
+const bookAnybody = 'POST P/atendimento/novo/agendado/sem-profissional/v2';
 const upcoming = 'GET P/atendimento/listar/proximos';
 
 const booked = { idAtendimento: 9, dataAtendimentoFmt: '05/03/2027 14:00' };
@@ -58,6 +59,34 @@ it.each([
   await confirm();
   expect(platform.log()).toEqual([`${route} ana`, `${upcoming} ana`]);
   expect(inFront()[0]).toBe('Resume');
+});
+
+describe('with anybody of a type, while she sees a psychologist at that hour', () => {
+  const psychologist = { ...booked, idProfissional: 4, tipoProfissional: { id: 'PSICOLOGO' } };
+  const wantAnybody = (professionalTypeId: string) =>
+    store.dispatch(storeAttendanceData({ hasPreference: false, professionalTypeId }));
+
+  it('a lost booking is not taken for that appointment', async () => {
+    wantAnybody('NUTRICIONISTA');
+    fakePlatform({ [bookAnybody]: ['offline', ok(10)], [upcoming]: ok([psychologist]) });
+    await open();
+    await confirm();
+    expect(inFront()[0]).toBe('Confirmation');
+    await confirm();
+    expect(inFront()[0]).toBe('Resume');
+  });
+
+  it('nor is the next one, when it is the appointment whose answer was lost', async () => {
+    wantAnybody('PSICOLOGO');
+    fakePlatform({ [bookAnybody]: 'offline', [upcoming]: ['offline', ok([psychologist])] });
+    await open();
+    await confirm();
+    screen.unmount();
+    wantAnybody('NUTRICIONISTA');
+    await open();
+    await confirm();
+    expect(screen.getByText(/Sua consulta de 05\/03\/2027 às 14:00 já está agendada\./)).toBeTruthy();
+  });
 });
 
 it.each([

@@ -19,6 +19,7 @@ const wishOf = (state: RootState) => ({
   token: selectScheduled(state).rescheduleAppointmentToken,
   moment: chosenMoment(state),
   professionalId: selectScheduled(state).professionalData.id,
+  professionalTypeId: selectScheduled(state).attendanceData.professionalTypeId,
 });
 type Wish = ReturnType<typeof wishOf>;
 
@@ -38,7 +39,10 @@ export async function sendBooking(): Promise<Outcome> {
 async function lookForEarlier(wish: Wish): Promise<Outcome | undefined> {
   const earlier = unanswered;
   if (!earlier || earlier.patientId !== wish.patientId || earlier.token !== wish.token) return undefined;
-  const isSame = earlier.moment === wish.moment && earlier.professionalId === wish.professionalId;
+  const isSame =
+    earlier.moment === wish.moment &&
+    earlier.professionalId === wish.professionalId &&
+    earlier.professionalTypeId === wish.professionalTypeId;
   // One appointment can be moved as often as she likes.
   if (!isSame && wish.token) return undefined;
   const isThere = await forPatient((session) => isBooked(earlier, session));

@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { resultOf } from '@/core/api/answer';
 import { readCoverage } from '@/core/api/intake';
 import { readIsInCareTeam } from '@/core/api/primaryCare';
 import { reasonOf } from '@/core/api/reasonOf';
+import { t } from '@/core/i18n';
 import { useScreen } from '@/core/navigation';
 import { paymentDecision } from '@/flows/booking/paymentDecision';
 import { forPatient } from '@/flows/loading/forPatient';
@@ -67,7 +69,12 @@ export function usePaymentDecision() {
     // Whoever has gone back meanwhile is not led on.
     if (coverage.kind === 'overtaken' || !navigation.isFocused()) return;
     if (coverage.kind === 'refused' || coverage.kind === 'unreachable') return refuse(reasonOf(coverage));
-    switch (paymentDecision(coverage.kind, clinicNow(), rescheduleAppointmentToken !== '')) {
+    const decision = paymentDecision(coverage.kind, clinicNow(), rescheduleAppointmentToken !== '');
+    // Her own team treats her for nothing: nobody pays before it is known whether this professional belongs to it.
+    if (decision !== 'free' && team && resultOf(team) === undefined) {
+      return refuse(t('auth:login.connectionProblem'));
+    }
+    switch (decision) {
       case 'free':
         return goOnFree();
       case 'offer':
