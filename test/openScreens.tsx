@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { Modal } from 'react-native';
 import { Provider } from 'react-redux';
 import { authScreens } from '@/app/navigators/authScreens';
 import { homeScreens } from '@/app/navigators/homeScreens';
@@ -27,6 +28,11 @@ const Stack = createNativeStackNavigator();
 const Elsewhere = () => null;
 
 export const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** An iPhone tells that a sheet has opened; until then the app opens nothing above it. */
+export function tellSheetsOpen() {
+  for (const modal of screen.UNSAFE_queryAllByType(Modal)) fireEvent(modal, 'show');
+}
 
 /**
  * Opens `routes` one above the other, the last one in front, within the app's store, theme and stacks:

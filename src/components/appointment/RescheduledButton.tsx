@@ -3,8 +3,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Appointment, AppointmentDetails } from '@/core/api/types';
 import { openBookingWith, rescheduleTokenOf } from '@/flows/appointments/reschedule';
-import { useAppSelector } from '@/store';
-import { selectClinicData } from '@/store/slices/clinicConfig';
 import { Button } from '../button/Button';
 import { Link } from '../link/Link';
 
@@ -21,11 +19,10 @@ export function RescheduledButton({ item, token = '', isLabel = false }: Props) 
   const { t } = useTranslation();
   const navigation = useNavigation();
   const [isOpening, setIsOpening] = useState(false);
-  const isBlocked = useAppSelector((state) => selectClinicData(state)?.flagBloqueiaReagendamentoAtendimento);
   const named = rescheduleTokenOf(item) || token;
   // Without a name the platform would keep the old appointment beside the new one, and only a known professional
   // has free times.
-  if (!named || !item.idProfissional || isBlocked) return null;
+  if (!named || !item.idProfissional) return null;
 
   async function reschedule() {
     setIsOpening(true);

@@ -30,7 +30,7 @@ export function TodaysCard({ appointment, onConfirmed, onTestWanted }: Props) {
   const [isConfirming, setIsConfirming] = useState(false);
   const { idAtendimento, tipoProfissional, especialidadelabel, especialidade } = appointment;
   // Without a professional there is nobody yet to confirm it to.
-  const isToConfirm = idAtendimento !== undefined && !appointment.flagConsultaConfirmada;
+  const isToConfirm = idAtendimento && !appointment.flagConsultaConfirmada;
 
   async function confirm(id: Id) {
     setIsConfirming(true);

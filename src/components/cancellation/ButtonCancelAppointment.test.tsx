@@ -1,6 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Modal } from 'react-native';
 import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { store } from '@/store';
 import { storeAttachment } from '@/store/slices/attachments';
@@ -10,7 +9,7 @@ import { setFirebaseScheduleAppointments } from '@/store/slices/firebaseSchedule
 import { selectIsCancelling, selectRescheduleModal } from '@/store/slices/rescheduleModal';
 import { storeTriageFlowToken } from '@/store/slices/triage';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
-import { openScreens, wait } from '../../../test/openScreens';
+import { openScreens, tellSheetsOpen, wait } from '../../../test/openScreens';
 import { ButtonCancelAppointment } from './ButtonCancelAppointment';
 
 type Props = ComponentProps<typeof ButtonCancelAppointment>;
@@ -56,11 +55,10 @@ async function press(name: string | RegExp, role = 'button') {
   jest.setSystemTime(0);
 }
 
-/** An iPhone tells that the sheet has opened; until then the app tries again. */
 async function openSheet() {
   fireEvent.press(screen.getByRole('button', { name: 'Cancelar consulta' }));
   await wait(0);
-  for (const modal of screen.UNSAFE_queryAllByType(Modal)) fireEvent(modal, 'show');
+  tellSheetsOpen();
   await wait(550);
 }
 

@@ -21,12 +21,11 @@ export function readAppointment(
   { idAtendimento, idPreFila = '', atendimentoOrquilo }: Appointment,
   token?: string,
 ) {
-  const address =
-    idAtendimento === undefined
-      ? path`/atendimento/detalhar/prefila/${idPreFila}`
-      : atendimentoOrquilo
-        ? path`/atendimento/orquilo/detalhar/${idAtendimento}`
-        : path`/atendimento/detalhar/${idAtendimento}`;
+  const address = !idAtendimento
+    ? path`/atendimento/detalhar/prefila/${idPreFila}`
+    : atendimentoOrquilo
+      ? path`/atendimento/orquilo/detalhar/${idAtendimento}`
+      : path`/atendimento/detalhar/${idAtendimento}`;
   return patientApi.get<AppointmentDetails>(address, { token });
 }
 

@@ -20,10 +20,9 @@ export async function prepareCallTestFor(
 ): Promise<boolean> {
   const { idProfissional, tipoProfissional } = appointment;
   // Some bookings have no professional yet.
-  const answer =
-    idProfissional === undefined
-      ? undefined
-      : await forPatient((token) => readProfessional(idProfissional, token));
+  const answer = idProfissional
+    ? await forPatient((token) => readProfessional(idProfissional, token))
+    : undefined;
   // She may be on her way into a queue by now, whose own test must lead on there.
   if (!navigation.isFocused()) return false;
   if (answer?.kind === 'overtaken' || answer?.kind === 'unanswered') {

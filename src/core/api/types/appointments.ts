@@ -4,7 +4,7 @@ import type { PlatformFile } from './files';
 import type { AppointmentPayment } from './payments';
 
 export type Appointment = {
-  /** Missing while the booking still waits for a professional; then `idPreFila` identifies it. */
+  /** Missing or null while the booking still waits for a professional; then `idPreFila` identifies it. */
   idAtendimento?: Id;
   idPreFila?: Id;
   id?: Id;

@@ -13,7 +13,7 @@ export function useAppointment(entry: Appointment) {
     isRemembered: false,
     async ask(token) {
       const answer = await readAppointment(entry, token);
-      const isAppointmentFromOQ = idAtendimento !== undefined && Boolean(atendimentoOrquilo);
+      const isAppointmentFromOQ = Boolean(idAtendimento && atendimentoOrquilo);
       if (answer.kind === 'accepted' && answer.object) return { ...answer.object, isAppointmentFromOQ };
       if (answer.kind === 'refused') {
         showAlert({

@@ -1,0 +1,118 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import AppointmentsStack from '@/app/navigators/AppointmentsStack';
+import type { Appointment } from '@/core/api/types';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { storeClinicConfig } from '@/store/slices/clinicConfig';
+import { selectScheduled } from '@/store/slices/scheduled';
+import { fakePlatform, ok } from '../../../test/fakePlatform';
+import { inFront, openScreens, tellSheetsOpen, wait } from '../../../test/openScreens';
+import MyAppointments from './list/MyAppointments';
+
+jest.useFakeTimers({ now: new Date('2027-03-05T12:00:00-03:00') });
+
+const doctor = { id: 'MEDICO', descricao: 'Médico' };
+const today: Appointment = {
+  idAtendimento: 5,
+  id: 5,
+  token: 'five',
+  dataAtendimentoFmt: '05/03/2027 18:00',
+  nomeProfissional: 'Helena Prado',
+  idProfissional: 12,
+  tipoProfissional: doctor,
+};
+const later: Appointment = {
+  ...today,
+  idAtendimento: 6,
+  id: 6,
+  dataAtendimentoFmt: '09/03/2027 10:00',
+  nomeProfissional: 'Renato Dias',
+};
+const waiting = (missing?: null) => ({
+  ...today,
+  idAtendimento: missing,
+  idProfissional: missing,
+  idPreFila: 77,
+  dataAtendimentoFmt: '05/03/2027 13:30',
+  nomeProfissional: 'Aguardando definição',
+});
+
+const lists = {
+  'GET P/atendimento/listar/proximos': ok([today, later]),
+  'GET P/atendimento/listar/realizados': ok([]),
+  'GET P/atendimento/listar/cancelados': ok([]),
+  'GET P/atendimento/listar/motivos-cancelamento': ok([{ id: 3, descricao: 'Tenho outro compromisso' }]),
+};
+
+const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') => {
+  fireEvent.press(screen.getByRole(role, { name }));
+  // What an answer has brought on the screen begins its own time then.
+  await wait(0);
+  tellSheetsOpen();
+  for (const time of [600, 600]) await wait(time);
+};
+
+/** Also on a page of the details that lies beside the one in front. */
+const inAnyTab = (text: string) => screen.queryByText(text, { includeHiddenElements: true });
+
+async function open(routes: Parameters<typeof fakePlatform>[0]) {
+  store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
+  const platform = fakePlatform({ ...lists, ...routes });
+  await openScreens(
+    { BottomTabs: MyAppointments, MyAppointments: AppointmentsStack },
+    { name: 'BottomTabs' },
+  );
+  return platform;
+}
+/** All that was asked for but the lists. */
+const others = (platform: Awaited<ReturnType<typeof open>>) =>
+  platform.sent.filter(({ route }) => !(route in lists)).map(({ route, body }) => [route, body]);
+
+it('she comes to one appointment, and cancels the other', async () => {
+  const platform = await open({
+    'POST P/confirmar-atendimento/5': ok(),
+    'GET P/atendimento/detalhar/6': ok({ id: 6 }),
+    'POST P/atendimento/cancelar': ok(),
+  });
+  await press('Confirmar consulta');
+  await press('Fechar');
+  await press(/^Renato Dias/);
+  await press('Cancelar consulta');
+  await press(/^Selecione o motivo/);
+  await press('Tenho outro compromisso', 'radio');
+  await press('Confirmar');
+  expect(others(platform)).toEqual([
+    ['POST P/confirmar-atendimento/5', {}],
+    ['GET P/atendimento/detalhar/6', undefined],
+    ['POST P/atendimento/cancelar', { idAtendimento: 6, motivoCancelamento: 3 }],
+  ]);
+});
+
+it('she moves an appointment, also where the result of a call test offers that to nobody', async () => {
+  store.dispatch(storeClinicConfig({ flagBloqueiaReagendamentoAtendimento: true }));
+  await open({ 'GET P/profissional/detalhar/12': ok({}) });
+  await press('Reagendar consulta');
+  expect(inFront()[0]).toBe('Schedule');
+  expect(selectScheduled(store.getState())).toMatchObject({
+    rescheduleAppointmentToken: 'five',
+    professionalData: { id: 12, nome: 'Helena Prado' },
+  });
+});
+
+it.each([
+  ['leaves out', undefined],
+  ['sends as null', null],
+])('a booking without a professional has no number, which the platform %s', async (_, missing) => {
+  const platform = await open({
+    'GET P/atendimento/listar/proximos': ok([waiting(missing)]),
+    'GET P/atendimento/detalhar/prefila/77': ok({ id: missing }),
+  });
+  await press('Detalhes da Consulta');
+  // Nor is there anybody to send a file to.
+  fireEvent.press(screen.getByText('Seus anexos', { includeHiddenElements: true }));
+  expect(inAnyTab('Nenhum arquivo anexado')).toBeTruthy();
+  expect(inAnyTab('Anexar arquivos')).toBeNull();
+  await press('Testar chamada');
+  expect(inFront()[0]).toBe('CallTest');
+  expect(others(platform)).toEqual([['GET P/atendimento/detalhar/prefila/77', undefined]]);
+});
