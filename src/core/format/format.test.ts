@@ -1,7 +1,11 @@
 import { capitalizeWords } from './capitalizeWords';
+import { cnsValid } from './cnsValid';
 import { cpfValid } from './cpfValid';
 import { formatBytes, getFileSize } from './fileSize';
 import { formatPrice } from './formatPrice';
+import { isBirthDate } from './isBirthDate';
+import { isFullName } from './isFullName';
+import { passwordStrength } from './passwordStrength';
 
 it.each([
   ['529.982.247-25', true],
@@ -50,4 +54,55 @@ it.each([
   [1536, '1.5 mb'],
 ])('%d kilobytes are "%s"', (kilobytes, text) => {
   expect(getFileSize(kilobytes)).toBe(text);
+});
+
+it.each([
+  ['', 0],
+  ['abc', 1],
+  ['aé1-aé1', 1],
+  ['abcdefgh', 1],
+  ['abcd1234', 2],
+  ['abcdéfgh', 2],
+  ['abc-1234', 3],
+  ['abcé1234', 3],
+])('"%s" has a strength of %d', (password, strength) => {
+  expect(passwordStrength(password)).toBe(strength);
+});
+
+it.each([
+  ['Ana Sá', true],
+  ['Duz José', true],
+  ['Duz Maria da Silva', true],
+  ['Silva, Duz', true],
+  [' Duz Lia ', true],
+  ['Duz', false],
+  ['D Lia', false],
+  ['Duz L', false],
+  ['Duz Lia3', false],
+])('"%s" is a full name: %s', (text, isWhole) => {
+  expect(isFullName(text)).toBe(isWhole);
+});
+
+it.each([
+  ['29/02/2024', true, true],
+  ['29/02/2023', false, false],
+  ['31/04/1990', false, false],
+  ['1/4/1990', false, false],
+  ['20/05/2026', false, true],
+  ['21/05/2026', false, false],
+])('%s is a birth date before today: %s, or today: %s', (text, isBefore, isOrToday) => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 20, 23, 30) });
+  expect([isBirthDate(text), isBirthDate(text, { orToday: true })]).toEqual([isBefore, isOrToday]);
+});
+
+it.each([
+  ['100000000060018', true],
+  ['123456789010000', true],
+  ['123456789010006', false],
+  ['700000000000005', true],
+  ['700000000000006', false],
+  ['300000000000000', false],
+  ['70000000000000', false],
+])('%s is a number of the health card: %s', (text, isValid) => {
+  expect(cnsValid(text)).toBe(isValid);
 });

@@ -1,16 +1,8 @@
-import { isValid } from 'date-fns/isValid';
-import { parse } from 'date-fns/parse';
-import { startOfToday } from 'date-fns/startOfToday';
 import type { BasicData } from '@/core/api/patient';
 import type { PatientDetails } from '@/core/api/types';
+import { isBirthDate } from '@/core/format/isBirthDate';
 import { isEmail } from '@/core/format/isEmail';
-import { digitsOf, isMobileNumber, missingData } from '@/flows/registration/missingData';
-
-/** "dd/MM/yyyy", before today. */
-function isBirthDate(text: string) {
-  const date = parse(text, 'dd/MM/yyyy', new Date());
-  return digitsOf(text).length === 8 && isValid(date) && date < startOfToday();
-}
+import { isMobileNumber, missingData } from '@/flows/registration/missingData';
 
 type Fields = Record<'email' | 'birthDate' | 'phone' | 'sex', boolean>;
 

@@ -5,7 +5,8 @@ import { Button } from '@/components/button/Button';
 import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { FormPage } from '@/components/page/FormPage';
-import { StrengthMeter } from './StrengthMeter';
+import { StrengthMeter } from '@/components/strength-meter/StrengthMeter';
+import { passwordStrength } from '@/core/format/passwordStrength';
 import { useChangePassword } from './useChangePassword';
 
 export default function ChangePassword() {
@@ -41,7 +42,7 @@ export default function ChangePassword() {
             submitBehavior="submit"
             onSubmitEditing={() => confirmation.current?.focus()}
           />
-          <StrengthMeter password={form.password} />
+          <StrengthMeter password={form.password} score={passwordStrength} />
         </View>
         <Inputfield
           {...newPassword}

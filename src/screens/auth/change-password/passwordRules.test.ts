@@ -1,17 +1,4 @@
-import { passwordMistake, passwordStrength } from './passwordRules';
-
-it.each([
-  ['', 0],
-  ['abc', 1],
-  ['aé1-aé1', 1],
-  ['abcdefgh', 1],
-  ['abcd1234', 2],
-  ['abcdéfgh', 2],
-  ['abc-1234', 3],
-  ['abcé1234', 3],
-])('"%s" has a strength of %d', (password, strength) => {
-  expect(passwordStrength(password)).toBe(strength);
-});
+import { passwordMistake } from './passwordRules';
 
 const tooShort = 'auth:changePassword.minPassword';
 

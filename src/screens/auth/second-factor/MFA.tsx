@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { CodeInput, codeLength } from '@/components/code-input/CodeInput';
 import { Link } from '@/components/link/Link';
 import { FormPage } from '@/components/page/FormPage';
 import { Text } from '@/components/text/Text';
@@ -8,7 +9,6 @@ import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { selectMfa } from '@/store/slices/mfa';
 import { selectChosenEntry } from '@/store/slices/user';
-import { CodeInput, codeLength } from './CodeInput';
 import { CodeStatus } from './CodeStatus';
 import { useSecondFactor } from './useSecondFactor';
 

@@ -1,8 +1,8 @@
+import { sorted } from '@/components/selection/named';
 import { listOwnIllnesses, listOwnMedicines } from '@/core/api/health';
 import { forPatient } from '@/flows/loading/forPatient';
 import { store } from '@/store';
 import { selectTriage, storeIllnessesAndMedications } from '@/store/slices/triage';
-import { sorted } from '../parts/named';
 
 /** Takes over what is on the patient's record, list by list, where the triage has nothing yet. */
 export function prefillHealth(isWanted: () => boolean) {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { missingIn, sorted, toggled } from '@/components/selection/named';
 import { listIllnesses } from '@/core/api/health';
 import type { IllnessItem } from '@/core/api/types';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 import { store, useAppDispatch } from '@/store';
 import { selectTriage, storeIllnessesAndMedications } from '@/store/slices/triage';
 import type { TriageMedication } from '@/store/types';
-import { missingIn, sorted, toggled } from '../parts/named';
 import { readList } from '../parts/readList';
 import { useMedicineSearch } from '../parts/useMedicineSearch';
 import type { StepProps } from '../shell/types';

@@ -1,5 +1,5 @@
 import { Inputfield } from '@/components/inputfield/Inputfield';
-import { ChipList } from './ChipList';
+import { ChipList } from '@/components/selection/ChipList';
 import type { MedicineSearch } from './useMedicineSearch';
 
 type Props = { label: string; placeholder: string; search: MedicineSearch };

@@ -6,13 +6,13 @@ import { Button } from '@/components/button/Button';
 import { Inputfield } from '@/components/inputfield/Inputfield';
 import { Link } from '@/components/link/Link';
 import { Sheet } from '@/components/page/Sheet';
+import { ChipList } from '@/components/selection/ChipList';
+import { type Named, toggled } from '@/components/selection/named';
 import { Text } from '@/components/text/Text';
 import type { Answer } from '@/core/api/answer';
 import { useColors } from '@/core/theme';
 import { useSearch } from '@/flows/search/useSearch';
 import type { TextKey } from '@/locales/types';
-import { ChipList } from './ChipList';
-import { type Named, toggled } from './named';
 
 export type SearchTexts = Record<
   'title' | 'explanation' | 'label' | 'placeholder' | 'nothing' | 'confirm' | 'cancel',

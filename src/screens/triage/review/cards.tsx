@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Fact } from '@/components/page/Fact';
+import { Pills } from '@/components/selection/ChipList';
 import { RadioButton } from '@/components/selection/RadioButton';
 import { Text } from '@/components/text/Text';
 import { AttachmentListTriage } from '@/components/triage-files/AttachmentListTriage';
@@ -7,7 +8,6 @@ import { useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectTriage, type TriageState } from '@/store/slices/triage';
 import type { Answer } from '@/store/types';
-import { Pills } from '../parts/ChipList';
 import { MedicineList } from '../parts/MedicineList';
 import { ReviewCard, Subtitle } from './ReviewCard';
 import { reviewAddress } from './reviewAddress';

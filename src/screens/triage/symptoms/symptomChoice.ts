@@ -1,6 +1,6 @@
+import { missingIn, sorted, toggled } from '@/components/selection/named';
 import type { SymptomRecord } from '@/core/api/types';
 import type { Answer } from '@/store/types';
-import { missingIn, sorted, toggled } from '../parts/named';
 
 export type SymptomChoice = {
   symptoms: SymptomRecord[];

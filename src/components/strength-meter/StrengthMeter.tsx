@@ -5,7 +5,6 @@ import { Text } from '@/components/text/Text';
 import { ThemePalette } from '@/core/brand';
 import type { TextKey } from '@/core/i18n';
 import { makeStyles } from '@/core/theme';
-import { passwordStrength } from './passwordRules';
 
 const { neutral300, danger300, warning300, success300, backgroundDisabled } = ThemePalette;
 
@@ -18,11 +17,13 @@ const levels: [Level, Level, Level, Level] = [
   { colour: success300, label: 'auth:changePassword.strongPassword' },
 ];
 
+type Props = { password: string; score: (password: string) => 0 | 1 | 2 | 3 };
+
 /** Three bars that tell how good a password is, and how to make a good one while there is none. */
-export function StrengthMeter({ password }: { password: string }) {
+export function StrengthMeter({ password, score }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const strength = passwordStrength(password);
+  const strength = score(password);
   const { colour, label } = levels[strength];
 
   return (

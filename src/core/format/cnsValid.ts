@@ -1,0 +1,17 @@
+const weighted = (digits: string) =>
+  [...digits].reduce((sum, digit, index) => sum + Number(digit) * (15 - index), 0);
+
+/** The number that belongs to an owner's eleven digits. */
+function cnsOf(owner: string): string {
+  const sum = weighted(owner);
+  const check = (11 - (sum % 11)) % 11;
+  return check === 10 ? `${owner}001${11 - ((sum + 2) % 11)}` : `${owner}000${check}`;
+}
+
+/** Whether a text is a number of the national health card, by its check digits. */
+export function cnsValid(text: string): boolean {
+  const number = text.trim();
+  if (!/^\d{15}$/.test(number)) return false;
+  if (/^[12]/.test(number)) return number === cnsOf(number.slice(0, 11));
+  return /^[789]/.test(number) && weighted(number) % 11 === 0;
+}
