@@ -49,7 +49,7 @@ export function TodaysCard({ appointment, onConfirmed, onTestWanted }: Props) {
         name={appointment.nomeProfissional}
         specialty={especialidadelabel || especialidade || tipoProfissional?.descricao}
       />
-      <TimeLines at={appointment.dataAtendimentoFmt} />
+      <TimeLines at={appointment.dataAtendimentoFmt} midnight={onTestWanted && 'night'} />
       <View style={styles.actions}>
         {isToConfirm ? (
           <Button

@@ -1,8 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok } from '../../../../test/fakePlatform';
-import { openScreens } from '../../../../test/openScreens';
+import { openScreens, wait } from '../../../../test/openScreens';
 import { AppointmentCarousel } from './AppointmentCarousel';
 
 jest.mock('@/platform/realtime', () => ({
@@ -14,22 +15,45 @@ jest.mock('@/platform/realtime', () => ({
   },
 }));
 
+let comeBack = () => {};
+jest.mock('@/platform/returns', () => ({
+  watchReturns(listener: () => void) {
+    comeBack = listener;
+    return () => {};
+  },
+}));
+
+const list = 'GET P/atendimento/listar/proximos';
+const at = (idAtendimento: number, dataAtendimentoFmt: string, nomeProfissional: string) => ({
+  idAtendimento,
+  dataAtendimentoFmt,
+  nomeProfissional,
+});
+
 it('shows what the queue of the day knows, without the pause that the rest of the queue waits for', async () => {
   jest.useFakeTimers({ now: new Date('2027-03-02T12:00:00-03:00') });
   store.dispatch(chosenClinicc({ paciente: { id: 7 }, clinica: { id: 1 } }, 'ana'));
-  const at = (idAtendimento: number, dataAtendimentoFmt: string, nomeProfissional: string) => ({
-    idAtendimento,
-    dataAtendimentoFmt,
-    nomeProfissional,
-  });
   fakePlatform({
-    'GET P/atendimento/listar/proximos': ok([
-      at(15, '02/03/2027 15:00', 'Helena Prado'),
-      at(16, '02/03/2027 16:00', 'Renato Dias'),
-    ]),
+    [list]: ok([at(15, '02/03/2027 15:00', 'Helena Prado'), at(16, '02/03/2027 16:00', 'Renato Dias')]),
   });
   await openScreens({ BottomTabs: AppointmentCarousel }, { name: 'BottomTabs' });
 
   expect(screen.getByText('Helena Prado')).toBeOnTheScreen();
   expect(screen.queryByText('Renato Dias')).toBeNull();
+});
+
+it.each([
+  ['the home comes to the front', () => navigationRef.navigate('FAQ'), () => navigationRef.goBack()],
+  ['the app is opened again', () => {}, () => comeBack()],
+])('after a night the appointments of the new day stand there, when %s', async (_, leave, returnHome) => {
+  jest.useFakeTimers({ now: new Date('2027-03-01T22:00:00-03:00') });
+  store.dispatch(chosenClinicc({ paciente: { id: 7 }, clinica: { id: 1 } }, 'ana'));
+  fakePlatform({ [list]: [ok([]), ok([at(15, '02/03/2027 00:15', 'Helena Prado')])] });
+  await openScreens({ BottomTabs: AppointmentCarousel }, { name: 'BottomTabs' });
+  act(leave);
+  jest.setSystemTime(new Date('2027-03-02T00:05:00-03:00'));
+  act(returnHome);
+  await wait(500);
+  expect(screen.getByText('Helena Prado')).toBeOnTheScreen();
+  expect(screen.getByText('00:15 (Noite)')).toBeOnTheScreen();
 });

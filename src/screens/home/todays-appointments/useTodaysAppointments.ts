@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { listUpcomingAppointments } from '@/core/api/appointments';
 import type { Appointment } from '@/core/api/types';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+import { watchReturns } from '@/platform/returns';
 import { stillToCome } from './stillToCome';
 import { useQueuedToday } from './useQueuedToday';
 
@@ -18,9 +19,18 @@ export function useTodaysAppointments() {
       return stillToCome(answer.object, Date.now());
     },
   });
-  // What an earlier visit has left may have begun since.
-  const [openedAt] = useState(Date.now);
-  const coming = stillToCome(today.value ?? [], openedAt);
+  // What an earlier visit has left may have begun since, and an app that is left open sees another day.
+  const [lookedAt, setLookedAt] = useState(Date.now);
+  const lookAgain = useEffectEvent(() => {
+    setLookedAt(Date.now());
+    today.ask();
+  });
+  useEffect(() => {
+    if (!isInFront) return;
+    setLookedAt(Date.now());
+    return watchReturns(() => lookAgain());
+  }, [isInFront]);
+  const coming = stillToCome(today.value ?? [], lookedAt);
   const queued = useQueuedToday(isInFront && coming.length > 0);
   const appointments = coming.filter(({ idAtendimento }) => queued.has(String(idAtendimento)));
   return { appointments, refresh: today.ask };
