@@ -114,10 +114,14 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
     if (terms.kind === 'open') return { kind: 'terms', clinic: profile, clinicToken: token };
   }
 
+  // Until the pause is over she can still go back, and stays who she was.
+  await pause(way.settle);
+  if (isOvertaken()) return { kind: 'overtaken' };
+
   // At the start of the app, an outage keeps nobody out whose clinic is still known.
   const wasIn = wayIn === 'startUp' && isPatient(profile.idDoPaciente, selectPatientId(store.getState()));
   store.dispatch(chosenClinicc(profile, token));
-  const [outcome] = await Promise.all([loadClinicConfig(token ?? ''), pause(way.settle)]);
+  const outcome = await loadClinicConfig(token ?? '');
   if (isOvertaken() || outcome === 'overtaken') return { kind: 'overtaken' };
   const isDecidable = outcome === 'loaded' || (wasIn && isConfigured(selectClinicData(store.getState())));
   if (!isDecidable) return { kind: 'unreachable' };

@@ -160,15 +160,19 @@ describe('the way back', () => {
     expect(inFront()[0]).toBe('Profile');
   });
 
-  it('ends a choice that is still under way', async () => {
+  const late = () =>
+    new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, ownProfile({ token: 'tom' })));
+
+  it.each([
+    ['is still under way', late, 300],
+    ['she sees confirmed for a moment', ownProfile, 1900],
+  ])('ends a choice that %s', async (_, answer, time) => {
     store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'bia'));
-    const late = () =>
-      new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, ownProfile({ token: 'tom' })));
-    fakePlatform({ ...good, [check]: late });
+    fakePlatform({ ...good, [check]: answer });
     await open(fromMenu);
 
     choose('Tomás');
-    await wait(300);
+    await wait(time);
     back();
     await wait(5000);
 
