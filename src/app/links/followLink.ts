@@ -33,6 +33,9 @@ const invalid = (message?: string): Arrival => ({
   message: message || t('others:magicLinks.error'),
 });
 
+/** Others leave a patient who is signed in as she is. */
+export const mayEndSession = ({ kind }: LinkTarget) => kind !== 'login' && kind !== 'admission';
+
 /** Does what a link asks for, up to the screen that it leads to. It signs nobody out once a newer link is there. */
 export async function followLink(
   link: string,

@@ -9,6 +9,7 @@ import { telemetryLog } from '@/platform/telemetry/log';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
 import { selectIsFromMagicLink } from '@/store/slices/fromMagicLinks';
 import { setMagicLink } from '@/store/slices/magicLinks';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
@@ -219,6 +220,33 @@ it.each<[string, Routes, string | undefined]>([
     magicLinks: { magicLink: '' },
   });
   if (says) expect(screen.getByText(says)).toBeTruthy();
+});
+
+describe('while she waits for a professional', () => {
+  const answer = (text: string) => {
+    const [{ buttons }] = jest.mocked(showAlert).mock.lastCall ?? [{ title: '' }];
+    return act(async () => buttons?.find((button) => button.text === text)?.onPress?.());
+  };
+
+  it.each([
+    ['Continuar esperando', 'tom'],
+    ['Abrir o link', 'session'],
+  ])('a link that would end her session asks first: "%s"', async (choice, token) => {
+    const platform = fakePlatform(good);
+    beSignedIn();
+    store.dispatch(
+      setFirebaseImediateAppointments([['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]]),
+    );
+
+    await open('redirecionar/abc');
+    await open('redirecionar/abc');
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    expect(platform.sent).toEqual([]);
+    await answer(choice);
+    await wait(600);
+
+    expect(store.getState().auth.token).toBe(token);
+  });
 });
 
 it('a lost connection signs nobody out', async () => {

@@ -1,8 +1,11 @@
 import { type LinkTarget, linkTarget } from '@/core/api/linkTarget';
+import { t } from '@/core/i18n';
 import { isInCall, navigationRef, personalDataForm, resetToFreshHome } from '@/core/navigation';
 import { leadOn } from '@/flows/gate/leadOn';
 import { offerRetry } from '@/flows/gate/offerRetry';
 import { newestRun } from '@/flows/loading/newestRun';
+import { selectIsWaiting } from '@/flows/queue/isWaiting';
+import { showAlert } from '@/platform/alert';
 import { readLaunchLink } from '@/platform/launchLink';
 import { crashes, tours } from '@/platform/telemetry';
 import { store } from '@/store';
@@ -10,7 +13,7 @@ import { selectIsSignedIn } from '@/store/slices/auth';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { modalOut } from '@/store/slices/modal';
 import { getUserDetails } from '@/store/slices/userDetails';
-import { type Arrival, followLink } from './followLink';
+import { type Arrival, followLink, mayEndSession } from './followLink';
 import { isOldLaunch } from './isOldLaunch';
 import { isOwnLink } from './isOwnLink';
 import { showOpening } from './opening';
@@ -34,7 +37,31 @@ export async function openLink(link: string) {
   // Most links end the session first, and with it the call. This one still works when she taps it again.
   if (isInCall()) return;
   const target = linkTarget(link);
-  if (target) await follow(link, target);
+  if (!target) return;
+  // A tap on a link of somebody else in the family would end her wait, and nobody can see whose it is.
+  const endsHerWait = mayEndSession(target) && selectIsWaiting(store.getState());
+  if (endsHerWait && !(await isMeant(link))) return;
+  if (!isInCall()) await follow(link, target);
+}
+
+let asked: string | undefined;
+
+/** Whether she wants the link all the same. An impatient second tap asks nothing more. */
+async function isMeant(link: string) {
+  if (link === asked) return false;
+  asked = link;
+  const choice = await new Promise<boolean>((answer) =>
+    showAlert({
+      title: t('controls:linkWhileWaiting'),
+      message: t('controls:linkEndsSession'),
+      buttons: [
+        { text: t('controls:goOnWaiting'), style: 'cancel', onPress: () => answer(false) },
+        { text: t('controls:openLink'), style: 'destructive', onPress: () => answer(true) },
+      ],
+    }),
+  );
+  asked = undefined;
+  return choice;
 }
 
 const begin = newestRun();
