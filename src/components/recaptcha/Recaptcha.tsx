@@ -5,8 +5,7 @@ import { Platform, type StyleProp, StyleSheet, Text, View, type ViewStyle } from
 import { ThemePalette } from '@/core/brand';
 import { environment } from '@/core/environment';
 import { WebPage } from '@/platform/webPage';
-
-export type RecaptchaHandle = { show: () => void; hide: () => void };
+import type { RecaptchaHandle } from './types';
 
 /** A page that has not loaded by then is not worth waiting for. */
 const longestLoading = 30_000;

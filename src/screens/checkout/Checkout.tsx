@@ -8,11 +8,10 @@ import { SimpleModal } from '@/components/modal/SimpleModal';
 import { Page, type PageProps } from '@/components/page/Page';
 import { useInTurn } from '@/components/page/useInTurn';
 import { CardRemoval } from '@/components/payment-cards/CardRemoval';
-import { Recaptcha } from '@/components/recaptcha/Recaptcha';
+import { RobotCheck } from '@/components/recaptcha/RobotCheck';
 import { Toast } from '@/components/toast/Toast';
 import type { PricedConsultation } from '@/core/api/checkout';
 import type { SavedCard } from '@/core/api/types';
-import { environment } from '@/core/environment';
 import { useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
@@ -120,15 +119,7 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
           </View>
         )}
       </Page>
-      {saving.step === 'challenge' && (
-        <Recaptcha
-          {...saving.recaptcha}
-          siteKey={environment.recaptchaSiteKey}
-          baseUrl={environment.webAppUrl}
-          languageCode="pt-BR"
-          cancelButtonText={t('auth:login.cancel')}
-        />
-      )}
+      <RobotCheck check={saving.robots} />
       <Toast
         show={coupon.news.isTold}
         close={coupon.news.close}

@@ -62,7 +62,7 @@ export function PaymentArea({ payment, onFormLayout, onFormFocus }: Props) {
       )}
       {phase === 'addCard' && (
         <View onLayout={onFormLayout} style={styles.form}>
-          <AddCard ref={form} isSaving={saving.step === 'sending'} onInputFocus={onFormFocus} />
+          <AddCard ref={form} isSaving={saving.isSending} onInputFocus={onFormFocus} />
         </View>
       )}
       {phase === 'paymentConfirmation' && <AttentionBox />}

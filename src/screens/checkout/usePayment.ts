@@ -53,7 +53,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
   return {
     phase,
     goOn,
-    isBusy: isLoadingCards || saving.step !== 'form',
+    isBusy: isLoadingCards || saving.isBusy,
     isChoiceMissing,
     method: {
       isSelected: hasMethod,

@@ -4,21 +4,19 @@ import { Inputfield } from '@/components/inputfield/Inputfield';
 import { Loader } from '@/components/loader/Loader';
 import { AuthConfirmationModal } from '@/components/modal/AuthConfirmationModal';
 import { FormPage } from '@/components/page/FormPage';
-import { Recaptcha } from '@/components/recaptcha/Recaptcha';
-import { environment } from '@/core/environment';
+import { RobotCheck } from '@/components/recaptcha/RobotCheck';
 import { useForgotPassword } from './useForgotPassword';
 
 export default function ForgotPassword() {
   const { t } = useTranslation();
-  const { identifier, setIdentifier, mistake, step, checkFields, recaptcha, closeModal, activate, goBack } =
-    useForgotPassword();
-  const isBusy = step === 'challenge' || step === 'sending';
+  const form = useForgotPassword();
+  const { identifier, setIdentifier, mistake, isBusy, checkFields, closeModal } = form;
 
   return (
     <>
       <FormPage
         title={t('auth:forgotPassword.forgotPassword')}
-        onBack={goBack}
+        onBack={form.goBack}
         heading={`${t('auth:forgotPassword.giveMe')} ${t('auth:forgotPassword.email')} ${t('auth:forgotPassword.or')} ${t('auth:forgotPassword.cpf')}?`}
         text={t('auth:forgotPassword.recoverLink')}
         foot={
@@ -47,22 +45,14 @@ export default function ForgotPassword() {
           rightComponent={isBusy ? <Loader loading outline style={{ marginRight: 12 }} /> : undefined}
         />
       </FormPage>
-      {step === 'challenge' && (
-        <Recaptcha
-          {...recaptcha}
-          siteKey={environment.recaptchaSiteKey}
-          baseUrl={environment.webAppUrl}
-          languageCode="pt-BR"
-          cancelButtonText={t('auth:forgotPassword.cancel')}
-        />
-      )}
+      <RobotCheck check={form.robots} />
       <AuthConfirmationModal
-        visible={step === 'inactive'}
+        visible={form.isInactive}
         onChangeVisible={closeModal}
         title={t('auth:forgotPassword.activeAccount')}
         description={t('auth:forgotPassword.firstCall')}
         textPrimaryButton={t('auth:forgotPassword.active')}
-        onPressPrimaryButton={activate}
+        onPressPrimaryButton={form.activate}
         textSecondaryButton={t('auth:forgotPassword.not')}
         onPressSecondaryButton={closeModal}
       />

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import type { RecaptchaHandle } from '@/components/recaptcha/Recaptcha';
 import { requestPasswordLink } from '@/core/api/password';
 import type { AuthRoutes, RootRoutes } from '@/core/navigation';
-import { isConnected } from '@/platform/connectivity';
+import { useRobotCheck } from '@/flows/robot-check/useRobotCheck';
 import { normalizeIdentifier } from './normalizeIdentifier';
 
 type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'ForgotPassword'>;
@@ -15,28 +14,19 @@ type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'ForgotPass
 export function useForgotPassword() {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
-  const recaptcha = useRef<RecaptchaHandle>(null);
   const [identifier, setIdentifier] = useState('');
   const [mistake, setMistake] = useState('');
-  const [step, setStep] = useState<'form' | 'challenge' | 'sending' | 'inactive'>('form');
+  const [step, setStep] = useState<'form' | 'sending' | 'inactive'>('form');
 
-  async function checkFields() {
-    if (step !== 'form') return;
+  const robots = useRobotCheck({ onPassed: sendRecoveryEmail, onFailed: setMistake });
+  const isBusy = robots.step !== 'idle' || step === 'sending';
+
+  function checkFields() {
+    if (isBusy) return;
     if (identifier === '') return setMistake(t('auth:forgotPassword.typeWithEmail'));
     setMistake('');
     Keyboard.dismiss();
-    // Without a connection the check gives no answer, and its page would be shown empty.
-    if (await isConnected()) setStep('challenge');
-    else setMistake(t('auth:login.connectionProblem'));
-  }
-
-  function handleMessage(message: string) {
-    if (message === '' || message === 'expired' || message === 'error') {
-      setStep('form');
-      return setMistake(t('auth:forgotPassword.error'));
-    }
-    if (message.includes('Timeout')) return recaptcha.current?.show();
-    sendRecoveryEmail(message);
+    robots.start();
   }
 
   async function sendRecoveryEmail(captcha: string) {
@@ -56,9 +46,10 @@ export function useForgotPassword() {
     identifier,
     setIdentifier,
     mistake,
-    step,
+    isBusy,
+    isInactive: step === 'inactive',
     checkFields,
-    recaptcha: { ref: recaptcha, onMessage: handleMessage, onCancel: () => setStep('form') },
+    robots,
     closeModal: () => setStep('form'),
     activate() {
       setStep('form');

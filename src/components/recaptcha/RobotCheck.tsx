@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next';
+import { environment } from '@/core/environment';
+import type { useRobotCheck } from '@/flows/robot-check/useRobotCheck';
+import { Recaptcha } from './Recaptcha';
+
+/** The check against robots, while there is one: out of sight, unless she has to solve a challenge. */
+export function RobotCheck({ check }: { check: ReturnType<typeof useRobotCheck> }) {
+  const { t } = useTranslation();
+  if (check.step !== 'challenge') return null;
+  return (
+    <Recaptcha
+      {...check.recaptcha}
+      siteKey={environment.recaptchaSiteKey}
+      baseUrl={environment.webAppUrl}
+      languageCode="pt-BR"
+      cancelButtonText={t('auth:forgotPassword.cancel')}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export type RecaptchaHandle = { show: () => void; hide: () => void };
