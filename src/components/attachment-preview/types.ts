@@ -1,10 +1,6 @@
 import type { newAttachmentItem } from '../attachments/attachmentItem';
 
-export type PreviewItem = Partial<ReturnType<typeof newAttachmentItem>> & {
-  /** The platform's name of the file. */
-  nomeArquivo?: string;
-  isPrescription?: boolean;
-};
+export type PreviewItem = Partial<ReturnType<typeof newAttachmentItem>>;
 
 /** What the preview shows. Whoever opens it keeps this, and hears of each change. */
 export type AttachmentPreviewState = {

@@ -23,5 +23,7 @@ it('takes the first address of a list, and "pdf" for want of an extension', () =
     haveName: false,
     idAtendimento: 3,
     anexoProfissional: undefined,
+    nomeArquivo: undefined,
+    isPrescription: undefined,
   });
 });

@@ -17,6 +17,9 @@ type AttachmentRecord = {
   codigoAnexo?: Id;
   id?: Id;
   anexoProfissional?: boolean;
+  /** What the platform calls the file when it is told that she has fetched it. */
+  nomeArquivo?: string;
+  isPrescription?: boolean;
 };
 
 /** Some lists come as they are, others as the entries of a keyed collection. */
@@ -48,5 +51,7 @@ export function newAttachmentItem(item: Attachment, haveName = true, idAtendimen
     haveName,
     idAtendimento,
     anexoProfissional: record.anexoProfissional,
+    nomeArquivo: record.nomeArquivo,
+    isPrescription: record.isPrescription,
   };
 }

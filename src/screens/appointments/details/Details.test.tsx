@@ -5,6 +5,8 @@ import { fakePlatform, ok } from '../../../../test/fakePlatform';
 import { openScreens, wait } from '../../../../test/openScreens';
 import Details from './Details';
 
+jest.mock('@/platform/files', () => ({ downloadFile: async () => {} }));
+
 const appointment = { idAtendimento: 5, nomeProfissional: 'Helena Prado' };
 const record = {
   id: 5,
@@ -12,16 +14,19 @@ const record = {
   anexosProfissional: [{ codigoAnexo: 1, descricao: 'Receita' }],
 };
 
+const openFinished = () =>
+  openScreens(
+    { MyAppointments: Details },
+    { name: 'MyAppointments', params: { appointment, type: 'finished' } },
+  );
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it('a lost answer is not taken for a consultation without guidance and files', async () => {
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   fakePlatform({ 'GET P/atendimento/detalhar/5': ['offline', ok(record)] });
-  await openScreens(
-    { MyAppointments: Details },
-    { name: 'MyAppointments', params: { appointment, type: 'finished' } },
-  );
+  await openFinished();
   await wait(1000);
   expect(screen.getByText('Helena Prado')).toBeTruthy();
   expect(screen.queryByText(/^(Não há orientações|Nenhum arquivo)/)).toBeNull();
@@ -31,4 +36,28 @@ it('a lost answer is not taken for a consultation without guidance and files', a
   expect(screen.getByText('Beba bastante água.')).toBeTruthy();
   fireEvent.press(screen.getByText('Anexos do profissional', { includeHiddenElements: true }));
   expect(screen.getByText('Receita', { includeHiddenElements: true })).toBeTruthy();
+});
+
+it('a prescription that she saves from its preview is reported as one', async () => {
+  const arquivos = [
+    { codigoAnexo: 9, descricao: 'Atestado', extensaoArquivo: 'png', urlDownload: 'https://files/9' },
+  ];
+  const platform = fakePlatform({
+    'GET P/atendimento/detalhar/5': ok({ ...record, prescricoes: [{ arquivos }] }),
+  });
+  await openFinished();
+  await wait(1000);
+  const press = (label: string) =>
+    fireEvent.press(screen.getByLabelText(label, { includeHiddenElements: true }));
+  fireEvent.press(screen.getByText('Anexos do profissional', { includeHiddenElements: true }));
+  press('Mostrar: Atestado');
+  await wait(1000);
+  press('Baixar');
+  await wait(0);
+  expect(platform.sent.at(-1)?.body).toEqual({
+    idPrescricao: 9,
+    idAtendimento: 5,
+    origem: 'app',
+    nomeArquivo: 'Atestado',
+  });
 });

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
-import type { PreviewItem } from '@/components/attachment-preview/types';
 import { useDownload } from '@/components/attachment-preview/useDownload';
 import { newAttachmentItem } from '@/components/attachments/attachmentItem';
 import { Thumbnail } from '@/components/attachments/Thumbnail';
@@ -37,22 +36,14 @@ export function OwnFile({ isKept, ...row }: Row & { file: PlatformFile; isKept: 
 
 /** A file or a prescription from the professional, who learns that she has fetched it. */
 export function ReceivedFile(row: Row & { file: AppointmentFile; note?: ReactNode }) {
-  const { descricao, legenda, nomeArquivo, isPrescription } = row.file;
-  return (
-    <FileRow
-      {...row}
-      title={descricao ?? legenda ?? ''}
-      isReceived
-      report={{ isPrescription, nomeArquivo: isPrescription ? descricao : nomeArquivo }}
-    />
-  );
+  const { descricao, legenda } = row.file;
+  return <FileRow {...row} title={descricao ?? legenda ?? ''} isReceived />;
 }
 
 type Props = Row & {
   file: PlatformFile;
   title: string;
   isReceived?: boolean;
-  report?: PreviewItem;
   isLeaving?: boolean;
   onRemove?: () => void;
   note?: ReactNode;
@@ -74,7 +65,7 @@ function FileRow({ file, title, consultation, isReceived = false, isLeaving, ...
         <Thumbnail file={file} />
       </Touchable>
       <Touchable
-        onPress={() => download({ ...newAttachmentItem(file, true, consultation.id), ...more.report })}
+        onPress={() => download(newAttachmentItem(file, true, consultation.id))}
         disabled={isDownloading || isLeaving}
         style={{ flex: 1, minHeight: 44, justifyContent: 'center', alignItems: 'flex-start' }}
       >

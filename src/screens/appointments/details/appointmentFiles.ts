@@ -12,6 +12,6 @@ export const professionalFilesOf = ({ anexosProfissional, prescricoes }: Appoint
   inOrder<AppointmentFile>([
     ...(anexosProfissional ?? []),
     ...(prescricoes ?? []).flatMap(({ arquivos }) =>
-      (arquivos ?? []).map((file) => ({ ...file, isPrescription: true })),
+      (arquivos ?? []).map((file) => ({ ...file, isPrescription: true, nomeArquivo: file.descricao })),
     ),
   ]);
