@@ -1,22 +1,16 @@
 import type { AttachmentItem } from '@/core/api/types';
+import { documentTypes } from '@/core/codes/documentTypes';
 import type { PickedFile } from '@/platform/pickers/types';
 
 const pictureTypes = ['image/png', 'image/jpeg', 'image/jpg'];
-const documentExtensions = ['pdf', 'doc', 'docx', 'xls', 'xlsx'];
-const documentTypes = [
-  'application/pdf',
-  'application/msword',
-  'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
-  'application/vnd.ms-excel',
-  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
-];
 /** What a device says of documents that none of its programs opens. */
 const unknownTypes = ['', 'application/octet-stream'];
 const largestSize = 7 * 1_048_576;
 
 function isTaken({ name, mimeType }: PickedFile) {
-  if (unknownTypes.includes(mimeType)) return documentExtensions.includes(extensionOf(name).toLowerCase());
-  return pictureTypes.includes(mimeType) || documentTypes.includes(mimeType);
+  if (unknownTypes.includes(mimeType))
+    return Object.keys(documentTypes).includes(extensionOf(name).toLowerCase());
+  return pictureTypes.includes(mimeType) || Object.values(documentTypes).includes(mimeType);
 }
 
 /** Why the platform would not take a file. A size that nobody has told yet is no reason. */

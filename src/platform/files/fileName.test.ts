@@ -1,4 +1,4 @@
-import { extensionOf, fileNameFor } from './fileName';
+import { extensionOf, fileNameFor, mimeTypeOf } from './fileName';
 
 const file = { url: '', extension: 'pdf', filename: 'Receita médica.', idAtendimento: 12, key: 'a/../b' };
 
@@ -17,4 +17,14 @@ it.each([
   ['', 'pdf'],
 ])('the extension "%s" becomes "%s"', (extension, safe) => {
   expect(extensionOf({ url: '', extension })).toBe(safe);
+});
+
+it.each([
+  ['pdf', 'application/pdf'],
+  ['DOCX', 'application/vnd.openxmlformats-officedocument.wordprocessingml.document'],
+  ['xls', 'application/vnd.ms-excel'],
+  ['jpg', 'image/jpeg'],
+  ['png', 'image/png'],
+])('a phone opens "%s" as %s', (extension, type) => {
+  expect(mimeTypeOf(extension)).toBe(type);
 });

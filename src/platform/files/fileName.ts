@@ -1,3 +1,4 @@
+import { documentTypes } from '@/core/codes/documentTypes';
 import type { FileToDownload } from './types';
 
 /** A name that no other download has, made of nothing that a file system could take for a path. */
@@ -10,5 +11,8 @@ export function fileNameFor({ filename, idAtendimento, key }: FileToDownload, un
 export const extensionOf = ({ extension }: FileToDownload) =>
   /^[a-z\d]{1,8}$/i.test(extension) ? extension : 'pdf';
 
-export const mimeTypeOf = (extension: string) =>
-  extension === 'pdf' ? 'application/pdf' : `image/${extension === 'jpg' ? 'jpeg' : extension}`;
+/** Android looks for a program that opens it by this. */
+export function mimeTypeOf(extension: string) {
+  const name = extension.toLowerCase();
+  return documentTypes[name] ?? `image/${name === 'jpg' ? 'jpeg' : name}`;
+}
