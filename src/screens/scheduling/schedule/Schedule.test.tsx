@@ -9,6 +9,16 @@ import Schedule from './Schedule';
 
 jest.useFakeTimers({ now: new Date('2027-03-04T12:00:00-03:00') });
 
+it('a day whose last time was taken meanwhile says so', async () => {
+  store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
+  fakePlatform({
+    'GET P/agenda/sem-preferencia/datas-disponiveis?ano=2027&mes=3': ok({ datasDisponiveis: ['2027-03-05'] }),
+    'GET P/agenda/sem-preferencia/horarios-disponiveis?data=05-03-2027': ok({ TARDE: [] }),
+  });
+  await openScreens({ Schedule }, { name: 'Schedule' });
+  expect(screen.getByText('Não há horários para o dia selecionado.')).toBeVisible();
+});
+
 it('a time that somebody else has taken is no longer offered to her who comes back for another', async () => {
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   fakePlatform({
