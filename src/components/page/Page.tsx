@@ -31,6 +31,8 @@ export type PageProps = {
   /** What the patient can do: the main button first. Always in sight. */
   foot?: ReactNode;
   hasVersion?: boolean;
+  /** False where nobody is signed in: the version names no patient. */
+  hasPatient?: boolean;
   /** False for a body that scrolls by itself, as long lists do. */
   scrolls?: boolean;
   /** What is on its way can't be changed any more: the body takes no taps. */
@@ -52,6 +54,7 @@ export function Page({
   ground = 'white',
   foot,
   hasVersion = true,
+  hasPatient,
   scrolls = true,
   isSending = false,
   scrollRef,
@@ -66,7 +69,7 @@ export function Page({
   const isFootFixed = Boolean(foot) && scrolls && fontScale <= 1.5 && !isFull;
 
   const question = (heading || text) && <Question heading={heading} text={text} />;
-  const version = hasVersion && <VersionFooter />;
+  const version = hasVersion && <VersionFooter hasPatient={hasPatient} />;
   const actions = foot && (
     // The second of two quick taps belongs to the screen before.
     <View

@@ -4,6 +4,7 @@ import { cpfValid } from './cpfValid';
 import { formatBytes, getFileSize } from './fileSize';
 import { formatPrice } from './formatPrice';
 import { isBirthDate } from './isBirthDate';
+import { isEmail } from './isEmail';
 import { isFullName } from './isFullName';
 import { passwordStrength } from './passwordStrength';
 
@@ -81,6 +82,20 @@ it.each([
   ['Duz Lia3', false],
 ])('"%s" is a full name: %s', (text, isWhole) => {
   expect(isFullName(text)).toBe(isWhole);
+});
+
+it.each([
+  ['Ana.Souza+consultas@example.com', true],
+  ["d'avila_@saude.example.com.br", true],
+  ['ana@example.c', false],
+  ['ana@example', false],
+  ['ana..souza@example.com', false],
+  ['ana.@example.com', false],
+  ['ana souza@example.com', false],
+  ['ana@example.com ', false],
+  ['', false],
+])('"%s" is an e-mail address: %s', (text, isAddress) => {
+  expect(isEmail(text)).toBe(isAddress);
 });
 
 it.each([

@@ -1,6 +1,7 @@
-const address = /^\w+([-+.']\w+)*@(\w+([-.]\w+)+)$/;
+const part = String.raw`[^<>()[\]\\.,;:\s@"]+`;
+const address = new RegExp(
+  String.raw`^(?:${part}(?:\.${part})*|".+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})$`,
+  'i',
+);
 
-export function isEmail(text = '') {
-  const [, , domain] = address.exec(text) ?? [];
-  return domain?.includes('.') ?? false;
-}
+export const isEmail = (text = '') => address.test(text);

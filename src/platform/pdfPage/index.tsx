@@ -2,9 +2,15 @@ import { View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import type { PdfPageComponent } from './types';
 
-export const PdfPage: PdfPageComponent = ({ uri, title }) => (
+export const PdfPage: PdfPageComponent = ({ uri, title, onLoaded, onFailed }) => (
   <View aria-label={title} style={{ flex: 1 }}>
     {/* Unless told otherwise it trusts every server. */}
-    <Pdf source={{ uri }} trustAllCerts={false} style={{ flex: 1 }} />
+    <Pdf
+      source={{ uri }}
+      trustAllCerts={false}
+      onLoadComplete={onLoaded}
+      onError={onFailed}
+      style={{ flex: 1 }}
+    />
   </View>
 );

@@ -12,6 +12,7 @@ import {
   resetToFreshHome,
 } from '@/core/navigation';
 import { ThemeContext } from '@/core/theme';
+import { useNow } from '@/flows/clock/useNow';
 import { releaseDevice } from '@/flows/device/releaseDevice';
 import { newestRun } from '@/flows/loading/newestRun';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
@@ -25,7 +26,6 @@ import {
   secondsLeft,
   updateItemStorage,
 } from './codeRequests';
-import { useCountdown } from './useCountdown';
 
 type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'MFA'>;
 /** "due": a code is sent as soon as the patient sees this screen. */
@@ -52,7 +52,7 @@ export function useSecondFactor() {
   });
   const [code, setCode] = useState('');
   const [message, setMessage] = useMessage();
-  const left = useCountdown(request);
+  const left = secondsLeft(request, useNow());
   if (left === 0 && code && step !== 'verified') setCode('');
 
   const [beginRun] = useState(newestRun);

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { watchAppState } from '@/platform/appState';
-import { type CodeRequest, secondsLeft } from './codeRequests';
 
-/** The seconds that a code is still good for. They follow the clock: time away from the app counts as well. */
-export function useCountdown(request?: CodeRequest): number {
+/** The time, each second. It follows the clock: time away from the app counts as well. */
+export function useNow(): number {
   const [now, setNow] = useState(Date.now);
 
   useEffect(() => {
@@ -16,5 +15,5 @@ export function useCountdown(request?: CodeRequest): number {
     };
   }, []);
 
-  return secondsLeft(request, now);
+  return now;
 }
