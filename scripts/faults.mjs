@@ -71,11 +71,14 @@ const literal = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 try {
   const listed = await run([{ name: 'as usual', fault: 'none' }]);
   const projects = [];
+  // Most journeys of a file begin alike: what has failed in one of them need not fail again in the next.
+  const known = new Set();
+  const isNew = (request) => known.size < known.add(JSON.stringify(request)).size;
   for (const { title, hasPassed, notes } of listed) {
-    const requests = notes('request');
+    const requests = hasPassed ? notes('request').filter(isNew) : [];
     console.log(`\n${title}: ${requests.length} requests`);
     if (!hasPassed) console.log('  It fails even where nothing goes wrong, and is left out.');
-    for (const { name, ...request } of hasPassed ? requests : []) {
+    for (const { name, ...request } of requests) {
       const place = request.skip ? ` (${request.skip + 1})` : '';
       console.log(`  ${request.method} ${request.path}${place}`);
       for (const [way, answer] of Object.entries(ways)) {

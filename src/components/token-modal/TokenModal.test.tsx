@@ -7,7 +7,6 @@ import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { fakePlatform, ok } from '../../../test/fakePlatform';
 import { TokenModal } from './TokenModal';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.useFakeTimers({ now: new Date('2025-03-14T09:05:40Z') });
 
 const route = 'POST R/integration/app-empresa-externa/elegibilidade/chamada/validar-token';

@@ -5,7 +5,6 @@ import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { checkCoveredLimit } from './checkCoveredLimit';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.useFakeTimers({ now: new Date(2026, 2, 5, 23, 30) });
 

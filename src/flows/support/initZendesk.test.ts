@@ -3,8 +3,6 @@ import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { initZendesk } from './initZendesk';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
-
 const products = 'GET R/profissional-saude/dashboard/perfis-atendimento/legacy';
 
 it.each([

@@ -13,7 +13,6 @@ import { inFront, openScreens, wait } from '../../../test/openScreens';
 import SchedulePayment from './booking/SchedulePayment';
 import TriagePayment from './immediate/TriagePayment';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('@/platform/connectivity', () => ({ isConnected: jest.fn() }));
 jest.useFakeTimers();
 

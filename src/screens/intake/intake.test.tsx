@@ -11,7 +11,6 @@ import Medicines from './medicines/Medicines';
 import IntakeSymptoms from './symptoms/IntakeSymptoms';
 import StrongSymptoms from './symptoms/StrongSymptoms';
 
-jest.mock('@/platform/secureStore', () => require('../../../test/secureStore'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.useFakeTimers();
 

@@ -10,7 +10,6 @@ import { fakePlatform, ok } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import CallTest from './CallTest';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 jest.mock('@/platform/connectivity', () => ({
   watchConnectivity(listener: (isConnected: boolean) => void) {
     listener(true);

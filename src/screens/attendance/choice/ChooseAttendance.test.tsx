@@ -6,7 +6,6 @@ import { fakePlatform, ok } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import ChooseAttendance from './ChooseAttendance';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 jest.useFakeTimers();
 
 it('whoever books before the queue has answered is left in peace', async () => {

@@ -4,8 +4,6 @@ import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { askForNow } from './askForNow';
 import { choicesOf } from './choicesOf';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
-
 const both = { atendimentoImediato: true, atendimentoAgendado: true };
 const chosen = (service: object) =>
   Object.entries(choicesOf(service)).flatMap(([name, isThere]) => (isThere ? [name] : []));

@@ -9,7 +9,6 @@ import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import ConfirmationAttendance from './ConfirmationAttendance';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.useFakeTimers();
 

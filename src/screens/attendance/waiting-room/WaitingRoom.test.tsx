@@ -11,7 +11,6 @@ import { fakePlatform, ok } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import WaitingRoom from './WaitingRoom';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 jest.mock('@/platform/position', () => ({ readPosition: async () => null }));
 jest.mock('@/platform/realtime', () => ({
   firebaseApp: { watchValue: (_: string, listener: (value: unknown) => void) => listener(true) },

@@ -14,7 +14,6 @@ import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import AttendanceAttachment from './AttendanceAttachment';
 
-jest.mock('@/platform/secureStore', () => require('../../../../test/secureStore'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/permissions', () => ({ checkPermission: jest.fn() }));
 jest.mock('@/platform/pickers', () => ({ pickers: { readFile: async () => 'YQ==' } }));
