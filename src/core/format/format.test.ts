@@ -1,5 +1,6 @@
 import { capitalizeWords } from './capitalizeWords';
 import { cnsValid } from './cnsValid';
+import { councilOf } from './councilOf';
 import { cpfValid } from './cpfValid';
 import { formatBytes, getFileSize } from './fileSize';
 import { formatPrice } from './formatPrice';
@@ -121,3 +122,14 @@ it.each([
 ])('%s is a number of the health card: %s', (text, isValid) => {
   expect(cnsValid(text)).toBe(isValid);
 });
+
+it.each([
+  [' CRM 104233/SP ', '104233', 'SP'],
+  ['CRN 4321', '4321', ''],
+  [undefined, '', ''],
+])(
+  'the registration "%s" has the number "%s" and the state "%s"',
+  (registration, numeroConselho, conselhoUf) => {
+    expect(councilOf(registration)).toEqual({ numeroConselho, conselhoUf });
+  },
+);

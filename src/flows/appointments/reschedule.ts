@@ -1,17 +1,12 @@
 import { readProfessional } from '@/core/api/professionals';
 import type { Appointment, AppointmentDetails } from '@/core/api/types';
 import type { RootRoutes } from '@/core/navigation';
+import { beginBooking } from '@/flows/booking/beginBooking';
 import { sameProfessional } from '@/flows/booking/sameProfessional';
 import { forPatient } from '@/flows/loading/forPatient';
 import { tellFailure } from '@/flows/loading/tellFailure';
 import { store } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
-import {
-  storeAttendanceData,
-  storeProfessionalData,
-  storeProfessionalDetails,
-  storeRescheduleAppointmentToken,
-} from '@/store/slices/scheduled';
 
 type Booked = Appointment | AppointmentDetails;
 
@@ -32,9 +27,11 @@ export async function openBookingWith(booked: Booked, navigation: Navigation, to
   if (answer.kind !== 'accepted') return tellFailure(answer);
   const { professional, attendance } = sameProfessional(booked);
   const isByOperator = selectClinicData(store.getState())?.flagHabilitarAgendamentoOperadora;
-  store.dispatch(storeRescheduleAppointmentToken(token));
-  store.dispatch(storeProfessionalData(professional));
-  store.dispatch(storeProfessionalDetails((token && answer.object) || {}));
-  store.dispatch(storeAttendanceData({ ...attendance, agendamentoAtribuido: Boolean(isByOperator) }));
+  beginBooking({
+    professional,
+    details: token ? answer.object : {},
+    attendance: { ...attendance, agendamentoAtribuido: Boolean(isByOperator) },
+    moves: token,
+  });
   navigation.navigate('Home', { screen: 'Schedule' });
 }

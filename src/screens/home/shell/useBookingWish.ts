@@ -1,14 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { openScheduledBooking, useMove, useScreen } from '@/core/navigation';
+import { beginBooking } from '@/flows/booking/beginBooking';
 import { sameProfessional } from '@/flows/booking/sameProfessional';
 import { serviceOf } from '@/flows/booking/serviceOf';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectClinicServices } from '@/store/slices/clinicConfig';
-import {
-  storeAttendanceData,
-  storeProfessionalData,
-  storeProfessionalDetails,
-} from '@/store/slices/scheduled';
+import { storeAttendanceData } from '@/store/slices/scheduled';
 
 /** Begins the booking that the patient was led home for, once the clinic is known to offer it. */
 export function useBookingWish() {
@@ -22,11 +19,8 @@ export function useBookingWish() {
   useMove(() => {
     if (!isInFront || !wish) return;
     if ('professionalOf' in wish) {
-      const { professional, attendance } = sameProfessional(wish.professionalOf);
       navigation.setParams({ booking: undefined });
-      dispatch(storeProfessionalData(professional));
-      dispatch(storeProfessionalDetails({}));
-      dispatch(storeAttendanceData(attendance));
+      beginBooking(sameProfessional(wish.professionalOf));
       return navigation.navigate('Schedule');
     }
     const service = serviceOf(services, wish.professionalTypeId);

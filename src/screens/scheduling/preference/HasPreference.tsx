@@ -8,16 +8,11 @@ import { Row } from '@/components/page/Row';
 import { professionalTypesID } from '@/core/codes/professionals';
 import { useScreen } from '@/core/navigation';
 import { useColors } from '@/core/theme';
+import { beginBooking } from '@/flows/booking/beginBooking';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectClinicData } from '@/store/slices/clinicConfig';
-import {
-  selectScheduled,
-  storeAttendanceData,
-  storeProfessionalData,
-  storeProfessionalDetails,
-  storeScheduleData,
-} from '@/store/slices/scheduled';
+import { selectScheduled, storeAttendanceData, storeScheduleData } from '@/store/slices/scheduled';
 import { canLeaveChoice } from './canLeaveChoice';
 
 /** Does the patient want a certain professional, or the next one who is free? */
@@ -36,8 +31,7 @@ export default function HasPreference() {
 
   useFocusEffect(
     useCallback(() => {
-      dispatch(storeProfessionalData({}));
-      dispatch(storeProfessionalDetails({}));
+      beginBooking({ professional: {} });
       dispatch(storeScheduleData({}));
     }, [dispatch]),
   );

@@ -6,12 +6,12 @@ import { readIsKnownPatient } from '@/core/api/scheduling';
 import type { Appointment, Id, ProfessionalSearchEntry } from '@/core/api/types';
 import { professionalTypesID } from '@/core/codes/professionals';
 import { resetToTarget, useScreen } from '@/core/navigation';
+import { beginBooking } from '@/flows/booking/beginBooking';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { selectAppointments } from '@/store/slices/appointments';
 import { selectClinicData } from '@/store/slices/clinicConfig';
-import { storeProfessionalData, storeProfessionalDetails } from '@/store/slices/scheduled';
 import { appointmentInTheWay } from './corporateRule';
 
 /** A sheet has to be gone before the next screen comes. */
@@ -41,8 +41,7 @@ export function useProfessionalChoice() {
     const details = await forPatient((token) => readProfessional(professional.id, token));
     if (details.kind === 'overtaken' || !navigation.isFocused()) return close();
     if (details.kind !== 'accepted') return setStep({ kind: 'refused', message: reasonOf(details) });
-    store.dispatch(storeProfessionalData(professional));
-    store.dispatch(storeProfessionalDetails(details.object ?? {}));
+    beginBooking({ professional, details: details.object });
 
     const asksWhetherNew = selectClinicData(store.getState())?.flagVerificaPrimeiroAtendimento;
     if (asksWhetherNew && professional.tipoProfissional?.id === professionalTypesID.MED) {
