@@ -17,7 +17,7 @@ const about =
   (act: (account: Account, fields: Fields, platform: Platform, request: Request) => unknown): Control =>
   (request, platform) => {
     const { login, ...fields } = { ...Object.fromEntries(request.query), ...fieldsOf(request.body) };
-    const account = platform.accountOf(login);
+    const account = platform.personOf(login);
     if (!account) return { status: 404, body: { error: `Nobody here signs in as "${login}".` } };
     return done(act(account, fields, platform, request) ?? {});
   };
@@ -119,6 +119,7 @@ function describe({ id, accounts }: World) {
       patientId: patient.id,
       clinicId: patient.clinic.id,
       name: patient.name,
+      cpf: patient.cpf,
     }));
     return [name, { login, password, profiles }];
   });

@@ -50,6 +50,8 @@ export const pages: Table<Page> = {
   'GET /web-office': () => plain('Plataforma web', 'Continue suas consultas por aqui.'),
   'GET /web-office/login': () => plain('Plataforma web', 'Entre com o seu login e a sua senha.'),
   'GET /web-office/cadastro': () => plain('Plataforma web', 'Crie a sua conta.'),
+  'GET /data-protection-law': () =>
+    plain('Lei Geral de Proteção de Dados Pessoais', 'Aqui estaria o texto da lei.'),
   'GET /referral/indicados': () => plain('Indique um amigo', 'Aqui a oferta seria explicada.'),
   'GET /referral/indicacao': () => plain('Indique um amigo', 'Cadastre-se para a sua consulta gratuita.'),
   'GET /facebook/sharer/sharer.php': () => plain('Facebook', 'Aqui você compartilharia a página.'),

@@ -42,6 +42,12 @@ export class Platform {
 
   /** Finds an account by its e-mail address or its CPF, with or without points and dash. */
   accountOf(login: unknown): Account | null {
+    const person = this.personOf(login);
+    return person?.isNew ? null : person;
+  }
+
+  /** The same, also for who has no account yet. */
+  personOf(login: unknown): Account | null {
     const text = String(login ?? '')
       .trim()
       .toLowerCase();

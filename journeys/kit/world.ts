@@ -2,7 +2,7 @@ import type { PushMessage } from '../../local-platform/push';
 import type { LoggedRequest, Mail, ScriptedAnswer, SignInName } from '../../local-platform/world';
 import type { Appointment } from '../../src/core/api/types';
 
-type Profile = { patientId: number; clinicId: number; name: string };
+type Profile = { patientId: number; clinicId: number; name: string; cpf: string };
 export type Login = { login: string; password: string; profiles: [Profile, ...Profile[]] };
 
 type Script = Partial<ScriptedAnswer>;

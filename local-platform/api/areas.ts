@@ -16,6 +16,7 @@ export * as rating from './rating';
 export * as scheduling from './scheduling';
 export * as secondFactor from './secondFactor';
 export * as signIn from './signIn';
+export * as signUp from './signUp';
 export * as support from './support';
 export * as triage from './triage';
 export * as video from './video';

@@ -86,7 +86,7 @@ const medicines = [
 }));
 
 const plain = (text = '') => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-const holding =
+export const holding =
   (text = '') =>
   (name = '') =>
     plain(name).includes(plain(text));

@@ -12,6 +12,7 @@ import type { Platform } from '../platform';
 import type { Account, ScriptedAnswer, World } from '../world';
 import { type Area, type Handler, refuse } from './answers';
 import * as areas from './areas';
+import { newcomerIn } from './signUp';
 
 const all: Area[] = Object.values(areas);
 
@@ -53,15 +54,17 @@ async function ownAnswer(request: Request, platform: Platform): Promise<Answer> 
   return route.handler({ ...request, params: route.params }, platform);
 }
 
-/** Whose app is asking: known by the session or the link, else by the login that the request carries. */
+/** Whose app is asking: known by the session or the link, else by the CPF or the login that the request carries. */
 function senderOf({ path, headers, body }: Request, platform: Platform): Account | null {
-  const { email, refreshToken } = fieldsOf(body);
+  const { cpf, email, refreshToken } = fieldsOf(body);
   return (
     platform.sessions.ownerOf(headers.token) ??
     platform.sessions.ownerOf(refreshToken) ??
     platform.links.find(headers.token)?.account ??
     platform.links.find(path.split('/').at(-1))?.account ??
-    platform.accountOf(email)
+    platform.personOf(cpf) ??
+    platform.accountOf(email) ??
+    newcomerIn(headers.cookie, platform)
   );
 }
 

@@ -8,7 +8,7 @@ const allowedTries = 3;
 // Without 0, O, 1 and I: the code is read off one screen and typed into another.
 const signs = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
-const newCode = () => Array.from({ length: 6 }, () => signs[randomInt(signs.length)]).join('');
+export const newCode = () => Array.from({ length: 6 }, () => signs[randomInt(signs.length)]).join('');
 
 /** The code that was last sent, until it is used or its attempts are. */
 const sentTo = ownState((_: Patient) => ({ code: '', at: 0, wrongTries: 0 }));

@@ -1,3 +1,4 @@
+import { newId } from '../ownState';
 import { clinicSeeds, createClinic } from './clinics';
 import { cpfOf } from './cpf';
 import { people, simplePassword } from './people';
@@ -41,6 +42,7 @@ export function createWorld(number: number): World {
       login,
       password: simplePassword,
       isActive: seed.isActive,
+      isNew: seed.isNew ?? false,
       patients: patients as Account['patients'],
       hasAutoplay: true,
       mail: [],
@@ -49,4 +51,30 @@ export function createWorld(number: number): World {
     };
   });
   return { id: String(number), accounts };
+}
+
+/** Somebody whom nobody here has heard of, and who wants an account. */
+export function addStranger({ accounts }: World, cpf: string): Account {
+  const [known] = accounts as [Account];
+  const patient: Patient = {
+    ...known.patients[0],
+    accountName: 'newcomer',
+    id: newId(),
+    userId: newId(),
+    cpf,
+  };
+  const stranger: Account = {
+    ...known,
+    name: 'newcomer',
+    login: cpf,
+    password: '',
+    isActive: false,
+    isNew: true,
+    patients: [patient],
+    mail: [],
+    requests: [],
+    scripted: [],
+  };
+  accounts.push(stranger);
+  return stranger;
 }

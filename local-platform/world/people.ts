@@ -6,7 +6,12 @@ type PatientSeed = Pick<Patient, 'name' | 'birthDate' | 'sex' | 'hasAcceptedTerm
   hasPhone?: boolean;
 };
 
-type AccountSeed = { user: string; isActive: boolean; patients: [PatientSeed, ...PatientSeed[]] };
+type AccountSeed = {
+  user: string;
+  isActive: boolean;
+  isNew?: boolean;
+  patients: [PatientSeed, ...PatientSeed[]];
+};
 
 export const simplePassword = 'saude123';
 
@@ -115,6 +120,20 @@ export const people: Record<SignInName, AccountSeed> = {
         sex: 'M',
         clinic: 'night',
         hasAcceptedTerms: true,
+      },
+    ],
+  },
+  newcomer: {
+    user: 'bia',
+    isActive: false,
+    isNew: true,
+    patients: [
+      {
+        name: 'Bia Lima',
+        birthDate: '12/08/1997',
+        sex: 'F',
+        clinic: 'private',
+        hasAcceptedTerms: false,
       },
     ],
   },

@@ -1,6 +1,7 @@
 import type { ClinicData } from '@/core/api/types';
 
-export type SignInName = 'one' | 'family' | 'mfa' | 'terms' | 'inactive' | 'incomplete' | 'closed';
+export type SignInName =
+  'one' | 'family' | 'mfa' | 'terms' | 'inactive' | 'incomplete' | 'closed' | 'newcomer';
 
 export type Clinic = {
   id: number;
@@ -57,6 +58,8 @@ export type Account = {
   login: string;
   password: string;
   isActive: boolean;
+  /** Has no account yet, and may ask for one. */
+  isNew: boolean;
   patients: [Patient, ...Patient[]];
   /** Whether a professional answers by himself once a patient has entered the queue. */
   hasAutoplay: boolean;

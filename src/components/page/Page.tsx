@@ -22,8 +22,8 @@ export type PageProps = {
   backIcon?: 'back' | 'close' | 'home';
   /** Where the patient stands in a flow: a `ProgressStatus`. It stays in sight. */
   progress?: ReactNode;
-  /** The question of the screen. */
-  heading?: string;
+  /** The question of the screen; an `Accent` in it marks what it is about. */
+  heading?: ReactNode;
   /** Explains the question. */
   text?: ReactNode;
   /** Light under cards and rows, white for fields, long texts and calls. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Text } from '../text/Text';
 
-type Props = { heading?: string; text?: ReactNode };
+type Props = { heading?: ReactNode; text?: ReactNode };
 
 /** What the screen asks, and why. */
 export const Question = ({ heading, text }: Props) => (

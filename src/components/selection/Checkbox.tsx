@@ -5,8 +5,11 @@ import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { Text } from '../text/Text';
 import { Tick } from './Tick';
 
-/** Its label is its name: one of the two is needed. */
-type Label = { text: string; children?: ReactNode } | { text?: undefined; children: ReactNode };
+/** Its label is its name: one of them is needed. The last stands beside it, as a sentence with a link in it has to. */
+type Label =
+  | { text: string; children?: ReactNode }
+  | { text?: undefined; children: ReactNode }
+  | { text?: undefined; children?: undefined; 'aria-label': string; rightComponent: ReactNode };
 
 type Props = Label & {
   value: boolean;
@@ -34,23 +37,26 @@ export function Checkbox({
   rightComponent,
   containerStyle,
   textStyle,
+  ...aria
 }: Props) {
   const styles = useStyles();
+  const isBeside = rightComponent !== undefined;
   const untick = useEffectEvent(() => setValue(false));
   useEffect(() => {
     if (disabled) untick();
   }, [disabled]);
 
   return (
-    <View style={box && [styles.card, value && styles.tickedCard]}>
+    <View style={box ? [styles.card, value && styles.tickedCard] : isBeside && styles.withSentence}>
       <Touchable
+        {...aria}
         role="checkbox"
         aria-checked={value}
         disabled={disabled || !editable}
         onPress={() => setValue(!value)}
         reach={{ top: 10, bottom: 10 }}
         pressedStyle={null}
-        style={[styles.line, box && styles.lineInCard, containerStyle]}
+        style={[styles.line, box ? styles.lineInCard : isBeside && styles.lineBefore, containerStyle]}
       >
         <View style={[styles.square, value && styles.ticked]}>
           <ThemedSvgImage svg={<Tick />} />
@@ -83,6 +89,8 @@ const useStyles = makeStyles((colors) => ({
   tickedCard: { borderColor: colors.primary[300], backgroundColor: colors.primary[100] },
   line: { flexDirection: 'row', alignItems: 'center', width: '100%' },
   lineInCard: { flex: 1, width: 'auto', padding: 16 },
+  withSentence: { flexDirection: 'row' },
+  lineBefore: { width: 'auto', alignItems: 'flex-start', paddingTop: 3 },
   square: {
     alignItems: 'center',
     justifyContent: 'center',

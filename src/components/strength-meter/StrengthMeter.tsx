@@ -8,23 +8,33 @@ import { makeStyles } from '@/core/theme';
 
 const { neutral300, danger300, warning300, success300, backgroundDisabled } = ThemePalette;
 
-type Level = { colour: string; label?: TextKey };
+const colours = [neutral300, danger300, warning300, success300] as const;
 
-const levels: [Level, Level, Level, Level] = [
-  { colour: neutral300 },
-  { colour: danger300, label: 'auth:changePassword.weakPassword' },
-  { colour: warning300, label: 'auth:changePassword.okPassword' },
-  { colour: success300, label: 'auth:changePassword.strongPassword' },
+/** What is said of a weak, a good and a strong password. */
+type Labels = readonly [weak: TextKey, good: TextKey, strong: TextKey];
+
+const usualLabels: Labels = [
+  'auth:changePassword.weakPassword',
+  'auth:changePassword.okPassword',
+  'auth:changePassword.strongPassword',
 ];
 
-type Props = { password: string; score: (password: string) => 0 | 1 | 2 | 3 };
+type Props = {
+  password: string;
+  score: (password: string) => 0 | 1 | 2 | 3;
+  /** For a screen that has tips for a good password elsewhere. */
+  labels?: Labels;
+  barHeight?: number;
+};
 
 /** Three bars that tell how good a password is, and how to make a good one while there is none. */
-export function StrengthMeter({ password, score }: Props) {
+export function StrengthMeter({ password, score, labels, barHeight = 10 }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const strength = score(password);
-  const { colour, label } = levels[strength];
+  const colour = colours[strength];
+  const label = (labels ?? usualLabels)[strength - 1];
+  const hasTips = !label && !labels;
 
   return (
     <View>
@@ -32,20 +42,23 @@ export function StrengthMeter({ password, score }: Props) {
         {[1, 2, 3].map((bar) => (
           <View
             key={bar}
-            style={[styles.bar, { backgroundColor: bar <= strength ? colour : backgroundDisabled }]}
+            style={[
+              styles.bar,
+              { height: barHeight, backgroundColor: bar <= strength ? colour : backgroundDisabled },
+            ]}
           />
         ))}
       </View>
       <Glide>
-        {!label && (
+        {hasTips && (
           <Text size="small" face="bold" style={styles.hint}>
             {t('auth:changePassword.safetyTypes')}
           </Text>
         )}
         <Text size="small" aria-live="polite" style={{ color: colour }}>
-          {label
-            ? t(label)
-            : `${t('auth:changePassword.minPasswordCharacters')}\n${t('auth:changePassword.passwordInfo')}`}
+          {label && t(label)}
+          {hasTips &&
+            `${t('auth:changePassword.minPasswordCharacters')}\n${t('auth:changePassword.passwordInfo')}`}
         </Text>
       </Glide>
     </View>
@@ -54,6 +67,6 @@ export function StrengthMeter({ password, score }: Props) {
 
 const useStyles = makeStyles(() => ({
   bars: { flexDirection: 'row', gap: 10, marginBottom: 8 },
-  bar: { flex: 1, height: 10, borderRadius: 8 },
+  bar: { flex: 1, borderRadius: 8 },
   hint: { color: neutral300 },
 }));

@@ -9,6 +9,7 @@ const compiled = {
   EXPO_PUBLIC_BRAND: process.env.EXPO_PUBLIC_BRAND,
   EXPO_PUBLIC_CHAT_PUBLISH_KEY: process.env.EXPO_PUBLIC_CHAT_PUBLISH_KEY,
   EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY: process.env.EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY,
+  EXPO_PUBLIC_DATA_PROTECTION_LAW_URL: process.env.EXPO_PUBLIC_DATA_PROTECTION_LAW_URL,
   EXPO_PUBLIC_END_OF_SERVICE_EXEMPT_EMAIL: process.env.EXPO_PUBLIC_END_OF_SERVICE_EXEMPT_EMAIL,
   EXPO_PUBLIC_FACEBOOK_URL: process.env.EXPO_PUBLIC_FACEBOOK_URL,
   EXPO_PUBLIC_FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
@@ -35,6 +36,7 @@ const compiled = {
   EXPO_PUBLIC_RECAPTCHA_PAGE_URL: process.env.EXPO_PUBLIC_RECAPTCHA_PAGE_URL,
   EXPO_PUBLIC_RECAPTCHA_URL: process.env.EXPO_PUBLIC_RECAPTCHA_URL,
   EXPO_PUBLIC_REFERRAL_URL: process.env.EXPO_PUBLIC_REFERRAL_URL,
+  EXPO_PUBLIC_SIGN_UP_PRIVACY_URL: process.env.EXPO_PUBLIC_SIGN_UP_PRIVACY_URL,
   EXPO_PUBLIC_SPEED_TEST_URL: process.env.EXPO_PUBLIC_SPEED_TEST_URL,
   EXPO_PUBLIC_ROOM_HOSTS: process.env.EXPO_PUBLIC_ROOM_HOSTS,
   EXPO_PUBLIC_STORE_ID_ANDROID: process.env.EXPO_PUBLIC_STORE_ID_ANDROID,
@@ -141,6 +143,10 @@ export const environment = {
 
   termsOfUseUrl: setting('EXPO_PUBLIC_TERMS_OF_USE_URL'),
   privacyPolicyUrl: setting('EXPO_PUBLIC_PRIVACY_POLICY_URL'),
+  /** The policy that somebody agrees to who creates an account: one for all brands. */
+  signUpPrivacyUrl: setting('EXPO_PUBLIC_SIGN_UP_PRIVACY_URL'),
+  /** The law on personal data, as it was published. */
+  dataProtectionLawUrl: setting('EXPO_PUBLIC_DATA_PROTECTION_LAW_URL'),
 
   /** The app whose store page asks for a review: an application id, and a number. */
   storeIdAndroid: setting('EXPO_PUBLIC_STORE_ID_ANDROID'),

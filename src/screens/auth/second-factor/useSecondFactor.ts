@@ -14,7 +14,7 @@ import {
 import { ThemeContext } from '@/core/theme';
 import { useNow } from '@/flows/clock/useNow';
 import { releaseDevice } from '@/flows/device/releaseDevice';
-import { newestRun } from '@/flows/loading/newestRun';
+import { useNewestRun } from '@/flows/loading/newestRun';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store, useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicToken } from '@/store/slices/chosenClinic';
@@ -55,14 +55,12 @@ export function useSecondFactor() {
   const left = secondsLeft(request, useNow());
   if (left === 0 && code && step !== 'verified') setCode('');
 
-  const [beginRun] = useState(newestRun);
+  const beginRun = useNewestRun();
   function begin(next: Step) {
     setStep(next);
     setMessage('');
     return beginRun();
   }
-  // Nothing that comes after the screen has gone counts.
-  useEffect(() => () => void beginRun(), [beginRun]);
 
   async function requestCode() {
     const isCurrent = begin('sending');

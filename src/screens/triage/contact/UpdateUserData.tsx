@@ -4,10 +4,10 @@ import { Button } from '@/components/button/Button';
 import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { FormPage } from '@/components/page/FormPage';
+import { useStepFrame } from '@/components/page/stepFrame';
 import { Picker } from '@/components/selection/Picker';
 import { Text } from '@/components/text/Text';
 import { useScreen } from '@/core/navigation';
-import { useStepFrame } from '../shell/stepFrame';
 import { states } from './contactForm';
 import { useContactForm } from './useContactForm';
 

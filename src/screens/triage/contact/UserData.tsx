@@ -4,9 +4,9 @@ import { Link } from '@/components/link/Link';
 import { Card } from '@/components/page/Card';
 import { Fact } from '@/components/page/Fact';
 import { Page } from '@/components/page/Page';
+import { useStepFrame } from '@/components/page/stepFrame';
 import { addressLine } from '@/flows/triage/addressLine';
 import { useContactData } from '@/flows/triage/useContactData';
-import { useStepFrame } from '../shell/stepFrame';
 import type { StepProps } from '../shell/types';
 import { useStepSave } from '../shell/useStepSave';
 

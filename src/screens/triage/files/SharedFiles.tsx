@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
+import { useStepFrame } from '@/components/page/stepFrame';
 import { FilesPage } from '@/components/triage-files/FilesPage';
 import { useAppSelector } from '@/store';
 import { selectTriage } from '@/store/slices/triage';
 import { StepFoot } from '../parts/StepFoot';
-import { useStepFrame } from '../shell/stepFrame';
 import type { StepProps } from '../shell/types';
 
 const texts = 'home:triage.sharedFiles';

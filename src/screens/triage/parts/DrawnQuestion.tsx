@@ -2,8 +2,8 @@ import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import type { DrawingProps } from '@/assets/kit/Canvas';
 import { Page } from '@/components/page/Page';
+import { useStepFrame } from '@/components/page/stepFrame';
 import { ThemedSvgImage } from '@/core/theme';
-import { useStepFrame } from '../shell/stepFrame';
 
 type Props = { question: string; drawing: ReactElement<DrawingProps>; children: ReactNode };
 

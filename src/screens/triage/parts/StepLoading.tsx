@@ -2,7 +2,7 @@ import { useIsLate } from 'kairu-app-components/shared';
 import { View } from 'react-native';
 import { BusySign } from '@/components/loader/BusySign';
 import { Page } from '@/components/page/Page';
-import { useStepFrame } from '../shell/stepFrame';
+import { useStepFrame } from '@/components/page/stepFrame';
 
 /** A step whose first answers are being looked up. */
 export function StepLoading() {

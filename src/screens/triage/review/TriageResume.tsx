@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Page } from '@/components/page/Page';
+import { useStepFrame } from '@/components/page/stepFrame';
 import { saveUnsavedSections } from '@/flows/triage/saveSection';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectTriage, storeResume } from '@/store/slices/triage';
-import { useStepFrame } from '../shell/stepFrame';
 import { Step1, Step2, Step3, Step4, Step5 } from './cards';
 
 type Props = { editStep: (step: number) => void; nextStep: () => void; triageGlobalLoading: boolean };

@@ -5,6 +5,7 @@ import { CancelTriageModal } from '@/components/cancel-triage-modal/CancelTriage
 import { Header } from '@/components/header/Header';
 import { LimitExceededModal } from '@/components/limit-exceeded-modal/LimitExceededModal';
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
+import { StepFrameContext } from '@/components/page/stepFrame';
 import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
 import { preventGoBack, useScreen } from '@/core/navigation';
 import { useCoveredLimit } from '@/flows/covered-limit/useCoveredLimit';
@@ -19,7 +20,6 @@ import { HealthHistory } from '../history/HealthHistory';
 import { TriageResume } from '../review/TriageResume';
 import { TriageSymptoms } from '../symptoms/TriageSymptoms';
 import { HeaderMenu } from './HeaderMenu';
-import { StepFrameContext } from './stepFrame';
 
 const titles = [
   'home:triage.youData',

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import type { PageProps } from '@/components/page/Page';
+import type { PageProps } from './Page';
 
 type StepFrame = Pick<PageProps, 'bar' | 'progress'>;
 

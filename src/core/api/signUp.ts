@@ -1,0 +1,150 @@
+import { type Answer, type Failure, isOutage } from './answer';
+import { path } from './path';
+import { plainPatientApi } from './plainClients';
+import type { Id } from './types';
+
+/** What somebody has told of herself. CPF, phone and birth date stand as she has typed them, with their marks. */
+export type NewPatient = {
+  name: string;
+  cpf: string;
+  birthday: string;
+  contacts: { email: string; phone: string };
+};
+
+/** The `object` alone tells whether the platform agrees. */
+type Verdict<T> = { kind: 'yes'; object: T } | { kind: 'no'; msg?: string } | Failure;
+
+function verdictOf<T>(answer: Answer<T>): Verdict<T> {
+  if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') return answer;
+  if (isOutage(answer)) return answer as Failure;
+  const object = answer.object as T | null;
+  return object ? { kind: 'yes', object } : { kind: 'no', msg: answer.msg };
+}
+
+const identityOf = ({ name, cpf, birthday, contacts }: NewPatient) => ({
+  nome: name,
+  cpf,
+  telefoneCelular: contacts.phone,
+  email: contacts.email,
+  dataNascimento: birthday,
+});
+
+/** Whether accounts wait for somebody already. Without an answer there are none that we know of. */
+export async function findAccounts(cpf: string, captcha: string): Promise<'inactive' | 'active' | 'none'> {
+  const answer = verdictOf(
+    await plainPatientApi.post<{ possuiContasInativas?: boolean; possuiContasAtivas?: boolean }>(
+      '/cadastro-paciente/verifica-contas-por-cpf',
+      { cpf },
+      { headers: { captcha } },
+    ),
+  );
+  if (answer.kind !== 'yes') return 'none';
+  if (answer.object.possuiContasInativas) return 'inactive';
+  return answer.object.possuiContasAtivas ? 'active' : 'none';
+}
+
+export type Channel = 'SMS' | 'EMAIL';
+
+/** Notes who wants an account and sends her a code. The answer's `object` is the id of the note. */
+export async function sendSignUpCode(patient: NewPatient, channel: Channel): Promise<Verdict<Id>> {
+  const answer = verdictOf(
+    await plainPatientApi.post<{ id?: Id }>('/cadastro-paciente/pre-cadastro', {
+      ...identityOf(patient),
+      tipoEnvio: channel,
+    }),
+  );
+  if (answer.kind !== 'yes') return answer;
+  return answer.object.id ? { kind: 'yes', object: answer.object.id } : { kind: 'no' };
+}
+
+export const checkSignUpCode = async (id: Id, code: string) =>
+  verdictOf(
+    await plainPatientApi.post('/cadastro-paciente/confirmar-codigo', {
+      idPreCadastro: id,
+      codigoConfirmacaoCadastro: code.toUpperCase(),
+    }),
+  );
+
+export type HealthPlan = { idClinica: Id; nome?: string };
+
+/** The plans whose members may open an account. */
+export const listPlans = () =>
+  plainPatientApi.get<HealthPlan[]>('/cadastro-paciente/listar-planos-disponiveis');
+
+export const findOperators = (name: string) =>
+  plainPatientApi.get<{ id: Id; nome?: string }[]>(path`/cadastro-paciente/listar-operadoras?nome=${name}`);
+
+/** Whether she can go on with a plan; or tells the platform which operator it lacks. */
+export const checkPlan = async (
+  id: Id,
+  patient: NewPatient,
+  plan: { idClinica: Id } | { nomeOperadora?: string },
+) =>
+  verdictOf(
+    await plainPatientApi.post('/cadastro-paciente/valida-prosseguimento-cadastro', {
+      idPreCadastro: id,
+      ...identityOf(patient),
+      ...plan,
+    }),
+  );
+
+/** Whether the plan knows this person under the number of her card. */
+export async function checkPlanCard(
+  { name, cpf, birthday }: NewPatient,
+  card: string,
+  clinicId: Id,
+): Promise<Verdict<unknown>> {
+  const answer = await plainPatientApi.post<{ elegivel?: boolean }>(
+    '/cadastro-paciente/verifica-elegibilidade',
+    {
+      nome: name,
+      cpf,
+      carteiraConvenio: card,
+      dataNascimento: birthday,
+      idClinica: clinicId,
+    },
+  );
+  const verdict = verdictOf(answer);
+  if (verdict.kind !== 'yes' || verdict.object.elegivel === true) return verdict;
+  return { kind: 'no', msg: 'msg' in answer ? answer.msg : undefined };
+}
+
+/** The holder of a plan, among the patients of its clinic. */
+export const findHolder = async (clinicId: Id, cpf: string) =>
+  verdictOf(
+    await plainPatientApi.get<{ id?: Id; nome?: string }>(
+      path`/cadastro-paciente/validar-titular-cadastrado/${clinicId}/${cpf.replace(/\D/g, '')}`,
+    ),
+  );
+
+/** The address of the document that a clinic's patients agree to. */
+export const readClinicTerms = async (clinicId: Id) =>
+  verdictOf(await plainPatientApi.get<string>(path`/cadastro-paciente/obter-termo/${clinicId}`));
+
+type Registration = NewPatient & {
+  /** Of the note that her code has confirmed. */
+  id: Id;
+  clinicId: Id;
+  healthInsuranceNumber: string;
+  titularData: { id?: Id };
+};
+
+export const register = async (
+  patient: Registration,
+  { password, confirmation }: { password: string; confirmation: string },
+) =>
+  verdictOf(
+    await plainPatientApi.post('/cadastro-paciente', {
+      idPreCadastro: patient.id,
+      nome: patient.name,
+      cpf: patient.cpf,
+      email: patient.contacts.email,
+      telefoneCelular: patient.contacts.phone,
+      dataNascimento: patient.birthday,
+      idClinica: patient.clinicId,
+      carteirinha: patient.healthInsuranceNumber,
+      senha: password,
+      idPacienteTitular: patient.titularData.id,
+      confirmacaoSenha: confirmation,
+    }),
+  );
