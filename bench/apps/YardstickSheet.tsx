@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProviderLocal } from '@/core/theme';
-import { ReadySheet } from '@/screens/attendance/waiting-room/ReadySheet';
+import { ReadySheet } from '@/screens/attendance/waiting-room/room/ReadySheet';
 
 const call = {
   isSchedule: false,

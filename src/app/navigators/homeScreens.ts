@@ -37,7 +37,7 @@ export const homeScreens: ScreensOf<HomeRoutes> = {
   StrongSymptoms: onFirstOpening(() => import('@/screens/intake/symptoms/StrongSymptoms')),
   Medicines: onFirstOpening(() => import('@/screens/intake/medicines/Medicines')),
   SelectCNU: onFirstOpening(() => import('@/screens/attendance/card-choice/SelectCNU')),
-  WaitingRoom: onFirstOpening(() => import('@/screens/attendance/waiting-room/WaitingRoom')),
+  WaitingRoom: onFirstOpening(() => import('@/screens/attendance/waiting-room/queue/WaitingRoom')),
   HasPreference: onFirstOpening(() => import('@/screens/scheduling/preference/HasPreference')),
   Specialties: onFirstOpening(() => import('@/screens/scheduling/specialties/Specialties')),
   Professionals: onFirstOpening(() => import('@/screens/scheduling/professionals/Professionals')),
@@ -51,7 +51,7 @@ export const homeScreens: ScreensOf<HomeRoutes> = {
   FirstAttendance: onFirstOpening(() => import('@/screens/scheduling/first-attendance/FirstAttendance')),
   AddMedicines: onFirstOpening(() => import('@/screens/intake/medicines/AddMedicines')),
   WaitingRoomScheduled: onFirstOpening(
-    () => import('@/screens/attendance/waiting-room/WaitingRoomScheduled'),
+    () => import('@/screens/attendance/waiting-room/appointment/WaitingRoomScheduled'),
   ),
   Noctali: Placeholder,
   PartnerVideos: Placeholder,

@@ -15,8 +15,8 @@ import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointment
 import { selectOwesCode } from '@/store/slices/mfa';
 import { useAttendanceInRoom, useIsCallRinging, useLatestCall, useVisitedCalls } from './inFront';
 import { makeMove } from './makeMove';
-import { useOpenAttendanceNotice } from './openAttendance';
 import { callsBegun, planFor } from './queuePlan';
+import { useOpenAttendanceNotice } from './useOpenAttendanceNotice';
 
 /** Nobody is led past a code that her clinic still waits for. */
 const isPatientIn = (state: RootState) => selectClinicToken(state) !== '' && !selectOwesCode(state);

@@ -6,7 +6,7 @@ import { Icon } from '@/assets/kit/Icon';
 import type { Id } from '@/core/api/types';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, useColors } from '@/core/theme';
-import { ButtonAttachmentAttendance } from '../call-files/ButtonAttachmentAttendance';
+import { ButtonAttachmentAttendance } from '../files/call/ButtonAttachmentAttendance';
 import { BusySign } from '../loader/BusySign';
 import { Text } from '../text/Text';
 import { MessageItem } from './MessageItem';

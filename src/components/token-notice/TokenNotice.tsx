@@ -2,7 +2,7 @@ import { Touchable } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { SecurityCode } from '@/assets/home/illustrations';
+import { SecurityCode } from '@/assets/drawings/home';
 import { Icon } from '@/assets/kit/Icon';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { useAppSelector } from '@/store';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AttachmentPreview } from '@/components/attachment-preview/AttachmentPreview';
-import { usePreview } from '@/components/attachment-preview/usePreview';
 import { Button } from '@/components/button/Button';
+import { AttachmentPreview } from '@/components/files/preview/AttachmentPreview';
+import { usePreview } from '@/components/files/preview/usePreview';
 import { FormPage } from '@/components/page/FormPage';
 import { useScreen } from '@/core/navigation';
 import { shareFile } from '@/flows/consultation-files/consultationFiles';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { FileRow } from '@/components/attachments/FileRow';
+import { FileRow } from '@/components/files/list/FileRow';
 import { Inputfield } from '@/components/inputfield/Inputfield';
 import { Checkbox } from '@/components/selection/Checkbox';
 import type { AttachmentItem } from '@/core/api/types';

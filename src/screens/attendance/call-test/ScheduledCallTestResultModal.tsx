@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { ConnectionTest } from '@/assets/drawings/waiting';
-import { LostConnection } from '@/assets/home/illustrations';
+import { ConnectionTest, LostConnection } from '@/assets/drawings/connection';
 import { Button } from '@/components/button/Button';
 import { Link } from '@/components/link/Link';
 import { Sheet } from '@/components/page/Sheet';

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ConnectionTest } from '@/assets/drawings/waiting';
+import { ConnectionTest } from '@/assets/drawings/connection';
 import { Button } from '@/components/button/Button';
 import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';

@@ -2,7 +2,7 @@ import { Touchable } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { Image, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
-import { isImage } from '@/components/attachments/attachmentItem';
+import { isImage } from '@/components/files/list/attachmentItem';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
 import type { Id, PlatformFile } from '@/core/api/types';

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { AttachmentPreview } from '@/components/attachment-preview/AttachmentPreview';
-import { FailedFile } from '@/components/attachments/FailedFile';
-import { FileRow } from '@/components/attachments/FileRow';
-import { UploadBar } from '@/components/attachments/UploadBar';
+import { FailedFile } from '@/components/files/list/FailedFile';
+import { FileRow } from '@/components/files/list/FileRow';
+import { UploadBar } from '@/components/files/list/UploadBar';
+import { AttachmentPreview } from '@/components/files/preview/AttachmentPreview';
 import { Text } from '@/components/text/Text';
 import { Opened } from '../Opened';
 import type { Group } from '../types';

@@ -1,10 +1,11 @@
 import * as appointments from '@/assets/drawings/appointments';
+import * as connection from '@/assets/drawings/connection';
 import * as guide from '@/assets/drawings/guide';
+import * as home from '@/assets/drawings/home';
 import * as rating from '@/assets/drawings/rating';
 import * as support from '@/assets/drawings/support';
 import * as triage from '@/assets/drawings/triage';
 import * as waiting from '@/assets/drawings/waiting';
-import * as home from '@/assets/home/illustrations';
 import type { Drawing } from '@/assets/kit/Canvas';
 import { Portrait } from '@/assets/professionals/Portrait';
 import { Professional } from '@/assets/professionals/Professional';
@@ -39,7 +40,7 @@ const professionals: Group = {
 
 export const illustrations: Group[] = [
   groupOf('Drawings of appointments', appointments),
-  groupOf('Drawings of waiting', waiting),
+  groupOf('Drawings of waiting', { ...waiting, ...connection }),
   groupOf('Drawings of triage', triage),
   groupOf('Drawings of the guide', guide),
   groupOf('Drawings of support and rating', { ...rating, ...support }),

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { LostConnection } from '@/assets/home/illustrations';
+import { LostConnection } from '@/assets/drawings/connection';
 import { Button } from '@/components/button/Button';
 import { Card } from '@/components/page/Card';
 import { Fact } from '@/components/page/Fact';

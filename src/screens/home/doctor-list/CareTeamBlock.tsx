@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { CareTeam } from '@/assets/home/illustrations';
+import { CareTeam } from '@/assets/drawings/home';
 import { Button } from '@/components/button/Button';
 import { BusySign } from '@/components/loader/BusySign';
 import { Text } from '@/components/text/Text';

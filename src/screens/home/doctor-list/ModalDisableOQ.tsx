@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { PhoneToOffice } from '@/assets/home/illustrations';
+import { PhoneToOffice } from '@/assets/drawings/home';
 import { Button } from '@/components/button/Button';
 import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';

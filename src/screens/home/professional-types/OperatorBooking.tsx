@@ -2,7 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Touchable } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { AskOperator } from '@/assets/home/illustrations';
+import { AskOperator } from '@/assets/drawings/home';
 import { Icon, type IconName } from '@/assets/kit/Icon';
 import { Text } from '@/components/text/Text';
 import { Tooltip } from '@/components/tooltip/Tooltip';

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { Benefits, WellBeing } from '@/assets/home/illustrations';
+import { Benefits, WellBeing } from '@/assets/drawings/home';
 import { isWhiteLabel, type RootRoutes, tabNames } from '@/core/navigation';
 import { ThemedSvgImage } from '@/core/theme';
 import { useAppSelector } from '@/store';

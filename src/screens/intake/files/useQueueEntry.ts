@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { afterDialog } from '@/components/file-choice/useFileChoice';
+import { afterDialog } from '@/components/files/choice/useFileChoice';
 import { checkCampaign } from '@/core/api/intake';
 import { saveMobileNumber } from '@/core/api/patient';
 import { waysEnum } from '@/core/codes/attendance';

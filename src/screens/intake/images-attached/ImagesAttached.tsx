@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Thumbnail } from '@/components/attachments/Thumbnail';
 import { Button } from '@/components/button/Button';
+import { Thumbnail } from '@/components/files/list/Thumbnail';
 import { Inputfield } from '@/components/inputfield/Inputfield';
 import { FormPage } from '@/components/page/FormPage';
 import { waysEnum } from '@/core/codes/attendance';

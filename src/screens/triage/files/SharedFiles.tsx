@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
+import { FilesPage } from '@/components/files/triage/FilesPage';
 import { useStepFrame } from '@/components/page/stepFrame';
-import { FilesPage } from '@/components/triage-files/FilesPage';
 import { useAppSelector } from '@/store';
 import { selectTriage } from '@/store/slices/triage';
 import { StepFoot } from '../parts/StepFoot';

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
+import { AttachmentListTriage } from '@/components/files/triage/AttachmentListTriage';
 import { Fact } from '@/components/page/Fact';
 import { Pills } from '@/components/selection/ChipList';
 import { RadioButton } from '@/components/selection/RadioButton';
 import { Text } from '@/components/text/Text';
-import { AttachmentListTriage } from '@/components/triage-files/AttachmentListTriage';
 import { useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectTriage, type TriageState } from '@/store/slices/triage';

@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '../../button/Button';
+import { SimpleModal } from '../../modal/SimpleModal';
+import { Sheet } from '../../page/Sheet';
+import type { useFileChoice } from './useFileChoice';
+
+type Props = ReturnType<typeof useFileChoice>['dialogs'];
+
+const texts = 'components:buttonAttachment';
+
+/** Where a file comes from, and what stands in the way of it. */
+export function FileQuestions({ question, close, ...sources }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Sheet
+        isVisible={question === 'source'}
+        title={t(`${texts}.whatToDo`)}
+        onClose={close}
+        foot={
+          <>
+            <Button title={t(`${texts}.takePicture`)} onPress={sources.takePhoto} fullWidth />
+            <Button title={t(`${texts}.import`)} onPress={sources.import} fullWidth outline />
+          </>
+        }
+      />
+      <Sheet
+        isVisible={question === 'import'}
+        title={t(`${texts}.whatImport`)}
+        onClose={close}
+        foot={
+          <>
+            <Button title={t(`${texts}.files`)} onPress={sources.pickDocument} fullWidth />
+            <Button title={t(`${texts}.gallery`)} onPress={sources.pickPhoto} fullWidth outline />
+          </>
+        }
+      />
+      <SimpleModal
+        modalVisible={question === 'tooLarge'}
+        modalMessage={t(`${texts}.bigFile`)}
+        subtitle={t(`${texts}.maxSize`)}
+        onPress={close}
+      />
+      <SimpleModal
+        modalVisible={question === 'offline'}
+        modalMessage={t(`${texts}.noConnectionTitle`)}
+        subtitle={t(`${texts}.noConnectionDescription`)}
+        onPress={close}
+      />
+    </>
+  );
+}

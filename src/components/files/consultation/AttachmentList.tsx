@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import type { Consultation } from '@/core/api/types';
+import { belongsTo, idOf, selectFilesOf } from '@/flows/consultation-files/consultationFiles';
+import { useAppSelector } from '@/store';
+import { Card } from '../../page/Card';
+import { FilesTitle } from '../list/FilesTitle';
+import { AttachmentPreview } from '../preview/AttachmentPreview';
+import { usePreview } from '../preview/usePreview';
+import { ConsultationFile } from './ConsultationFile';
+
+const texts = 'components:attachmentList';
+
+/** What patient and professional have shared for a consultation that is waited for. */
+export function AttachmentList({ consultation }: { consultation: Consultation }) {
+  const { t } = useTranslation();
+  const files = useAppSelector(selectFilesOf(consultation)).filter(belongsTo(consultation));
+  const { preview, openerOf } = usePreview(files, consultation.id);
+  if (files.length === 0) return null;
+
+  const count = (number: number, word: string) => `${word}${number > 1 ? 's' : ''}`;
+  const sending = files.filter(({ loading }) => loading).length;
+  const sent = files.filter(({ loading, hasFailed }) => !loading && !hasFailed).length;
+  const title = sending
+    ? `${t(`${texts}.attaching`)} ${sending} ${count(sending, t(`${texts}.file`))}...`
+    : `${sent} ${count(sent, t(`${texts}.file`))} ${count(sent, t(`${texts}.attached`))}`;
+
+  return (
+    <Card>
+      <FilesTitle title={title} />
+      {files.map((file, index) => (
+        <ConsultationFile
+          key={idOf(file)}
+          consultation={consultation}
+          file={file}
+          isLast={index === files.length - 1}
+          onOpen={openerOf(file)}
+        />
+      ))}
+      <AttachmentPreview {...preview} />
+    </Card>
+  );
+}

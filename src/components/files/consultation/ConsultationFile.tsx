@@ -1,0 +1,43 @@
+import type { Consultation } from '@/core/api/types';
+import { getFileSize } from '@/core/format/fileSize';
+import { idOf, shareAgain, takeBack } from '@/flows/consultation-files/consultationFiles';
+import type { StoredAttachment } from '@/store/types';
+import { Text } from '../../text/Text';
+import { FailedFile } from '../list/FailedFile';
+import { FileRow } from '../list/FileRow';
+import { UploadBar } from '../list/UploadBar';
+import { useRemoval } from '../list/useRemoval';
+
+type Props = { consultation: Consultation; file: StoredAttachment; isLast: boolean; onOpen?: () => void };
+
+export function ConsultationFile({ consultation, file, isLast, onOpen }: Props) {
+  const { loading, hasFailed, anexoProfissional } = file;
+  const { isLeaving, remove } = useRemoval(() => takeBack(consultation, file));
+  return (
+    <FileRow
+      file={file}
+      isLeaving={isLeaving}
+      isLast={isLast}
+      onRemove={anexoProfissional ? undefined : remove}
+      onOpen={loading || hasFailed ? undefined : onOpen}
+    >
+      {loading ? (
+        <UploadBar kilobytes={file.size} />
+      ) : hasFailed ? (
+        <FailedFile onRetry={() => shareAgain(consultation, idOf(file))} />
+      ) : (
+        <Details {...file} />
+      )}
+    </FileRow>
+  );
+}
+
+function Details({ size, dataExame, nomeExtensao }: StoredAttachment) {
+  const details = [dataExame && nomeExtensao, dataExame, getFileSize(size)].filter(Boolean);
+  if (details.length === 0) return null;
+  return (
+    <Text quiet size="small" numberOfLines={1}>
+      {details.join(' - ')}
+    </Text>
+  );
+}

@@ -1,0 +1,81 @@
+import { Touchable } from 'kairu-app-components/shared';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import type { AttachmentItem, PlatformFile } from '@/core/api/types';
+import { makeStyles, useColors } from '@/core/theme';
+import { BusySign } from '../../loader/BusySign';
+import { Text } from '../../text/Text';
+import { Thumbnail } from './Thumbnail';
+
+type Props = {
+  file: AttachmentItem | PlatformFile;
+  /** Its removal is on its way. */
+  isLeaving?: boolean;
+  onRemove?: () => void;
+  /** Shows it; without that the picture of it stays out, too. */
+  onOpen?: () => void;
+  /** The last of a card: nothing follows that a line would divide it from. */
+  isLast?: boolean;
+  /** What there is to say of the file. */
+  children?: ReactNode;
+};
+
+/** A file in a list: what it looks like, what it is called, and the way to be rid of it. */
+export function FileRow({ file, isLeaving = false, onRemove, onOpen, isLast, children }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const colors = useColors();
+  return (
+    <View style={[styles.row, isLast && styles.last]}>
+      <Body onPress={onOpen}>
+        <Thumbnail file={file} hasPicture={Boolean(onOpen)} />
+        <View style={styles.texts}>
+          <Text face="semiBold" numberOfLines={1}>
+            {file.legenda}
+          </Text>
+          {children}
+        </View>
+      </Body>
+      {isLeaving ? (
+        <BusySign size="sm" />
+      ) : (
+        onRemove && (
+          <Touchable
+            aria-label={`${t('controls:removeFile')}: ${file.legenda}`}
+            onPress={onRemove}
+            reach={10}
+          >
+            <Icon name="trash" color={colors.secondary[300]} />
+          </Touchable>
+        )
+      )}
+    </View>
+  );
+}
+
+function Body({ onPress, children }: { onPress?: () => void; children: ReactNode }) {
+  const styles = useStyles();
+  if (!onPress) return <View style={styles.body}>{children}</View>;
+  return (
+    <Touchable onPress={onPress} style={styles.body}>
+      {children}
+    </Touchable>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 50,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.extra.disabled_bg,
+  },
+  last: { paddingBottom: 0, borderBottomWidth: 0 },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+}));

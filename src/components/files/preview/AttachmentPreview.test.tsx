@@ -1,0 +1,85 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Alert, Image } from 'react-native';
+import { downloadFile } from '@/platform/files';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { fakePlatform, ok } from '../../../../test/fakePlatform';
+import { openScreens, wait } from '../../../../test/openScreens';
+import { AttachmentPreview } from './AttachmentPreview';
+import type { PreviewItem } from './types';
+
+jest.mock('@/platform/files', () => ({ downloadFile: jest.fn() }));
+
+const report = 'POST R/integration/app-paciente/atendimento/log-download-anexo';
+const file: PreviewItem = { name: 'Laudo', uri: 'https://files/1', key: 1, extension: 'png', haveName: true };
+const setShowAttachment = jest.fn();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  setShowAttachment.mockClear();
+  jest.spyOn(Alert, 'alert').mockClear();
+  jest.mocked(downloadFile).mockReset().mockResolvedValue();
+  store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
+});
+afterEach(() => jest.useRealTimers());
+
+async function open(images: PreviewItem[], props: Partial<ComponentProps<typeof AttachmentPreview>> = {}) {
+  const attachment = { index: images.length - 1, show: true, type: 'image' as const, images, file };
+  const platform = fakePlatform({ [report]: ok() });
+  const Screen = () => <AttachmentPreview {...{ attachment, setShowAttachment }} {...props} />;
+  await openScreens({ WaitingRoom: Screen }, { name: 'WaitingRoom' });
+  return { platform, attachment };
+}
+const button = (name: string) => screen.getByRole('button', { name });
+
+it.each<[string, PreviewItem, boolean, unknown]>([
+  ['her own file', file, false, undefined],
+  [
+    'a file from the professional',
+    { ...file, anexoProfissional: true, idAtendimento: 5 },
+    false,
+    { idAnexo: 1, idAtendimento: 5, nomeArquivo: '' },
+  ],
+  [
+    'a prescription',
+    { ...file, isPrescription: true, nomeArquivo: 'r.pdf' },
+    true,
+    { idPrescricao: 1, idAtendimento: '', nomeArquivo: 'r.pdf' },
+  ],
+])(
+  '%s is saved, and reported only when the professional has sent it',
+  async (_, image, isProfessionalAttachment, body) => {
+    jest.mocked(downloadFile).mockRejectedValue(new Error('lost'));
+    const { platform } = await open([image], { isProfessionalAttachment });
+    fireEvent.press(button('Baixar'));
+    fireEvent.press(button('Baixar'));
+    await wait(0);
+    expect(downloadFile).toHaveBeenCalledTimes(1);
+    expect(platform.sent.map((sent) => sent.body)).toEqual(body ? [{ ...body, origem: 'app' }] : []);
+    expect(jest.mocked(Alert.alert).mock.calls.map(([, message]) => message)).toEqual([
+      'Laudo: Não foi possível abrir este arquivo. Tente novamente.',
+    ]);
+    fireEvent.press(button('Baixar'));
+    await wait(0);
+    expect(downloadFile).toHaveBeenCalledTimes(2);
+  },
+);
+
+it('shows the place among the pictures, and only addresses that can be trusted', async () => {
+  const { attachment } = await open([
+    { ...file, key: 1, uri: 'file:///picked', isLocal: true },
+    { ...file, key: 2, uri: 'file:///somewhere' },
+    { ...file, key: 3, uri: 'http://elsewhere/3' },
+    { ...file, key: 4, haveName: false, isLocal: true, uri: 'https://files/4' },
+  ]);
+  expect(screen.getByText('4/4')).toBeTruthy();
+  expect(screen.queryByText('Laudo')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Baixar' })).toBeNull();
+  expect(screen.UNSAFE_queryAllByType(Image).map(({ props }) => props.source.uri)).toEqual([
+    'file:///picked',
+    'https://files/4',
+  ]);
+  fireEvent.press(button('Fechar'));
+  expect(setShowAttachment).toHaveBeenCalledWith({ ...attachment, show: false });
+});

@@ -1,0 +1,83 @@
+import { useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/assets/kit/Icon';
+import { Text } from '../../text/Text';
+import { canOpen } from './canOpen';
+import { PreviewBar } from './PreviewBar';
+import type { AttachmentPreviewState, PreviewItem } from './types';
+import type { useDownload } from './useDownload';
+import { Zoom } from './Zoom';
+
+type Props = AttachmentPreviewState & { onClose: () => void } & ReturnType<typeof useDownload>;
+
+const white = '#fff';
+
+/** Pictures to swipe through, each as large as the screen. */
+export function ImageGallery({ show, onClose, ...gallery }: Props) {
+  return (
+    <Zoom isVisible={show} label={gallery.file.name} ground="#000" onRequestClose={onClose}>
+      <Pictures key={gallery.file.key} {...gallery} onClose={onClose} />
+    </Zoom>
+  );
+}
+
+function Pictures({ index = 0, images, onClose, download, isDownloading }: Omit<Props, 'show'>) {
+  const { width } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const strip = useRef<ScrollView>(null);
+  const [place, setPlace] = useState(index);
+  const [height, setHeight] = useState(0);
+  const current = images[place] ?? {};
+
+  return (
+    <View style={{ flex: 1, paddingTop: insets.top, paddingBottom: insets.bottom }}>
+      <PreviewBar
+        file={current}
+        name={current.haveName ? current.name : undefined}
+        color={white}
+        isDownloading={isDownloading}
+        onDownload={download}
+        onClose={onClose}
+      />
+      <ScrollView
+        ref={strip}
+        horizontal
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        // Also after the phone was turned.
+        onContentSizeChange={() => strip.current?.scrollTo({ x: place * width, animated: false })}
+        onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
+      >
+        {images.map((image, number) => (
+          <View key={image.key ?? number} style={[styles.frame, { width, height }]}>
+            <Picture image={image} />
+          </View>
+        ))}
+      </ScrollView>
+      <Text style={styles.place}>{`${place + 1}/${images.length}`}</Text>
+    </View>
+  );
+}
+
+function Picture({ image }: { image: PreviewItem }) {
+  const [hasFailed, setHasFailed] = useState(!canOpen(image));
+  if (hasFailed) return <Icon name="image" size={48} color={white} />;
+  return (
+    <Image
+      source={{ uri: image.uri }}
+      aria-label={image.name}
+      resizeMode="contain"
+      onError={() => setHasFailed(true)}
+      style={styles.picture}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+  place: { paddingVertical: 16, textAlign: 'center', color: white },
+});

@@ -1,0 +1,50 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useAppSelector } from '@/store';
+import { selectScheduled } from '@/store/slices/scheduled';
+import { selectTriage } from '@/store/slices/triage';
+import { FilesTitle } from '../list/FilesTitle';
+import { AttachmentPreview } from '../preview/AttachmentPreview';
+import { usePreview } from '../preview/usePreview';
+import { RecordFile } from './RecordFile';
+
+type Props = {
+  showTitle?: boolean;
+  hideDelete?: boolean;
+  /** The files of the booking instead of those of the triage. */
+  scheduled?: boolean;
+};
+
+const texts = 'components:attachmentListTriage';
+
+/** The files that the patient shares before a consultation. */
+export function AttachmentListTriage({ showTitle = true, hideDelete = false, scheduled = false }: Props) {
+  const { t } = useTranslation();
+  const select = scheduled ? selectScheduled : selectTriage;
+  const files = useAppSelector((state) => select(state).attachments);
+  const sent = useAppSelector((state) => select(state).attachmentsUploaded);
+
+  const { preview, openerOf } = usePreview(files);
+
+  const plural = sent.length > 1 ? 's' : '';
+  const title = files.some(({ loading }) => loading)
+    ? t(`${texts}.attaching`)
+    : `${sent.length} ${t(`${texts}.file`)}${plural} ${t(`${texts}.attached`)}${plural}`;
+
+  return (
+    <View>
+      {showTitle && <FilesTitle title={title} />}
+      {files.map((file) => (
+        <RecordFile
+          key={file.idAnexo}
+          record={scheduled ? 'scheduled' : 'triage'}
+          file={file}
+          isSent={sent.some(({ idAnexo }) => idAnexo === file.idAnexo)}
+          isRemovable={!hideDelete}
+          onOpen={openerOf(file)}
+        />
+      ))}
+      <AttachmentPreview {...preview} />
+    </View>
+  );
+}

@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { AttachedFiles } from '@/assets/drawings/triage';
+import { isExamDate } from '@/core/format/isExamDate';
+import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import type { RecordName } from '@/flows/triage-files/records';
+import { useAppSelector } from '@/store';
+import { selectScheduled } from '@/store/slices/scheduled';
+import { selectTriage } from '@/store/slices/triage';
+import { Inputfield } from '../../inputfield/Inputfield';
+import { FormPage } from '../../page/FormPage';
+import type { PageProps } from '../../page/Page';
+import { RadioButton } from '../../selection/RadioButton';
+import { Text } from '../../text/Text';
+import { AttachmentListTriage } from './AttachmentListTriage';
+import { ButtonAttachmentTriage } from './ButtonAttachmentTriage';
+import { type FileKind, fileKinds, kindLabel } from './fileKinds';
+
+type Props = Pick<PageProps, 'title' | 'bar' | 'onBack' | 'progress' | 'foot' | 'hasVersion'> & {
+  record: RecordName;
+  /** Asks for the kind of the next file. */
+  question: string;
+};
+
+const texts = 'home:triage.sharedFiles';
+type NextFile = { kind?: FileKind; name: string; date: string };
+const noFile: NextFile = { name: '', date: '' };
+
+/** The files that a professional should see before or during the consultation. */
+export function FilesPage({ record, question, ...page }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const select = record === 'scheduled' ? selectScheduled : selectTriage;
+  const hasFiles = useAppSelector((state) => select(state).attachments.length > 0);
+  const isSending = useAppSelector((state) => select(state).attachments.some(({ loading }) => loading));
+  const [{ kind, name, date }, setFile] = useState(noFile);
+  const [filesBefore, setFilesBefore] = useState(0);
+  const change = (field: 'name' | 'date') => (text: string) =>
+    setFile((before) => ({ ...before, [field]: text }));
+
+  const isExam = kind === 'Exame';
+  const hasDate = isExamDate(date);
+
+  function startAnew() {
+    setFile(noFile);
+    setFilesBefore((count) => count + 1);
+  }
+
+  return (
+    <FormPage
+      {...page}
+      heading={t(`${texts}.anyFilesToShare`)}
+      text={t(`${texts}.shareFilesOrPhotos`)}
+      isFormNeeded={Boolean(kind)}
+      before={
+        <View style={styles.kinds}>
+          <Text face="bold">{question}</Text>
+          <RadioButton
+            // For the next file every kind can be chosen again.
+            key={filesBefore}
+            unstyled
+            label={question}
+            data={fileKinds.map((value) => ({ value, label: kindLabel(value) }))}
+            selectedRadio={({ value }) => value && setFile((before) => ({ ...before, kind: value }))}
+            boxStyle={styles.kind}
+          />
+        </View>
+      }
+    >
+      {kind && (
+        <>
+          <Inputfield
+            label={t(`${texts}.label`)}
+            placeholder={t(`${texts}.placeholder`)}
+            value={name}
+            onChangeText={change('name')}
+          />
+          {isExam && (
+            <Inputfield
+              label={t(`${texts}.examDate`)}
+              placeholder={t(`${texts}.placeholderDate`)}
+              maskType="date"
+              value={date}
+              onChangeText={change('date')}
+              isValid={date === '' || hasDate}
+              success={hasDate}
+              errorMessage="Data inválida"
+            />
+          )}
+          <View style={styles.box}>
+            <ThemedSvgImage svg={<AttachedFiles height={96} />} />
+            <Text face="bold">{t(`${texts}.${isSending ? 'waitFiles' : 'selectFile'}`)}</Text>
+            <ButtonAttachmentTriage
+              title={t(`${texts}.title`)}
+              fileName={name}
+              type={kind}
+              date={isExam ? date : ''}
+              scheduled={record === 'scheduled'}
+              disabled={name.trim() === '' || (isExam && !hasDate)}
+              onAttached={startAnew}
+              style={styles.button}
+            />
+            <Text quiet size="small">
+              {t(`${texts}.maxSize`)}
+            </Text>
+          </View>
+          <Text quiet size="small">
+            {t(`${texts}.supportedFormats`)}
+          </Text>
+        </>
+      )}
+      {hasFiles && (
+        <View style={styles.files}>
+          <AttachmentListTriage scheduled={record === 'scheduled'} />
+        </View>
+      )}
+    </FormPage>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  kinds: { gap: 8 },
+  kind: { minHeight: 44 },
+  box: {
+    alignItems: 'center',
+    gap: 8,
+    padding: 16,
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: colors.neutral[200],
+    borderRadius: 8,
+  },
+  button: { alignSelf: 'center' },
+  files: { marginTop: 16 },
+}));

@@ -1,0 +1,47 @@
+import type { AttachmentItem } from '@/core/api/types';
+import { formatBytes } from '@/core/format/fileSize';
+import { removeFile, sendFile } from '@/flows/triage-files/recordFiles';
+import type { RecordName } from '@/flows/triage-files/records';
+import { Text } from '../../text/Text';
+import { FailedFile } from '../list/FailedFile';
+import { FileRow } from '../list/FileRow';
+import { UploadBar } from '../list/UploadBar';
+import { useRemoval } from '../list/useRemoval';
+import { kindLabel } from './fileKinds';
+
+type Props = {
+  record: RecordName;
+  file: AttachmentItem;
+  isSent: boolean;
+  isRemovable: boolean;
+  onOpen?: () => void;
+};
+
+export function RecordFile({ record, file, isSent, isRemovable, onOpen }: Props) {
+  const { isLeaving, remove } = useRemoval(() => removeFile(record, file.idAnexo));
+  return (
+    <FileRow
+      file={file}
+      isLeaving={isLeaving}
+      onRemove={isRemovable ? remove : undefined}
+      onOpen={isSent ? onOpen : undefined}
+    >
+      {isSent ? (
+        <SentFile {...file} />
+      ) : file.loading ? (
+        <UploadBar kilobytes={file.size} />
+      ) : (
+        <FailedFile onRetry={() => sendFile(record, file.idAnexo)} />
+      )}
+    </FileRow>
+  );
+}
+
+function SentFile({ tipoAnexo, date, size = 0 }: AttachmentItem) {
+  const details = [kindLabel(tipoAnexo), date, formatBytes(size * 1024)];
+  return (
+    <Text quiet size="small" numberOfLines={1}>
+      {details.filter(Boolean).join(' - ')}
+    </Text>
+  );
+}

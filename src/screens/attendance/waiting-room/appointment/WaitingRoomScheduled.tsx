@@ -1,0 +1,108 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { AttachmentList } from '@/components/files/consultation/AttachmentList';
+import { ButtonAttachment } from '@/components/files/consultation/ButtonAttachment';
+import { Link } from '@/components/link/Link';
+import { useInTurn } from '@/components/page/useInTurn';
+import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
+import { Text } from '@/components/text/Text';
+import { TokenModal } from '@/components/token-modal/TokenModal';
+import { openSupport, useScreen } from '@/core/navigation';
+import { initZendesk } from '@/flows/support/initZendesk';
+import { RefusedNotice } from '../../end/RefusedNotice';
+import { AwakeScreen } from '../room/AwakeScreen';
+import { PartnerAnimation } from '../room/PartnerAnimation';
+import { ReadySheet } from '../room/ReadySheet';
+import { RoomPage } from '../room/RoomPage';
+import { TextSheet } from '../room/TextSheet';
+import { useRoom } from '../room/useRoom';
+import { useAppointmentFiles } from '../room/useRoomFiles';
+import { ProfessionalInfo } from './ProfessionalInfo';
+import { ScheduledStatus } from './ScheduledStatus';
+import { useDelay } from './useDelay';
+import { useIsAboutTime } from './useIsAboutTime';
+
+const texts = 'home:scheduledAttendance.waitingRoomScheduled';
+
+/** She comes back to her place. */
+const askSupport = () => initZendesk((hints) => openSupport({ ...hints, isAboveRoom: true }));
+
+/** Where a patient waits for the professional of her appointment. */
+export default function WaitingRoomScheduled() {
+  const { t } = useTranslation();
+  const { params } = useScreen<'WaitingRoomScheduled'>();
+  const { idAttendance = '' } = params;
+  const { queue, status, call, urgent, rate, page, admission } = useRoom(idAttendance);
+  const delay = useDelay(status, queue);
+  const shown = useInTurn(urgent ?? (delay.isNews && !page.isCancelled ? 'soon' : undefined));
+  const { consultation, hasFiles } = useAppointmentFiles(idAttendance, queue);
+  const isAboutTime = useIsAboutTime(queue.dataHoraAgendada);
+
+  return (
+    <>
+      <RoomPage
+        {...page}
+        queue={queue}
+        idAttendance={idAttendance}
+        foot={<Link label={t(`${texts}.speakWithSupport`)} onPress={askSupport} />}
+      >
+        <ProfessionalInfo
+          name={params.professionalName ?? queue.nomeProfissional}
+          professionalType={params.professionalTypeLabel ?? queue.tipoProfissional}
+          profileImg={{ uri: params.imgProfile ?? queue.fotoProfissional }}
+        />
+        <View style={styles.middle}>
+          {!hasFiles && GetSpecialistAssets(queue.idTipoProfissional, queue.sexoProfissional)}
+          <ScheduledStatus
+            kind={queue.acessouHistoricoPaciente ? 'reading' : delay.isLate ? 'late' : 'soon'}
+          />
+          {!hasFiles && (
+            <Text quiet style={styles.hint}>
+              {t('components:attendanceQueue.notificationMessages.youCan')}
+            </Text>
+          )}
+        </View>
+        <AttachmentList consultation={consultation} />
+        <PartnerAnimation />
+        <ButtonAttachment
+          consultation={consultation}
+          title={t(`${texts}.${hasFiles ? 'attachMoreFiles' : 'attachFiles'}`)}
+        />
+      </RoomPage>
+      {isAboutTime && <AwakeScreen />}
+
+      <RefusedNotice
+        isVisible={shown === 'refused'}
+        queue={queue}
+        status={status}
+        isScheduled={true}
+        onRate={rate}
+      />
+      <ReadySheet
+        isVisible={shown === 'ready'}
+        call={call}
+        status={status}
+        step={admission.step}
+        onAccept={admission.accept}
+      />
+      <TokenModal
+        showModal={shown === 'token'}
+        startCall={admission.accept}
+        onClose={admission.askAgain}
+        {...call}
+      />
+      <TextSheet
+        isVisible={shown === 'soon'}
+        title={t(`${texts}.wait`)}
+        text={t(`${texts}.willStart`)}
+        action={t(`${texts}.okUnderstand`)}
+        onClose={delay.close}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { textAlign: 'center' },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
+});

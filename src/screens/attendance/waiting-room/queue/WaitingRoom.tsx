@@ -1,0 +1,140 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { WaitingTime } from '@/assets/drawings/waiting';
+import { Icon } from '@/assets/kit/Icon';
+import { AttachmentList } from '@/components/files/consultation/AttachmentList';
+import { ButtonAttachment } from '@/components/files/consultation/ButtonAttachment';
+import { Row } from '@/components/page/Row';
+import { useInTurn } from '@/components/page/useInTurn';
+import { Text } from '@/components/text/Text';
+import { TokenModal } from '@/components/token-modal/TokenModal';
+import type { Consultation } from '@/core/api/types';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
+import { useScreen } from '@/core/navigation';
+import { useAppSelector } from '@/store';
+import { selectTriage } from '@/store/slices/triage';
+import { RefusedNotice } from '../../end/RefusedNotice';
+import { AwakeScreen } from '../room/AwakeScreen';
+import { Caller } from '../room/Caller';
+import { PartnerAnimation } from '../room/PartnerAnimation';
+import { ReadySheet } from '../room/ReadySheet';
+import { RoomPage } from '../room/RoomPage';
+import { TextSheet } from '../room/TextSheet';
+import { useRoom } from '../room/useRoom';
+import { useQueueFiles } from '../room/useRoomFiles';
+import { AttendanceQueue } from './AttendanceQueue';
+import { ProfessionalCard } from './ProfessionalCard';
+import { useImmediateNotice } from './useImmediateNotice';
+import { useIsNearTurn } from './useIsNearTurn';
+import { useNoShowWatch } from './useNoShowWatch';
+import { useQueueReports } from './useQueueReports';
+
+const texts = 'home:immediateAttendance.waitingRoom';
+
+/** Where a patient waits for the next free professional. */
+export default function WaitingRoom() {
+  const { t } = useTranslation();
+  const { queue, status, call, urgent, rate, page, admission } = useRoom();
+  const { notice, close } = useImmediateNotice(status, queue);
+  const shown = useInTurn(page.isCancelled ? undefined : (urgent ?? notice));
+  const isNearTurn = useIsNearTurn(queue.tempoEstimado);
+  useQueueReports(queue, status);
+  const { consultation, hasFiles } = useQueueFiles(queue);
+  useNoShowWatch();
+
+  const { tempoMinimoEspera, tempoMaximoEspera } = queue;
+  const wait = `${tempoMinimoEspera} ${t('components:waitingTimeModal.at')} ${tempoMaximoEspera} ${t('components:waitingTimeModal.minutes')}`;
+
+  return (
+    <>
+      <RoomPage {...page} queue={queue}>
+        <AttendanceQueue queue={queue} status={status} />
+        <ProfessionalCard queue={queue} />
+        {!hasFiles && <PartnerAnimation />}
+        {consultation && <AttachmentList consultation={consultation} />}
+        <WhileWaiting consultation={consultation} />
+      </RoomPage>
+      {isNearTurn && <AwakeScreen />}
+
+      <RefusedNotice
+        isVisible={shown === 'refused'}
+        queue={queue}
+        status={status}
+        isScheduled={false}
+        onRate={rate}
+      />
+      <ReadySheet
+        isVisible={shown === 'ready'}
+        call={call}
+        status={status}
+        step={admission.step}
+        onAccept={admission.accept}
+      />
+      <TokenModal
+        showModal={shown === 'token'}
+        startCall={admission.enter}
+        onClose={admission.askAgain}
+        {...call}
+      />
+      <TextSheet
+        isVisible={shown === 'accepted'}
+        text={`${capitalizeWords(queue.nomeProfissional ?? '')} ${t(`${texts}.receivedYouData`)}`}
+        action={t(`${texts}.ok`)}
+        onClose={close}
+      >
+        <Caller
+          photo={queue.fotoProfissional}
+          type={queue.idTipoProfissional}
+          sex={queue.sexoProfissional}
+          name={queue.nomeProfissional}
+          text={t(`${texts}.receivedYouData`)}
+        />
+      </TextSheet>
+      <TextSheet
+        isVisible={shown === 'late'}
+        text={t('components:attendanceQueue.notificationMessages.lateDoctor')}
+        action={t(`${texts}.okUnderstand`)}
+        onClose={close}
+      />
+      <TextSheet
+        isVisible={shown === 'longWait'}
+        title={t('components:waitingTimeModal.waitingTime')}
+        drawing={<WaitingTime />}
+        text={`${t('components:waitingTimeModal.waitingTimeMoment')} ${wait}.`}
+        action={t(`${texts}.okUnderstand`)}
+        onClose={close}
+      />
+    </>
+  );
+}
+
+/** What a patient can do meanwhile. Each of it leads back here. */
+function WhileWaiting({ consultation }: { consultation?: Consultation }) {
+  const { t } = useTranslation();
+  const { navigation } = useScreen<'WaitingRoom'>();
+  const hasSurvey = useAppSelector((state) => selectTriage(state).showNps && !selectTriage(state).sentNps);
+  if (!hasSurvey && !consultation) return null;
+  return (
+    <View style={{ gap: 12 }}>
+      <Text face="bold" size="subtitle">
+        {t(`${texts}.whileWait`)}
+      </Text>
+      {hasSurvey && (
+        <Row
+          picture={<Icon name="star" />}
+          title={t(`${texts}.answerQuestion`)}
+          onPress={() =>
+            navigation.navigate('Home', { screen: 'SatisfactionSurvey', params: { fromWaitingRoom: true } })
+          }
+        />
+      )}
+      {consultation && (
+        <ButtonAttachment consultation={consultation}>
+          {(ask) => (
+            <Row picture={<Icon name="paperclip" />} title={t(`${texts}.shareMoreFiles`)} onPress={ask} />
+          )}
+        </ButtonAttachment>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,12 @@
+import { useState } from 'react';
+import type { QueueEntry } from '@/core/api/types';
+import { noticeFor, type RoomNotice } from '../room/roomNotice';
+
+/** What the latest change of the status has to tell, until the patient closes it. */
+export function useImmediateNotice(status: string | undefined, queue: QueueEntry) {
+  const [told, setTold] = useState<{ status?: string; notice?: RoomNotice }>({});
+  if (status !== told.status) {
+    setTold({ status, notice: noticeFor(status, queue, told.status === undefined) });
+  }
+  return { notice: told.notice, close: () => setTold({ status }) };
+}
