@@ -17,6 +17,7 @@ jest.mock('../navigators/rootScreens', () => ({
 jest.mock('../navigators/ConnectionModal', () => ({ ConnectionModal: mockPart('Sem conexão') }));
 jest.mock('../queue/QueueWatcher', () => ({ QueueWatcher: mockPart('Chamada') }));
 
+const failure = 'Ops! Ocorreu um erro.';
 const mockBroken = new Set<string>();
 
 function mockPart(text: string) {
@@ -53,7 +54,7 @@ it.each([
   await start(part);
   open('FAQ');
   await tap('Tentar novamente');
-  expect(screen.getByRole('alert')).toHaveTextContent('Ops! Ocorreu um erro.');
+  expect(screen.getByText(failure)).toBeOnTheScreen();
   expect(reports()).toEqual([name, name]);
 
   mockBroken.clear();
@@ -70,7 +71,7 @@ it.each([
   open('FAQ');
   await tap('Voltar');
   expect(screen.getByText(there)).toBeOnTheScreen();
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.queryByText(failure)).toBeNull();
 });
 
 it('a queue that fails costs no screen, and is followed again once the patient moves on', async () => {

@@ -1,5 +1,4 @@
 import { useIsLate } from 'kairu-app-components/shared';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Loader } from '@/components/loader/Loader';
 import { makeStyles } from '@/core/theme';
@@ -9,12 +8,11 @@ type Props = { hasFailed: boolean; onRetry: () => void };
 
 /** What stands in front while a screen's script is on its way, or could not be had. */
 export function ScreenLoading({ hasFailed, onRetry }: Props) {
-  const { t } = useTranslation();
   const styles = useStyles();
   // A loader that disappears at once would only flicker.
   const isLate = useIsLate(!hasFailed, 300);
 
-  if (hasFailed) return <ScreenFailure message={t('auth:login.connectionProblem')} onRetry={onRetry} />;
+  if (hasFailed) return <ScreenFailure isOffline onRetry={onRetry} />;
   return (
     <View style={styles.page}>
       <Loader loading={isLate} size="lg" outline />

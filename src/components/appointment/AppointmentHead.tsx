@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '@/assets/kit/Icon';
+import { IconLine } from '@/components/page/IconLine';
 import { Photo } from '@/components/photo/Photo';
 import { Text } from '@/components/text/Text';
 import { dayOf, hourOf, periodOf } from '@/core/format/appointmentTime';
@@ -35,8 +35,8 @@ export function TimeLines({ at, midnight }: TimeProps) {
   if (!dayOf(at)) return null;
   return (
     <View style={styles.times}>
-      <Line icon="calendar" text={dayOf(at)} />
-      <Line
+      <IconLine icon="calendar" text={dayOf(at)} />
+      <IconLine
         icon="clock"
         text={`${hourOf(at)} (${t(`myAppointments:tabs.tab.cards.${periodOf(at, midnight)}`)})`}
       />
@@ -44,18 +44,8 @@ export function TimeLines({ at, midnight }: TimeProps) {
   );
 }
 
-const Line = ({ icon, text }: { icon: IconName; text: string }) => (
-  <View style={styles.time}>
-    <Icon name={icon} size={20} />
-    <Text size="small" style={styles.texts}>
-      {text}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
   times: { gap: 4 },
-  time: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Linking, Platform } from 'react-native';
-import { LookForUpdate } from '@/assets/drawings/update';
+import { LookForUpdate } from '@/assets/drawings/app';
 import { ThemedSvgImage } from '@/core/theme';
 import { openStore } from '@/flows/app-store/storePage';
 import { Button } from '../button/Button';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Icon } from '@/assets/kit/Icon';
 import { Card } from '@/components/page/Card';
+import { IconLine } from '@/components/page/IconLine';
 import { Photo } from '@/components/photo/Photo';
 import { Text } from '@/components/text/Text';
 import { makeStyles } from '@/core/theme';
@@ -35,20 +35,8 @@ export function DetailsBox({ doctorImage, doctorName, doctorArea, date, time }: 
           <Text face="bold">{doctorArea || t(`${texts}.healthWorker`)}</Text>
         </View>
       </View>
-      <View style={styles.fact}>
-        <Icon name="calendar" />
-        <Text size="small" style={styles.texts}>
-          {date}
-        </Text>
-      </View>
-      {time && (
-        <View style={styles.fact}>
-          <Icon name="clock" />
-          <Text size="small" style={styles.texts}>
-            {time}
-          </Text>
-        </View>
-      )}
+      <IconLine icon="calendar" text={date} />
+      {time && <IconLine icon="clock" text={time} />}
       {time && hours > 0 && (
         <Text quiet size="small">
           {`${t(`${texts}.canReschedule`)} ${hours}${t(`${texts}.advance`)}`}
@@ -68,5 +56,4 @@ const useStyles = makeStyles((colors) => ({
     borderBottomColor: colors.neutral[100],
   },
   texts: { flex: 1 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 }));

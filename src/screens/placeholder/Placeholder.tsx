@@ -1,6 +1,7 @@
 import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { LookForUpdate } from '@/assets/drawings/app';
 import { Notice } from '@/components/page/Notice';
 import { Page } from '@/components/page/Page';
 import { type RootRoutes, startTab } from '@/core/navigation';
@@ -25,6 +26,7 @@ export default function Placeholder() {
     <View testID={name} style={{ flex: 1 }}>
       <Page onBack={() => (navigation.canGoBack() ? navigation.goBack() : goHome())}>
         <Notice
+          drawing={<LookForUpdate />}
           title={t('controls:underConstruction')}
           action={{ title: t('controls:home'), onPress: goHome }}
         />

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '@/assets/kit/Icon';
+import { IconLine } from '@/components/page/IconLine';
 import { Photo } from '@/components/photo/Photo';
 import { Text } from '@/components/text/Text';
 import { dayOf } from '@/core/format/appointmentTime';
@@ -34,24 +34,13 @@ export function BookedTime() {
   const { date, schedule = '', period = '' } = useAppSelector((state) => selectScheduled(state).scheduleData);
   return (
     <>
-      <Fact icon="calendar" text={dayOf(`${date} ${schedule}`)} />
-      <Fact icon="clock" text={`${schedule} ${t(`${texts}.of`)} ${period.toLowerCase()}`} />
+      <IconLine icon="calendar" text={dayOf(`${date} ${schedule}`)} />
+      <IconLine icon="clock" text={`${schedule} ${t(`${texts}.of`)} ${period.toLowerCase()}`} />
     </>
   );
 }
 
-/** One line of a booking. */
-export const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
-  <View style={styles.fact}>
-    <Icon name={icon} />
-    <Text size="small" style={styles.texts}>
-      {text}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   professional: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

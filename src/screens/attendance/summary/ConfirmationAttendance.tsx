@@ -1,11 +1,11 @@
 import { useIsLate } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
 import { CancelTriageModal } from '@/components/cancel-triage-modal/CancelTriageModal';
 import { Link } from '@/components/link/Link';
 import { Card } from '@/components/page/Card';
+import { IconLine } from '@/components/page/IconLine';
 import { Page } from '@/components/page/Page';
 import { SpecialistPortrait } from '@/components/professional-types/specialistAssets';
 import { Text } from '@/components/text/Text';
@@ -23,7 +23,7 @@ const longSilence = 8000;
 /** The last look before the patient enters the queue. */
 export default function ConfirmationAttendance() {
   const { t } = useTranslation();
-  const colors = useColors();
+  const _colors = useColors();
   const { params } = useScreen<'ConfirmationAttendance'>();
   const { step, handleConfirm, handleBack, goHome, leaveQuestion } = useConfirmation();
   const { professionalTypeId, professionalTypeLabel } = useAppSelector(
@@ -58,12 +58,7 @@ export default function ConfirmationAttendance() {
               </Text>
             </View>
           </View>
-          {!isForQueue && (
-            <View style={styles.fact}>
-              <Icon name="clock" color={colors.primary[300]} />
-              <Text style={styles.texts}>{t(`${texts}.imediateQuery`)}</Text>
-            </View>
-          )}
+          {!isForQueue && <IconLine icon="clock" text={t(`${texts}.imediateQuery`)} />}
         </Card>
         {isForQueue ? (
           <Text quiet>
@@ -86,5 +81,4 @@ export default function ConfirmationAttendance() {
 const styles = StyleSheet.create({
   professional: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

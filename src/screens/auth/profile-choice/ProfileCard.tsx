@@ -70,8 +70,8 @@ export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Prop
 const useStyles = makeStyles((colors) => ({
   card: {
     borderWidth: 1,
-    borderColor: colors.neutral[200],
-    borderRadius: 12,
+    borderColor: colors.neutral[100],
+    borderRadius: 8,
     backgroundColor: colors.common.white,
   },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },

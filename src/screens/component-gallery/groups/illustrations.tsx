@@ -1,3 +1,4 @@
+import * as app from '@/assets/drawings/app';
 import * as appointments from '@/assets/drawings/appointments';
 import * as connection from '@/assets/drawings/connection';
 import * as guide from '@/assets/drawings/guide';
@@ -44,6 +45,6 @@ export const illustrations: Group[] = [
   groupOf('Drawings of triage', triage),
   groupOf('Drawings of the guide', guide),
   groupOf('Drawings of support and rating', { ...rating, ...support }),
-  groupOf('Drawings of the home', home),
+  groupOf('Drawings of the home', { ...home, ...app }),
   professionals,
 ];

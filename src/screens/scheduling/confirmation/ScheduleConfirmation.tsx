@@ -2,13 +2,14 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '@/components/button/Button';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { Card } from '@/components/page/Card';
+import { IconLine } from '@/components/page/IconLine';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
 import { useScreen } from '@/core/navigation';
 import { useAppSelector } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectScheduled } from '@/store/slices/scheduled';
-import { BookedProfessional, BookedTime, Fact } from '../BookingFacts';
+import { BookedProfessional, BookedTime } from '../BookingFacts';
 import { useConfirmation } from './useConfirmation';
 
 const texts = 'home:newScheduledAttendance.confirmation';
@@ -37,13 +38,13 @@ export default function ScheduleConfirmation() {
           <BookedProfessional />
           <BookedTime />
           {cnu && (
-            <Fact
+            <IconLine
               icon="card"
               text={`${t(`${texts}.healthInsurance`)} ${cnu.convenio?.name} ${cnu.numeroCartao?.slice(-4)}`}
             />
           )}
           {hasPayment && (
-            <Fact
+            <IconLine
               icon="card"
               text={`${t(`${texts}.youWillPay`)} ${t(`${texts}.currency`)} ${paymentData.price}`}
             />

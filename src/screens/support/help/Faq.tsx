@@ -3,7 +3,7 @@ import { useIsLate } from 'kairu-app-components/shared';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { LookForUpdate } from '@/assets/drawings/update';
+import { LookForUpdate } from '@/assets/drawings/app';
 import { Icon, type IconName } from '@/assets/kit/Icon';
 import { Link } from '@/components/link/Link';
 import { BusySign } from '@/components/loader/BusySign';

@@ -1,9 +1,8 @@
 import { type ComponentProps, Fragment, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Icon } from '@/assets/kit/Icon';
+import { IconLine } from '@/components/page/IconLine';
 import { Page } from '@/components/page/Page';
-import { Text } from '@/components/text/Text';
 import { makeStyles, useColors } from '@/core/theme';
 import { isCallStatus } from '@/flows/queue/queueEntry';
 import { CancelControl } from '../../end/CancelControl';
@@ -41,8 +40,12 @@ function LostSign() {
   const colors = useColors();
   return (
     <View role="alert" style={styles.sign}>
-      <Icon name="wifiOff" color={colors.neutral[500]} />
-      <Text style={styles.text}>{t('controls:waitingOffline')}</Text>
+      <IconLine
+        icon="wifiOff"
+        iconColor={colors.neutral[500]}
+        size="body"
+        text={t('controls:waitingOffline')}
+      />
     </View>
   );
 }
@@ -51,12 +54,8 @@ const useStyles = makeStyles((colors) => ({
   // Close to the bar: the place in the queue comes first.
   wayOut: { marginTop: -16, marginBottom: -24 },
   sign: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
     padding: 16,
     borderRadius: 8,
     backgroundColor: colors.warning[100],
   },
-  text: { flex: 1 },
 }));

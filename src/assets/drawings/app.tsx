@@ -2,6 +2,8 @@ import { Path } from 'react-native-svg';
 import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
 import { Phone, Plant } from '@/assets/kit/office';
 import { At, Hill } from '@/assets/kit/place';
+import { OnHill } from '@/assets/kit/Scene';
+import { Badge } from '@/assets/kit/signs';
 
 /** A phone that can have something new. */
 export const LookForUpdate = (props: DrawingProps) => (
@@ -26,4 +28,19 @@ export const LookForUpdate = (props: DrawingProps) => (
       </>
     )}
   </Canvas>
+);
+
+/** A phone on which something has gone wrong. */
+export const SomethingWrong = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={26} y={82}>
+      <Plant />
+    </At>
+    <At x={82} y={24} size={1.8}>
+      <Phone />
+    </At>
+    <At x={118} y={84} size={0.95}>
+      <Badge verdict="no" />
+    </At>
+  </OnHill>
 );
