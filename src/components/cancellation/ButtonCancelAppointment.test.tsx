@@ -180,13 +180,20 @@ it('says nothing of them to whoever has thought better of it', async () => {
   expect(screen.queryByText(/Houve uma falha/)).toBeNull();
 });
 
-it('shows nothing of it to the patient who was chosen meanwhile', async () => {
-  await open({
-    [queued]: () => {
-      choosePatient();
-      return ok();
-    },
+describe('the next of the family', () => {
+  /** Her own triage has begun by then. */
+  const chooseNext = () => {
+    choosePatient();
+    store.dispatch(storeTriageFlowToken('hers'));
+  };
+
+  it.each([
+    ['while the platform is asked', () => ok(void chooseNext())],
+    ['right after its answer', () => ok(void setTimeout(chooseNext, 100))],
+  ])('who is chosen %s hears nothing of it, and loses nothing', async (_, answer) => {
+    await open({ [queued]: answer });
+    await cancel();
+    expect(selectRescheduleModal(store.getState())).toMatchObject({ isVisible: false, reasons: '' });
+    expect(kept()[0]).toBe('hers');
   });
-  await cancel();
-  expect(selectRescheduleModal(store.getState())).toMatchObject({ isVisible: false, reasons: '' });
 });

@@ -22,6 +22,11 @@ it.each<[string, Partial<TriageState>, TriageSection[]]>([
   expect(unsavedSections(triageWith(told))).toEqual(expected);
 });
 
+it('whoever has no allergies sends none, also where some were on her record', () => {
+  const told = { hasMedicationAllergy: { value: 'NAO' }, medicationAllergies: [{ nome: 'Penicilina' }] };
+  expect(contentOf('ALERGIAS_MEDICAMENTO', triageWith(told))).toMatchObject({ alergiasMedicamentos: [] });
+});
+
 it('an answer whose code the app does not know is left out', () => {
   const content = contentOf('ALERGIAS_MEDICAMENTO', triageWith({ hasMedicationAllergy: {} }));
   expect(JSON.parse(JSON.stringify(content))).toEqual({

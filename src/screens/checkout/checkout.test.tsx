@@ -119,6 +119,17 @@ describe('a consultation now', () => {
     ]);
   });
 
+  it('"Alterar" forgets the card that she had chosen', async () => {
+    fakePlatform({ [typePrice]: quote, [cards]: ok([other, main]) });
+    await immediate();
+    await toNewCard();
+    await choose('•••• 0005');
+    await press('Continuar');
+    await press(/Alterar$/);
+    await toNewCard();
+    expect(screen.getByRole('checkbox', { name: '•••• 4242' })).toBeChecked();
+  });
+
   it('a coupon from before counts, and can be taken away', async () => {
     fakePlatform({ [typePrice]: quote });
     store.dispatch(discount(20, 'VALOR'));

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { Appointment } from '@/core/api/types';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok } from '../../../../test/fakePlatform';
@@ -14,10 +15,10 @@ const record = {
   anexosProfissional: [{ codigoAnexo: 1, descricao: 'Receita' }],
 };
 
-const openFinished = () =>
+const openFinished = (more: Appointment = {}) =>
   openScreens(
     { MyAppointments: Details },
-    { name: 'MyAppointments', params: { appointment, type: 'finished' } },
+    { name: 'MyAppointments', params: { appointment: { ...appointment, ...more }, type: 'finished' } },
   );
 
 beforeEach(() => jest.useFakeTimers());
@@ -60,4 +61,14 @@ it('a prescription that she saves from its preview is reported as one', async ()
     origem: 'app',
     nomeArquivo: 'Atestado',
   });
+});
+
+it.each([
+  ['a doctor', 'CRM', 1],
+  ['a psychologist, whose notes stay between the two', 'CRP', 0],
+])('the files of %s', async (_, tipoConselho, tabs) => {
+  fakePlatform({ 'GET P/atendimento/detalhar/5': ok(record) });
+  await openFinished({ tipoProfissional: { tipoConselho } });
+  await wait(1000);
+  expect(screen.queryAllByRole('tab', { name: 'Anexos' })).toHaveLength(tabs);
 });

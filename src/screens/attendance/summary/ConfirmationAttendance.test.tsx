@@ -30,14 +30,14 @@ beforeEach(() => {
 });
 
 it.each([
-  ['after the checkout, with her card', { fromTriage: true, cupomDesconto: 'VERAO' }, 5],
-  ['as covered, without one', { fromTriage: true, hasPaymentHybridClinic: false }, undefined],
-])('enters the queue %s', async (_, params, cardId) => {
+  ['after the checkout, with card and coupon', { fromTriage: true, cupomDesconto: 'VERAO' }, 5, 'VERAO'],
+  ['as covered, without either', { fromTriage: true, hasPaymentHybridClinic: false }, undefined, undefined],
+])('enters the queue %s', async (_, params, cardId, coupon) => {
   const platform = fakePlatform({ [entry]: ok(90) });
   await open(params);
   await confirm();
-  const body = platform.sent[0]?.body as { pagamento?: { idCartao?: number } };
-  expect(body.pagamento?.idCartao).toBe(cardId);
+  const body = platform.sent[0]?.body as { pagamento?: { idCartao?: number }; cupomDesconto?: string };
+  expect([body.pagamento?.idCartao, body.cupomDesconto]).toEqual([cardId, coupon]);
 });
 
 it('enters once, and leads home without a question while the queue is silent', async () => {
