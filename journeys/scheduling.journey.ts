@@ -68,6 +68,7 @@ test('Ana finds a cardiologist and a free time', async ({ page, world }) => {
 });
 
 test('without a preference Ana goes straight to the free times', async ({ page, world }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
   // On a slow network the home's script comes after the sign-in.
   await page.route('**/HomeStack*.js', async (route) => {
     await page.waitForResponse(/termo-aceito/);
@@ -76,6 +77,16 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
   await beginBooking(page, world);
   await button(page, 'Não tenho preferência').tap();
   await expect(page.getByRole('heading', { name: 'Horários' })).toBeVisible();
+
+  // What stands below the edge of a small phone comes into sight, also when it comes late.
+  const lastTime = page.getByRole('radio', { name: '20:00' });
+  await expect(lastTime).not.toBeInViewport();
+  await world.answer('one', { path: '/horarios-disponiveis', delayMs: 1500 });
+  await page
+    .getByRole('radio', { name: /-feira, / })
+    .nth(1)
+    .tap();
+  await expect(lastTime).toBeInViewport({ ratio: 1 });
 
   // Nobody works in the third month from now.
   await button(page, /^Mês/).tap();

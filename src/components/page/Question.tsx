@@ -6,7 +6,7 @@ type Props = { heading?: ReactNode; text?: ReactNode };
 
 /** What the screen asks, and why. */
 export const Question = ({ heading, text }: Props) => (
-  <View style={{ gap: 4 }}>
+  <View style={{ gap: 8 }}>
     {heading && (
       <Text role="heading" aria-level={1} face="bold" size="heading">
         {heading}

@@ -11,6 +11,7 @@ import { selectTriage } from '@/store/slices/triage';
 import { Inputfield } from '../../inputfield/Inputfield';
 import { FormPage } from '../../page/FormPage';
 import type { PageProps } from '../../page/Page';
+import { Reveal } from '../../page/Reveal';
 import { RadioButton } from '../../selection/RadioButton';
 import { Text } from '../../text/Text';
 import { AttachmentListTriage } from './AttachmentListTriage';
@@ -52,7 +53,6 @@ export function FilesPage({ record, question, ...page }: Props) {
       {...page}
       heading={t(`${texts}.anyFilesToShare`)}
       text={t(`${texts}.shareFilesOrPhotos`)}
-      isFormNeeded={Boolean(kind)}
       before={
         <View style={styles.kinds}>
           <Text face="bold">{question}</Text>
@@ -68,48 +68,50 @@ export function FilesPage({ record, question, ...page }: Props) {
         </View>
       }
     >
-      {kind && (
-        <>
-          <Inputfield
-            label={t(`${texts}.label`)}
-            placeholder={t(`${texts}.placeholder`)}
-            value={name}
-            onChangeText={change('name')}
-          />
-          {isExam && (
+      <Reveal of={kind}>
+        {kind && (
+          <View style={styles.next}>
             <Inputfield
-              label={t(`${texts}.examDate`)}
-              placeholder={t(`${texts}.placeholderDate`)}
-              maskType="date"
-              value={date}
-              onChangeText={change('date')}
-              isValid={date === '' || hasDate}
-              success={hasDate}
-              errorMessage="Data inválida"
+              label={t(`${texts}.label`)}
+              placeholder={t(`${texts}.placeholder`)}
+              value={name}
+              onChangeText={change('name')}
             />
-          )}
-          <View style={styles.box}>
-            <ThemedSvgImage svg={<AttachedFiles height={96} />} />
-            <Text face="bold">{t(`${texts}.${isSending ? 'waitFiles' : 'selectFile'}`)}</Text>
-            <ButtonAttachmentTriage
-              title={t(`${texts}.title`)}
-              fileName={name}
-              type={kind}
-              date={isExam ? date : ''}
-              scheduled={record === 'scheduled'}
-              disabled={name.trim() === '' || (isExam && !hasDate)}
-              onAttached={startAnew}
-              style={styles.button}
-            />
+            {isExam && (
+              <Inputfield
+                label={t(`${texts}.examDate`)}
+                placeholder={t(`${texts}.placeholderDate`)}
+                maskType="date"
+                value={date}
+                onChangeText={change('date')}
+                isValid={date === '' || hasDate}
+                success={hasDate}
+                errorMessage="Data inválida"
+              />
+            )}
+            <View style={styles.box}>
+              <ThemedSvgImage svg={<AttachedFiles height={96} />} />
+              <Text face="bold">{t(`${texts}.${isSending ? 'waitFiles' : 'selectFile'}`)}</Text>
+              <ButtonAttachmentTriage
+                title={t(`${texts}.title`)}
+                fileName={name}
+                type={kind}
+                date={isExam ? date : ''}
+                scheduled={record === 'scheduled'}
+                disabled={name.trim() === '' || (isExam && !hasDate)}
+                onAttached={startAnew}
+                style={styles.button}
+              />
+              <Text quiet size="small">
+                {t(`${texts}.maxSize`)}
+              </Text>
+            </View>
             <Text quiet size="small">
-              {t(`${texts}.maxSize`)}
+              {t(`${texts}.supportedFormats`)}
             </Text>
           </View>
-          <Text quiet size="small">
-            {t(`${texts}.supportedFormats`)}
-          </Text>
-        </>
-      )}
+        )}
+      </Reveal>
       {hasFiles && (
         <View style={styles.files}>
           <AttachmentListTriage scheduled={record === 'scheduled'} />
@@ -122,6 +124,7 @@ export function FilesPage({ record, question, ...page }: Props) {
 const useStyles = makeStyles((colors) => ({
   kinds: { gap: 8 },
   kind: { minHeight: 44 },
+  next: { gap: 12 },
   box: {
     alignItems: 'center',
     gap: 8,

@@ -15,12 +15,23 @@ import type { useFreeTimes } from './useFreeTimes';
 type Props = Pick<
   ReturnType<typeof useFreeTimes>,
   'months' | 'month' | 'chooseMonth' | 'days' | 'day' | 'chooseDay'
->;
+> & {
+  /** With the arrows she may be on her way past many days; a tap on one is meant. */
+  onDayTapped: () => void;
+};
 
 const texts = 'home:newScheduledAttendance.schedule.dateCard';
 
 /** The month, and three of its free days at a time. */
-export function DateCard({ months: [first, ...others], month, chooseMonth, days, day, chooseDay }: Props) {
+export function DateCard({
+  months: [first, ...others],
+  month,
+  chooseMonth,
+  days,
+  day,
+  chooseDay,
+  onDayTapped,
+}: Props) {
   const { t } = useTranslation();
   return (
     <Card title={t(`${texts}.date`)}>
@@ -39,7 +50,7 @@ export function DateCard({ months: [first, ...others], month, chooseMonth, days,
               Não há horários para o mês selecionado.
             </Text>
           ) : (
-            <DayStrip days={[...list].sort()} day={day} onChoose={chooseDay} />
+            <DayStrip days={[...list].sort()} day={day} onChoose={chooseDay} onTapped={onDayTapped} />
           )
         }
       </Loaded>
@@ -47,9 +58,9 @@ export function DateCard({ months: [first, ...others], month, chooseMonth, days,
   );
 }
 
-type StripProps = { days: string[]; day: string; onChoose: (day: string) => void };
+type StripProps = { days: string[]; day: string; onChoose: (day: string) => void; onTapped: () => void };
 
-function DayStrip({ days, day, onChoose }: StripProps) {
+function DayStrip({ days, day, onChoose, onTapped }: StripProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   const index = days.indexOf(day);
@@ -67,7 +78,10 @@ function DayStrip({ days, day, onChoose }: StripProps) {
             role="radio"
             aria-checked={isChosen}
             aria-label={format(date, 'EEEE, d MMMM')}
-            onPress={() => onChoose(other)}
+            onPress={() => {
+              onChoose(other);
+              onTapped();
+            }}
             style={[styles.day, isChosen && styles.chosen]}
           >
             <Text size="caption" face="semiBold" style={[styles.text, isChosen && styles.chosenText]}>
