@@ -5,9 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-nati
 import { Provider } from 'react-redux';
 import { loadFonts } from '@/assets/fonts/loadFonts';
 import { AlertHost } from '@/components/alert-host/AlertHost';
-import { SimpleModal } from '@/components/modal/SimpleModal';
 import { requestColours } from '@/core/api/clinic';
-import { isInCall } from '@/core/navigation';
 import { ThemeProviderLocal } from '@/core/theme';
 import { BrowserDevice } from '@/platform/browserDevice';
 import { lockPortrait } from '@/platform/orientation';
@@ -19,9 +17,7 @@ import { MagicLinks } from './links/MagicLinks';
 import { RootNavigator } from './navigators/RootNavigator';
 import { startPush } from './push/startPush';
 import { StatusBarAdaptable } from './StatusBarAdaptable';
-import { type AppAlert, allowPermission, noConnection, useAppAlert } from './startup/appAlert';
-import { useConnectivityAlert } from './startup/useConnectivityAlert';
-import { usePermissionsAtStart } from './startup/usePermissionsAtStart';
+import { AppAlerts } from './startup/AppAlerts';
 import { useProductTours } from './startup/useProductTours';
 
 // Browsers tell the insets only after a first render, which would stay empty without these.
@@ -34,14 +30,8 @@ const ready = Promise.all([persistor.restored, loadFonts()]);
 
 export function App() {
   const [isReady, setIsReady] = useState(false);
-  const { alert, showAlert, hideAlert } = useAppAlert();
 
   useProductTours();
-  useConnectivityAlert(() => {
-    // A call finds its way back by itself, and nothing may lie over its pictures.
-    if (!isInCall()) showAlert(noConnection());
-  });
-  usePermissionsAtStart(() => showAlert(allowPermission()));
   useEffect(startPush, []);
   useEffect(() => {
     lockPortrait();
@@ -54,13 +44,13 @@ export function App() {
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={metrics}>
         <StatusBarAdaptable />
-        <BrandedApp alert={alert} onAlertRead={hideAlert} />
+        <BrandedApp />
       </SafeAreaProvider>
     </Provider>
   );
 }
 
-function BrandedApp({ alert, onAlertRead }: { alert?: AppAlert; onAlertRead: () => void }) {
+function BrandedApp() {
   const profile = useAppSelector(selectChosenProfile);
   return (
     <ThemeProviderLocal profile={profile} askForColors={requestColours}>
@@ -68,12 +58,7 @@ function BrandedApp({ alert, onAlertRead }: { alert?: AppAlert; onAlertRead: () 
         <DrawingBoundary context="App" fallback={(tryAgain) => <FailurePage onRetry={tryAgain} />}>
           <RootNavigator />
           <MagicLinks />
-          <SimpleModal
-            modalVisible={Boolean(alert)}
-            modalMessage={alert?.title}
-            subtitle={alert?.msg}
-            onPress={onAlertRead}
-          />
+          <AppAlerts />
           <AlertHost />
           <BrowserDevice />
         </DrawingBoundary>

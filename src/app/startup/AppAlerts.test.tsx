@@ -1,0 +1,40 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { resetToTarget } from '@/core/navigation';
+import { openScreens, wait } from '../../../test/openScreens';
+import { AppAlerts } from './AppAlerts';
+
+let mockTell: (isConnected: boolean) => void;
+jest.mock('@/platform/connectivity', () => ({
+  watchConnectivity(listener: typeof mockTell) {
+    mockTell = listener;
+    return () => {};
+  },
+}));
+jest.useFakeTimers();
+
+const connect = (isConnected: boolean) => act(() => mockTell(isConnected));
+const isTold = () => screen.queryByText(/Você está sem conexão à internet/) !== null;
+
+it('tells of a lost connection only for as long as it is lost, and never in a call', async () => {
+  await openScreens({}, { name: 'BottomTabs' });
+  render(<AppAlerts />);
+  connect(false);
+  await wait(1900);
+  connect(true);
+  await wait(2000);
+  expect(isTold()).toBe(false);
+
+  connect(false);
+  await wait(2000);
+  expect(isTold()).toBe(true);
+  connect(true);
+  await wait(1000);
+  expect(isTold()).toBe(false);
+
+  connect(false);
+  await wait(2000);
+  expect(isTold()).toBe(true);
+  act(() => resetToTarget({ name: 'Torvix' }));
+  await wait(1000);
+  expect(isTold()).toBe(false);
+});
