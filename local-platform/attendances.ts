@@ -169,6 +169,13 @@ export class Attendances {
     if (open) this.close(open, 'cancelled', 'ATENDIMENTO_CANCELADO_PELO_PACIENTE');
   }
 
+  /** The patient has joined: the call runs from now on, and only its own record says so. */
+  runCall(callToken: string): void {
+    const open = this.ofCall(callToken);
+    if (open?.attendance.stage !== 'open') return;
+    this.write(open.attendance.id, 'chamada/statusFila', 'CHAMADA ATIVA');
+  }
+
   /** Whoever leaves the room first ends the call. */
   leaveCall(callToken: string): boolean {
     const open = this.ofCall(callToken);

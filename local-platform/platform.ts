@@ -18,7 +18,10 @@ export class Platform {
   readonly recaptcha = new Recaptcha();
   readonly attendances: Attendances;
   readonly files: Files;
-  readonly video = new VideoRooms((call) => this.attendances.isPlayed(call));
+  readonly video = new VideoRooms(
+    (call) => this.attendances.isPlayed(call),
+    (call) => this.attendances.runCall(call),
+  );
   readonly worlds: World[] = [];
 
   constructor(origin: string) {

@@ -14,8 +14,11 @@ export class VideoRooms {
   private readonly tickets = new Map<string, { call: string; role: Role }>();
   private readonly rooms = new Map<string, Set<Participant>>();
 
-  /** `isPlayed`: whether the professional of this call answers by himself. */
-  constructor(private readonly isPlayed: (call: string) => boolean) {}
+  /** `isPlayed`: whether the professional of this call answers by himself. `onPatient`: she has come into it. */
+  constructor(
+    private readonly isPlayed: (call: string) => boolean,
+    private readonly onPatient: (call: string) => void,
+  ) {}
 
   /** The token with which somebody may join a call. */
   admit(call: string, role: Role): string {
@@ -32,6 +35,7 @@ export class VideoRooms {
     this.rooms.set(call, room);
     send({ kind: 'welcome', streams: [...room].flatMap(({ stream }) => stream ?? []) });
     room.add(participant);
+    if (ticket.role === 'patient') this.onPatient(call);
     this.cast(call);
 
     return {

@@ -49,6 +49,26 @@ it.each<[string, Partial<Situation>, string]>([
     'openGuide',
   ],
   [
+    'so she does when a professional has taken her before that record was cleared away',
+    {
+      immediate: [
+        call('CHAMADA_ENCERRADA', { idAtendimento: 1 }),
+        queue('ATENDIMENTO_INICIADO', { idAtendimento: 2 }),
+      ],
+    },
+    'openGuide',
+  ],
+  [
+    'a call of this very attendance that has ended is its end',
+    {
+      immediate: [
+        call('CHAMADA_ENCERRADA', { idAtendimento: 1 }),
+        queue('ATENDIMENTO_INICIADO', { idAtendimento: 1 }),
+      ],
+    },
+    '',
+  ],
+  [
     'a call leads to the waiting room, whatever the queue says beside it',
     { immediate: [call('CHAMADA_INICIADA'), queue('AGUARDANDO_ATENDIMENTO')] },
     'openWaitingRoom',
@@ -171,6 +191,24 @@ it.each<[string, Partial<Situation>, string]>([
   [
     'on the support chat nobody disturbs her',
     { immediate: [call('CHAMADA_REINICIADA')], scheduled: [starting], route: 'Zendesk' },
+    '',
+  ],
+  [
+    'in the waiting room of the queue she hears that the professional of her appointment calls',
+    {
+      route: 'WaitingRoom',
+      immediate: [queue('ATENDIMENTO_INICIADO')],
+      scheduled: [booked('15', { ...starting[1], chamada: { statusFila: 'CHAMADA_INICIADA' } })],
+    },
+    'call CHAMADA_INICIADA',
+  ],
+  [
+    'and nothing of it once the call of the queue has begun, nor that an appointment is about to start',
+    {
+      route: 'WaitingRoom',
+      immediate: [call('CHAMADA_INICIADA'), queue('ATENDIMENTO_INICIADO')],
+      scheduled: [starting, booked('16', { chamada: { statusFila: 'CHAMADA_INICIADA' } })],
+    },
     '',
   ],
   [

@@ -9,7 +9,7 @@ import type { QueueRedirectParams } from '@/core/navigation';
 import { callKeyOf } from '@/flows/admission/callKey';
 import { callOf } from '@/flows/admission/callOf';
 import type { Call } from '@/flows/admission/types';
-import { immediateEntryOf, isOver } from '@/flows/queue/queueEntry';
+import { immediateEntryOf, isCallStatus, isOver, statusOf } from '@/flows/queue/queueEntry';
 
 export type Situation = {
   immediate: ImmediateQueueList | null;
@@ -45,7 +45,6 @@ type Plan = {
 /** The patient is where she belongs, or in a talk that nobody may cut off. */
 const leftAlone: (string | undefined)[] = [
   'AppointmentGuide',
-  'WaitingRoom',
   'WaitingRoomScheduled',
   'SatisfactionSurvey',
   'AttachedItems',
@@ -95,15 +94,17 @@ export function planFor(situation: Situation): Plan {
   if (attendanceId && waitedFor?.filaAtendimento?.status === attendanceFinished) {
     return { move: { kind: 'leaveWaitingRoom', attendanceId }, starting: [] };
   }
-  if (!situation.hasPatient || leftAlone.includes(route)) return { starting: [] };
+  if (!situation.hasPatient) return { starting: [] };
+  const isCalledHere = !situation.isCalledElsewhere;
+  if (route === 'WaitingRoom')
+    return { call: isCalledHere ? callInRoom(situation) : undefined, starting: [] };
+  if (leftAlone.includes(route)) return { starting: [] };
 
   const queue = immediateEntryOf(immediate);
   const move = isOver(queue) ? undefined : moveInQueue(queue, latestCall);
   // A professional on the line goes before one who is about to be.
   if (move?.kind === 'openWaitingRoom') return { move, starting: [] };
-  const call = situation.isCalledElsewhere
-    ? undefined
-    : callAgain(queue, scheduled ?? [], situation.visitedCalls);
+  const call = isCalledHere ? callAgain(situation) : undefined;
   if (call) return { call, starting: [] };
   const starting = (scheduled ?? []).filter(([, entry]) => isStarting(entry, latestCall));
   return starting.length > 0 ? { starting } : { move, starting };
@@ -133,21 +134,35 @@ function moveInQueue(
   return { kind: 'openGuide', params };
 }
 
-/** Systems show one notice at a time, so the first call counts. */
-function callAgain(
-  queue: ScheduledQueueEntry,
-  scheduled: ScheduledQueueList,
-  visited: string[] = [],
-): Call | undefined {
-  const isCalledAgain = (call?: CallRecord) =>
+type IsWanted = (call?: CallRecord) => boolean;
+
+/** Whether a professional wants her in a call: again, or in one that she does not know and that has such a status. */
+const wantsHer =
+  (visited: string[] = [], ...statuses: string[]): IsWanted =>
+  (call) =>
     call?.statusFila === callRestarted ||
-    // After a restart of the app this is the way back into a call that still runs.
-    (call?.statusFila === callRunning && !visited.includes(callKeyOf(call)));
-  if (!isOver(queue) && isCalledAgain(queue.chamada)) return callOf(queue, false);
-  const booked = scheduled.find(([, entry]) => {
+    (call !== undefined && isOneOf(call.statusFila, ...statuses) && !visited.includes(callKeyOf(call)));
+
+/** Systems show one notice at a time, so the first call counts. */
+function callAgain({ immediate, scheduled, visitedCalls }: Situation): Call | undefined {
+  const queue = immediateEntryOf(immediate);
+  // After a restart of the app this is the way back into a call that still runs.
+  const isWanted = wantsHer(visitedCalls, callRunning);
+  if (!isOver(queue) && isWanted(queue.chamada)) return callOf(queue, false);
+  return callOfAppointment(scheduled, isWanted);
+}
+
+/** The queue's room leads into the call of the queue, but knows nothing of her appointments. */
+function callInRoom({ immediate, scheduled, visitedCalls }: Situation): Call | undefined {
+  if (isCallStatus(statusOf(immediateEntryOf(immediate)))) return undefined;
+  return callOfAppointment(scheduled, wantsHer(visitedCalls, callStarted, callRunning));
+}
+
+function callOfAppointment(scheduled: ScheduledQueueList | null, isWanted: IsWanted): Call | undefined {
+  const booked = scheduled?.find(([, entry]) => {
     const { status, statusAgendamento } = entry.filaAtendimento ?? {};
     const isRestarted = status === callRestarted && statusAgendamento === 'AGENDADO';
-    return !isOver(entry) && (isCalledAgain(entry.chamada) || (isRestarted && entry.chamada));
+    return !isOver(entry) && (isWanted(entry.chamada) || (isRestarted && entry.chamada));
   });
   return booked && callOf(booked[1], true);
 }

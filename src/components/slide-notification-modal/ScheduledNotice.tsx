@@ -6,6 +6,7 @@ import { ThemePalette } from '@/core/brand';
 import { waysEnum } from '@/core/codes/attendance';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { navigate, type RootRoutes } from '@/core/navigation';
+import { isCallStatus, statusOf } from '@/flows/queue/queueEntry';
 import { Sheet } from '../page/Sheet';
 import { Photo } from '../photo/Photo';
 import { getSpecialistLabel } from '../professional-types/specialistTexts';
@@ -39,7 +40,7 @@ export function ScheduledNotice({ visible, atendance, routeName, text }: Schedul
   const leave = useEffectEvent(() => {
     setShown({ ...shown, isOpen: false });
     if (!routeName) return;
-    navigate(routeName, {
+    const params = {
       professionalTypeId: queue.idTipoProfissional,
       professionalTypeLabel: getSpecialistLabel(queue.idTipoProfissional),
       professionalSpecialty: queue.especialidadeProfissional,
@@ -47,7 +48,11 @@ export function ScheduledNotice({ visible, atendance, routeName, text }: Schedul
       imgProfile: queue.fotoProfissional,
       idAttendance,
       way: waysEnum.WAITING_ROOM_SCHEDULED,
-    });
+    };
+    const [, entry = {}] = atendance.find(([id]) => id === idAttendance) ?? [];
+    // The professional is in the call already: nobody keeps him waiting over a guide.
+    if (isCallStatus(statusOf(entry))) navigate('Home', { screen: 'WaitingRoomScheduled', params });
+    else navigate(routeName, params);
   });
 
   useEffect(() => {

@@ -9,11 +9,15 @@ jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
 const atendance: ScheduledQueueList = [
   ['77', { filaAtendimento: { nomeProfissional: 'ana souza', idTipoProfissional: 'MEDICO' } }],
 ];
-const notice = (visible: boolean, routeName: 'AppointmentGuide' | null = 'AppointmentGuide') => (
+const notice = (
+  visible: boolean,
+  routeName: 'AppointmentGuide' | null = 'AppointmentGuide',
+  list = atendance,
+) => (
   <SlideNotificationModal
     atendimentoIniciadoStatus
     visible={visible}
-    atendance={atendance}
+    atendance={list}
     routeName={routeName}
     text="Estamos te direcionando para a sala de espera."
   />
@@ -39,6 +43,17 @@ it('names the professional and leads to the consultation after four seconds', ()
     }),
   );
   expect(screen.queryByText(/Sua consulta/)).toBeNull();
+});
+
+it('leads past the guide once the professional is in the call', () => {
+  const { rerender } = render(notice(true));
+  later(3000);
+  rerender(notice(true, undefined, [['77', { chamada: { statusFila: 'CHAMADA_INICIADA' } }]]));
+  later(1000);
+  expect(navigate).toHaveBeenCalledWith('Home', {
+    screen: 'WaitingRoomScheduled',
+    params: expect.objectContaining({ idAttendance: '77', professionalName: 'ana souza' }),
+  });
 });
 
 it('leads nowhere once it is hidden, and counts anew when it shows again', () => {

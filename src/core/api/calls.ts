@@ -8,9 +8,11 @@ type AdmissionAnswer = { kind: 'admitted' | 'needsToken' } | Unauthorized | Unan
 
 /** Whether the patient may join the call at once or has to type the insurer's token first. */
 export async function checkAdmission(attendanceId: Id, token?: string): Promise<AdmissionAnswer> {
-  const answer = await apiBaseURL.get<unknown>(
-    path`/integration/app-empresa-externa/elegibilidade/atendimento/${attendanceId}/token`,
-    { token },
+  const answer = decided(
+    await apiBaseURL.get<unknown>(
+      path`/integration/app-empresa-externa/elegibilidade/atendimento/${attendanceId}/token`,
+      { token },
+    ),
   );
   if (answer.kind === 'unauthorized' || answer.kind === 'unanswered') return answer;
   return { kind: answer.object ? 'admitted' : 'needsToken' };

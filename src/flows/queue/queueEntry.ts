@@ -13,11 +13,16 @@ const isLast = (status = '') => lastStatuses.includes(status) || status.startsWi
 /** The immediate node has the form of one booked attendance. */
 export function immediateEntryOf(list: ImmediateQueueList | null): ScheduledQueueEntry {
   const entry: ScheduledQueueEntry = Object.fromEntries(list ?? []);
-  const { chamada, filaAtendimento } = entry;
-  // She has come back into the queue, and the call is the one that she was in before.
-  const isFormer =
-    filaAtendimento?.status === AttendanceStatus.AGUARDANDO_ATEND && isLast(chamada?.statusFila);
-  return isFormer ? { filaAtendimento } : entry;
+  return isFormerCall(entry) ? { filaAtendimento: entry.filaAtendimento } : entry;
+}
+
+/** She has come back into the queue, and the call is the one that she was in before. */
+function isFormerCall({ chamada, filaAtendimento }: ScheduledQueueEntry) {
+  if (!isLast(chamada?.statusFila)) return false;
+  const [own, called] = [filaAtendimento?.idAtendimento, chamada?.idAtendimento];
+  const isOfAnother = own !== undefined && called !== undefined && String(own) !== String(called);
+  const { AGUARDANDO_ATEND: waiting, ATENDI_INI: taken } = AttendanceStatus;
+  return filaAtendimento?.status === waiting || (filaAtendimento?.status === taken && isOfAnother);
 }
 
 /** Whether the professional is in the call and waits for the patient. */

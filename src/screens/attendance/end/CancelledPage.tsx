@@ -1,25 +1,37 @@
 import { useTranslation } from 'react-i18next';
-import { AppointmentCancelled } from '@/assets/drawings/appointments';
+import { AppointmentCancelled, AppointmentMoved } from '@/assets/drawings/appointments';
 import { Notice } from '@/components/page/Notice';
 import { Page } from '@/components/page/Page';
-import { resetToHome } from '@/core/navigation';
+import { AttendanceStatus } from '@/core/codes/attendance';
+import { goHome, resetToHome, tabNames } from '@/core/navigation';
 
-/** Stands in place of a screen whose consultation was cancelled elsewhere, or is no longer known. */
+const messages = 'components:modalReschedule.cancellationMessages';
+
+/** Stands in place of a screen whose consultation was cancelled or moved elsewhere, or is no longer known. */
 export function CancelledPage({ title, status }: { title: string; status?: string }) {
   const { t } = useTranslation();
   const isKnown = status?.startsWith('ATENDIMENTO_CANCELADO');
+  // Whoever took it for lost would book a second one.
+  const isMoved = status === AttendanceStatus.ATEND_REAGEN;
   return (
     <Page title={title}>
       <Notice
         isUrgent
-        drawing={<AppointmentCancelled />}
+        drawing={isMoved ? <AppointmentMoved /> : <AppointmentCancelled />}
         title={t(
           isKnown
             ? 'home:immediateAttendance.appointmentWasCanceled.scheduledCancel'
             : 'controls:noLongerWaiting',
         )}
-        text={t('controls:askAnew')}
-        action={{ title: t('controls:home'), onPress: () => resetToHome() }}
+        text={t(isMoved ? `${messages}.rescheduleSecondaryMsg` : 'controls:askAnew')}
+        action={
+          isMoved
+            ? {
+                title: t(`${messages}.goToScheduleAppointments`),
+                onPress: () => goHome(tabNames.appointments()),
+              }
+            : { title: t('controls:home'), onPress: () => resetToHome() }
+        }
       />
     </Page>
   );

@@ -32,7 +32,7 @@ export function useWaitEnd(
   const isScheduled = idAttendance !== undefined;
   const status = statusOf(entry);
   const isFormerCall = isArriving && !isScheduled && status === AttendanceStatus.CHAMADA_ENC;
-  const end = isFormerCall ? undefined : (waitEnd(entry, isScheduled) ?? (isGone ? 'cancelled' : undefined));
+  const end = (isFormerCall ? undefined : waitEnd(entry, isScheduled)) ?? (isGone ? 'cancelled' : undefined);
 
   const { chamada, filaAtendimento } = entry;
   const rate = () =>

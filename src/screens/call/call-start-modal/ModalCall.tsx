@@ -93,6 +93,7 @@ export function ModalCall({ queueLocal: call }: { queueLocal: Call }) {
               busy={step === 'checking'}
               outline={outline}
               fullWidth={fullWidth}
+              style={styles.button}
             />
             {/* Nobody is calling: the platform may not know yet that she has left. */}
             {call.status === AttendanceStatus.CHAMADA_ATIVA && (
@@ -109,4 +110,5 @@ export function ModalCall({ queueLocal: call }: { queueLocal: Call }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ThemePalette.defaultWhite },
   text: { textAlign: 'center' },
+  button: { alignSelf: 'center' },
 });

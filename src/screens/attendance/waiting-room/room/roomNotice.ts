@@ -13,13 +13,14 @@ const longWait = 15;
 /** What a new status of the queue has to tell. */
 export function noticeFor(
   status: string | undefined,
-  { tempoEstimado = 0 }: QueueEntry,
+  { tempoEstimado = 0, tempoMinimoEspera, tempoMaximoEspera }: QueueEntry,
   isFirst: boolean,
 ): RoomNotice | undefined {
   if (status === AttendanceStatus.ATENDI_INI) return 'accepted';
   if (status !== AttendanceStatus.AGUARDANDO_ATEND) return undefined;
   if (tempoEstimado === -1) return 'late';
-  return isFirst && tempoEstimado >= longWait ? 'longWait' : undefined;
+  const isKnown = tempoMinimoEspera !== undefined && tempoMaximoEspera !== undefined;
+  return isFirst && isKnown && tempoEstimado >= longWait ? 'longWait' : undefined;
 }
 
 /** Whether the professional of a booked consultation runs late, and has been told that the patient waits. */

@@ -11,7 +11,12 @@ it.each([
   ['a short wait needs no words', 'AGUARDANDO_ATENDIMENTO', 8, true, undefined],
   ['she hears who has taken her', 'ATENDIMENTO_INICIADO', 25, true, 'accepted'],
 ])('%s', (_, status, tempoEstimado, isFirst, notice) => {
-  expect(noticeFor(status, { tempoEstimado }, isFirst)).toBe(notice);
+  const wait = { tempoEstimado, tempoMinimoEspera: 5, tempoMaximoEspera: 30 };
+  expect(noticeFor(status, wait, isFirst)).toBe(notice);
+});
+
+it('says nothing of a long wait whose limits nobody knows', () => {
+  expect(noticeFor('AGUARDANDO_ATENDIMENTO', { tempoEstimado: 25 }, true)).toBeUndefined();
 });
 
 it.each([

@@ -1,0 +1,43 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ImmediateQueueList } from '@/core/api/types';
+import { tabNames } from '@/core/navigation';
+import { store } from '@/store';
+import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
+import { setFirebaseScheduleAppointments } from '@/store/slices/firebaseScheduleAppointments';
+import { fakePlatform } from '../../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../../test/openScreens';
+import AppointmentGuide from './AppointmentGuide';
+
+jest.mock('@/platform/realtime', () => ({
+  firebaseApp: { watchValue: (_: string, listener: (value: unknown) => void) => listener(true) },
+}));
+jest.useFakeTimers();
+
+const open = (params = {}) =>
+  openScreens({ AppointmentGuide }, { name: 'BottomTabs' }, { name: 'AppointmentGuide', params });
+const hear = (list: ImmediateQueueList | null) =>
+  act(() => void store.dispatch(setFirebaseImediateAppointments(list)));
+const isOver = () => screen.queryByText('Esta consulta não está mais em espera') !== null;
+
+beforeEach(() => fakePlatform({}));
+
+it('says so when the professional has called and given up while she was reading', async () => {
+  hear([['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]]);
+  await open();
+  // It might as well be the call that she was in before.
+  hear([['chamada', { statusFila: 'CHAMADA_ENCERRADA' }]]);
+  await wait(5000);
+  expect(isOver()).toBe(false);
+  hear(null);
+  await wait(3000);
+  expect(isOver()).toBe(true);
+});
+
+it('an appointment that the professional has moved is not lost', async () => {
+  const status = 'ATENDIMENTO_REAGENDADO_PELO_MEDICO';
+  store.dispatch(setFirebaseScheduleAppointments([['15', { filaAtendimento: { status } }]]));
+  await open({ way: 'waitingRoomScheduled', idAttendance: '15' });
+  await wait(4000);
+  fireEvent.press(screen.getByRole('button', { name: 'Ir para Consultas' }));
+  expect(inFront()).toEqual(['BottomTabs', { screen: tabNames.appointments() }]);
+});
