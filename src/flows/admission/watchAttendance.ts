@@ -7,11 +7,16 @@ import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 /** The screen comes first. */
 const settlingTime = 1000;
 
+/** Time for the platform to write an attendance that it does not hold yet, or not any more. */
+const writingTime = 20_000;
+
 type Listener = {
   /** What the database says of the attendance now. */
   onChange(entry: ScheduledQueueEntry): void;
   /** The platform clears away what is over, perhaps while the phone was offline. */
   onGone(): void;
+  /** The database has known nothing of the attendance for a while: its end may have been missed. */
+  onMissing?(): void;
 };
 
 const isEmpty = ({ chamada, filaAtendimento }: ScheduledQueueEntry) => !chamada && !filaAtendimento;
@@ -20,19 +25,29 @@ const isEmpty = ({ chamada, filaAtendimento }: ScheduledQueueEntry) => !chamada 
  * Follows one attendance in the realtime database. The queue and the booked appointments stand in two places, and a
  * call that came by message does not say which it belongs to.
  */
-export function watchAttendance(attendanceId: Id | undefined, { onChange, onGone }: Listener) {
+export function watchAttendance(attendanceId: Id | undefined, { onChange, onGone, onMissing }: Listener) {
   if (attendanceId === undefined) return () => {};
   const state = store.getState();
   const patient = [selectClinicId(state), selectPatientId(state)] as const;
   const isMeant = (id?: Id) => String(id) === String(attendanceId);
 
+  /** What each of the places has answered. */
+  const isHere = new Map<string, boolean>();
+  let missing: ReturnType<typeof setTimeout> | undefined;
+
   function follow(path: string, toEntry: (value: ScheduledQueueEntry) => ScheduledQueueEntry) {
-    let wasHere = false;
     return firebaseApp.watchValue(path, (value) => {
       const entry = toEntry((value ?? {}) as ScheduledQueueEntry);
+      const wasHere = isHere.get(path);
+      isHere.set(path, !isEmpty(entry));
+      if (isHere.size === 2 && ![...isHere.values()].includes(true)) {
+        missing ??= setTimeout(() => onMissing?.(), writingTime);
+      } else {
+        clearTimeout(missing);
+        missing = undefined;
+      }
       if (!isEmpty(entry)) onChange(entry);
       else if (wasHere) onGone();
-      wasHere = !isEmpty(entry);
     });
   }
 
@@ -52,6 +67,7 @@ export function watchAttendance(attendanceId: Id | undefined, { onChange, onGone
 
   return () => {
     clearTimeout(timer);
+    clearTimeout(missing);
     for (const stop of stops) stop();
   };
 }

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
+import type { PushData, PushMessage } from '@/platform/push/types';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
-import { fakePlatform } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import WebRoom from './WebRoom';
 
@@ -17,31 +17,75 @@ jest.mock('@/platform/realtime', () => ({
     },
   },
 }));
+let mockReceive: (message: PushMessage) => void;
+jest.mock('@/platform/push', () => ({
+  push: {
+    watchMessages(listener: typeof mockReceive) {
+      mockReceive = listener;
+      return () => {};
+    },
+  },
+}));
 
+const immediate = 'filaAtendimento/1/imediato/7';
+const scheduled = 'filaAtendimento/1/agendado/7/9';
+const hear = (path: string, value: unknown) => act(() => mockNodes.get(path)?.(value));
+const receive = (data: PushData) => act(() => mockReceive({ data }));
 const running = { idAtendimento: 9, statusFila: 'CHAMADA ATIVA' };
 
-it.each([
-  ['says that it is over', { chamada: { ...running, statusFila: 'CHAMADA_ENCERRADA' } }],
-  ['is gone', null],
-])(
-  'the room closes once the record of its consultation %s, for nothing else leads out of it',
-  async (_, record) => {
-    store.dispatch(chosenClinicc({ paciente: { id: 7 }, clinica: { id: 1 } }, 'ana'));
-    fakePlatform({});
-    const params = {
-      idAtendimento: 9,
-      nomeProfissional: 'Helena Prado',
-      zoomMeetingUrl: 'https://room.example/9',
-    };
-    await openScreens({ Torvix: WebRoom }, { name: 'Torvix', params });
-    await wait(1000);
-    const tell = async (value: unknown) => {
-      act(() => mockNodes.get('filaAtendimento/1/imediato/7')?.(value));
-      await wait(2000);
-    };
-    await tell({ chamada: running });
-    expect(inFront()[0]).toBe('Torvix');
-    await tell(record);
-    expect(inFront()[0]).toBe('RateUs');
-  },
-);
+beforeEach(async () => {
+  store.dispatch(chosenClinicc({ paciente: { id: 7 }, clinica: { id: 1 } }, 'ana'));
+  await openScreens({ Torvix: WebRoom }, { name: 'Torvix', params: { idAtendimento: 9 } });
+  await wait(1000);
+});
+
+it.each<[string, () => void]>([
+  [
+    'its record says that it is over',
+    () => {
+      hear(immediate, { chamada: running });
+      hear(immediate, { chamada: { ...running, statusFila: 'CHAMADA_ENCERRADA' } });
+    },
+  ],
+  [
+    'its record is gone',
+    () => {
+      hear(immediate, { chamada: running });
+      hear(immediate, null);
+    },
+  ],
+  ['a message tells of its end', () => receive({ chamadaEncerrada: 'true', idAtendimento: '9' })],
+  ['a message tells of an end, and names none', () => receive({ chamadaEncerrada: 'true' })],
+])('the room closes once %s, for nothing else leads out of it', async (_, happens) => {
+  happens();
+  await wait(0);
+  expect(inFront()[0]).toBe('RateUs');
+});
+
+it.each<[string, boolean, () => void]>([
+  [
+    'closes when its record was cleared away before she came in',
+    true,
+    () => {
+      hear(scheduled, null);
+      hear(immediate, { chamada: { ...running, idAtendimento: 10 } });
+    },
+  ],
+  ['stays while only one of two places has answered', false, () => hear(scheduled, null)],
+  [
+    'stays when its record is written late',
+    false,
+    () => {
+      hear(immediate, null);
+      hear(scheduled, null);
+      hear(immediate, { chamada: running });
+    },
+  ],
+  ['stays when another call ends', false, () => receive({ chamadaEncerrada: 'true', idAtendimento: '10' })],
+])('the room %s', async (_, isOver, happens) => {
+  happens();
+  await wait(19_000);
+  expect(inFront()[0]).toBe('Torvix');
+  await wait(1000);
+  expect(inFront()[0]).toBe(isOver ? 'RateUs' : 'Torvix');
+});

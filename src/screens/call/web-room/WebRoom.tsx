@@ -12,6 +12,7 @@ import { leaveCall } from '@/flows/admission/leaveCall';
 import { watchAttendance } from '@/flows/admission/watchAttendance';
 import { isOver } from '@/flows/queue/queueEntry';
 import { initZendesk } from '@/flows/support/initZendesk';
+import { push } from '@/platform/push';
 import { watchReturns } from '@/platform/returns';
 import { WebPage } from '@/platform/webPage';
 import { useCallScreen } from '../shell/useCallScreen';
@@ -33,10 +34,19 @@ export default function WebRoom() {
   useCallScreen(navigation);
   useEffect(() => {
     const endActiveCall = () => leaveCall(params);
-    return watchAttendance(params.idAtendimento, {
+    const stopRecord = watchAttendance(params.idAtendimento, {
       onChange: (entry) => isOver(entry) && endActiveCall(),
       onGone: endActiveCall,
+      onMissing: endActiveCall,
     });
+    const stopMessages = push.watchMessages(({ data }) => {
+      const { chamadaEncerrada, idAtendimento = params.idAtendimento } = data ?? {};
+      if (chamadaEncerrada && String(idAtendimento) === String(params.idAtendimento)) endActiveCall();
+    });
+    return () => {
+      stopRecord();
+      stopMessages();
+    };
   }, [params]);
 
   useEffect(() => {
