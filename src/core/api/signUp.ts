@@ -1,4 +1,4 @@
-import { type Answer, type Failure, isOutage } from './answer';
+import { type Answer, type Failure, isOutage, noAnswer } from './answer';
 import { path } from './path';
 import { plainPatientApi } from './plainClients';
 import type { Id } from './types';
@@ -45,16 +45,18 @@ export async function findAccounts(cpf: string, captcha: string): Promise<'inact
 
 export type Channel = 'SMS' | 'EMAIL';
 
-/** Notes who wants an account and sends her a code. The answer's `object` is the id of the note. */
-export async function sendSignUpCode(patient: NewPatient, channel: Channel): Promise<Verdict<Id>> {
-  const answer = verdictOf(
-    await plainPatientApi.post<{ id?: Id }>('/cadastro-paciente/pre-cadastro', {
-      ...identityOf(patient),
-      tipoEnvio: channel,
-    }),
-  );
-  if (answer.kind !== 'yes') return answer;
-  return answer.object.id ? { kind: 'yes', object: answer.object.id } : { kind: 'no' };
+/** Notes who wants an account, under an id, and sends her a code. */
+export async function sendSignUpCode(
+  patient: NewPatient,
+  channel: Channel,
+): Promise<{ kind: 'sent'; id: Id } | Failure> {
+  const answer = await plainPatientApi.post<{ id?: Id }>('/cadastro-paciente/pre-cadastro', {
+    ...identityOf(patient),
+    tipoEnvio: channel,
+  });
+  const id = 'object' in answer && (answer.object as { id?: Id } | null)?.id;
+  if (id) return { kind: 'sent', id };
+  return answer.kind === 'accepted' ? { ...answer, kind: 'refused' } : answer;
 }
 
 export const checkSignUpCode = async (id: Id, code: string) =>
@@ -71,8 +73,13 @@ export type HealthPlan = { idClinica: Id; nome?: string };
 export const listPlans = () =>
   plainPatientApi.get<HealthPlan[]>('/cadastro-paciente/listar-planos-disponiveis');
 
-export const findOperators = (name: string) =>
-  plainPatientApi.get<{ id: Id; nome?: string }[]>(path`/cadastro-paciente/listar-operadoras?nome=${name}`);
+/** A search that was turned away has found nothing out: it is no empty list. */
+export async function findOperators(name: string): Promise<Answer<{ id: Id; nome?: string }[]>> {
+  const answer = await plainPatientApi.get<{ id: Id; nome?: string }[]>(
+    path`/cadastro-paciente/listar-operadoras?nome=${name}`,
+  );
+  return answer.kind === 'accepted' && answer.object ? answer : noAnswer;
+}
 
 /** Whether she can go on with a plan; or tells the platform which operator it lacks. */
 export const checkPlan = async (

@@ -17,14 +17,18 @@ export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnr
   const [begin] = useState(newestRun);
   const [text, setText] = useState('');
   const [found, setFound] = useState<Item[]>([]);
+  const [isSearching, setIsSearching] = useState(false);
   const isLongEnough = (typed: string) => typed.length >= shortest;
 
   async function search(typed: string) {
     setText(typed);
     const isNewest = begin();
+    setIsSearching(isLongEnough(typed));
     if (!isLongEnough(typed)) return;
     const answer = await forPatient((token) => find(typed, token));
-    if (!isNewest() || answer.kind === 'overtaken') return;
+    if (!isNewest()) return;
+    setIsSearching(false);
+    if (answer.kind === 'overtaken') return;
     const result = resultOf(answer);
     if (result === undefined) return onUnreachable?.();
     const list = Array.isArray(result) ? result : [];
@@ -33,9 +37,10 @@ export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnr
 
   function clear() {
     begin();
+    setIsSearching(false);
     setText('');
     setFound([]);
   }
 
-  return { text, found: isLongEnough(text) ? found : [], search, clear };
+  return { text, found: isLongEnough(text) ? found : [], isSearching, search, clear };
 }

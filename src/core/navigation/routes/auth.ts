@@ -55,11 +55,12 @@ export type AuthRoutes = {
   SelectDependentAccount: Open;
   TermsConfirmation: Open;
   ActivationSuccess: Open;
-  NewSignup: Open;
-  NewSignupFlow: Open;
-  UpdateSignupData: Open;
-  SignupSuccess: Open;
-  SignupFailure: Open;
+  NewSignup: undefined;
+  NewSignupFlow: undefined;
+  UpdateSignupData: undefined;
+  SignupSuccess: undefined;
+  /** `mayExist`: the platform has not answered, and may have created the account. */
+  SignupFailure: { motive?: string; mayExist?: boolean } | undefined;
   Login: LoginParams | undefined;
   ForgotPassword: undefined;
   Profile: undefined;

@@ -1,0 +1,33 @@
+import type { DrawingProps } from '@/assets/kit/Canvas';
+import { Phone } from '@/assets/kit/office';
+import { Person, type PersonProps } from '@/assets/kit/Person';
+import { Clipboard } from '@/assets/kit/papers';
+import { At } from '@/assets/kit/place';
+import { BubbleWithHeart, OnHill, Scene } from '@/assets/kit/Scene';
+import { Badge } from '@/assets/kit/signs';
+
+const patient: PersonProps = { skin: 'tan', hair: 'long', hairColour: 'brown', wears: 'shirt' };
+
+/** Somebody who wants an account. */
+export const NewPatient = (props: DrawingProps) => (
+  <Scene given={props} left={<Phone />} right={<Clipboard />}>
+    <Person {...patient} isWaving />
+  </Scene>
+);
+
+export const AccountCreated = (props: DrawingProps) => (
+  <Scene given={props} left={<Badge verdict="yes" />} right={<BubbleWithHeart />}>
+    <Person {...patient} />
+  </Scene>
+);
+
+export const AccountNotCreated = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={74} y={16} size={1.35}>
+      <Clipboard />
+    </At>
+    <At x={138} y={84} size={0.95}>
+      <Badge verdict="no" />
+    </At>
+  </OnHill>
+);

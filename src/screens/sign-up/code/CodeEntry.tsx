@@ -1,0 +1,135 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { CodeInput } from '@/components/code-input/CodeInput';
+import { Link } from '@/components/link/Link';
+import { BusySign } from '@/components/loader/BusySign';
+import { FormPage } from '@/components/page/FormPage';
+import { useStepFrame } from '@/components/page/stepFrame';
+import { StatusIcon } from '@/components/status-icon/StatusIcon';
+import { accented } from '@/components/text/Accent';
+import { Text } from '@/components/text/Text';
+import { Toast } from '@/components/toast/Toast';
+import type { Channel } from '@/core/api/signUp';
+import { openSupport } from '@/core/navigation';
+import { makeStyles, useColors } from '@/core/theme';
+import { useAppSelector } from '@/store';
+import { selectSignup } from '@/store/slices/signup';
+import { maskedContact } from './maskedContact';
+import type { useValidation } from './useValidation';
+
+const texts = 'auth:newSignup.validate';
+
+type Props = ReturnType<typeof useValidation> & { channel: Channel };
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+/** 76 is "01:16". */
+const formatSeconds = (seconds: number) =>
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
+
+/** Takes the code that was sent, and offers another one after a while. */
+export function CodeEntry({
+  field,
+  step,
+  channel,
+  code,
+  type,
+  secondsLeft,
+  trouble,
+  send,
+  checkAgain,
+  closeNotice,
+}: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { success, danger } = useColors();
+  const contacts = useAppSelector((state) => selectSignup(state).contacts);
+  const isConfirmed = step === 'confirmed';
+  const isBusy = step === 'sending' || step === 'checking';
+  const other = channel === 'SMS' ? 'EMAIL' : 'SMS';
+  const label = { SMS: t(`${texts}.sms`), EMAIL: t(`${texts}.email`) };
+  const isAskLocked = secondsLeft > 0 || isBusy || isConfirmed;
+
+  return (
+    <>
+      <FormPage
+        {...useStepFrame()}
+        heading={t(`${texts}.weWill`)}
+        text={accented(
+          `${t(`${texts}.typeTheCode`)} `,
+          label[channel],
+          ` ${t(`${texts}.to`)} `,
+          maskedContact(channel, contacts),
+        )}
+        foot={
+          <>
+            {step === 'unanswered' && (
+              <Button title={t('auth:newSignup.signupFailure.tryAgain')} onPress={checkAgain} fullWidth />
+            )}
+            <Button
+              title={t(`${texts}.resendCode`)}
+              busy={step === 'sending'}
+              disabled={isAskLocked && step !== 'sending'}
+              onPress={() => send(channel)}
+              outline
+              fullWidth
+            />
+            <Link
+              label={`${t(`${texts}.tryBy`)} ${label[other]}`}
+              disabled={isAskLocked}
+              onPress={() => send(other)}
+            />
+            <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
+          </>
+        }
+      >
+        <View style={styles.code}>
+          <CodeInput
+            ref={field}
+            value={code}
+            onChange={type}
+            onFilled={() => field.current?.blur()}
+            isLocked={isBusy || isConfirmed}
+          />
+          <View style={styles.status}>
+            {isBusy ? (
+              <BusySign size="md" />
+            ) : trouble ? (
+              <Text role="alert" size="small" style={[styles.line, { color: danger[300] }]}>
+                {trouble}
+              </Text>
+            ) : (
+              <Text size="small" style={styles.line}>
+                {t(`${texts}.ifDontReceived`)}{' '}
+                <Text size="small" face="bold" style={styles.countdown}>
+                  {formatSeconds(secondsLeft)}
+                </Text>
+              </Text>
+            )}
+          </View>
+        </View>
+      </FormPage>
+      <Toast
+        show={isConfirmed || step === 'wrong'}
+        close={closeNotice}
+        message={t(isConfirmed ? `${texts}.accountValidated` : `${texts}.invalidCode`)}
+        svg={
+          isConfirmed ? (
+            <StatusIcon status="success" color={success[200]} />
+          ) : (
+            <StatusIcon status="danger" color={danger[200]} />
+          )
+        }
+      />
+    </>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  code: { alignItems: 'center', gap: 16 },
+  // Of two lines, so that nothing moves below them.
+  status: { justifyContent: 'center', minHeight: 44 },
+  line: { textAlign: 'center' },
+  countdown: { color: colors.primary[300], fontVariant: ['tabular-nums'] },
+}));

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
+import { Page } from '@/components/page/Page';
+import { useStepFrame } from '@/components/page/stepFrame';
+import { Text } from '@/components/text/Text';
+import { openSupport } from '@/core/navigation';
+import { useColors } from '@/core/theme';
+import { CodeEntry } from './CodeEntry';
+import { useValidation } from './useValidation';
+
+const texts = 'auth:newSignup.validate';
+
+/** Proves that she can be reached: by a code that she is sent, and types. */
+export function Validate() {
+  const validation = useValidation();
+  const { channel } = validation;
+  return channel ? <CodeEntry {...validation} channel={channel} /> : <ChannelChoice {...validation} />;
+}
+
+function ChannelChoice({ step, wanted, trouble, send }: ReturnType<typeof useValidation>) {
+  const { t } = useTranslation();
+  const { danger } = useColors();
+  const isBusy = step === 'sending';
+  const way = (by: 'SMS' | 'EMAIL') => ({
+    busy: isBusy && wanted === by,
+    disabled: isBusy && wanted !== by,
+    onPress: () => send(by),
+  });
+
+  return (
+    <Page
+      {...useStepFrame()}
+      heading={t(`${texts}.weWill`)}
+      text={t(`${texts}.wereAble`)}
+      foot={
+        <>
+          <Button title={t(`${texts}.bySms`)} {...way('SMS')} outline fullWidth />
+          <Button title={t(`${texts}.byEmail`)} {...way('EMAIL')} outline fullWidth />
+          <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
+        </>
+      }
+    >
+      {trouble !== '' && (
+        <Text role="alert" style={{ color: danger[300] }}>
+          {trouble}
+        </Text>
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,24 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Sheet } from '@/components/page/Sheet';
+import { Text } from '@/components/text/Text';
+
+type Props = { isVisible: boolean; setInvisible: () => void };
+
+const texts = 'auth:newSignup.cpf.activeAccountModal';
+
+/** Her plan or her employer has made an account for her, which she only has to activate. */
+export function ActivateAccountModal({ isVisible, setInvisible }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Sheet
+      isVisible={isVisible}
+      title={t(`${texts}.finish`)}
+      onClose={setInvisible}
+      foot={<Button title={t(`${texts}.finishAccountCreation`)} onPress={setInvisible} fullWidth />}
+    >
+      <Text>{t(`${texts}.youCpf`)}</Text>
+      <Text>{t(`${texts}.finishAccount`)}</Text>
+    </Sheet>
+  );
+}

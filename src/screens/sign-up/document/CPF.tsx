@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Inputfield } from '@/components/inputfield/Inputfield';
+import { FormPage } from '@/components/page/FormPage';
+import { useStepFrame } from '@/components/page/stepFrame';
+import { RobotCheck } from '@/components/recaptcha/RobotCheck';
+import { Checkbox } from '@/components/selection/Checkbox';
+import { accented } from '@/components/text/Accent';
+import { Text } from '@/components/text/Text';
+import { useColors } from '@/core/theme';
+import { ActivateAccountModal } from './ActivateAccountModal';
+import { ModalAlreadyActive } from './ModalAlreadyActive';
+import { useAccountCheck } from './useAccountCheck';
+
+const texts = 'auth:newSignup.cpf';
+
+/** Who wants an account, and is there one already? */
+export function CPF() {
+  const { t } = useTranslation();
+  const { danger } = useColors();
+  const form = useAccountCheck();
+  const { isBusy, found } = form;
+
+  return (
+    <>
+      <FormPage
+        {...useStepFrame()}
+        heading={accented(`${t(`${texts}.typeTheNumberOf`)} `, t(`${texts}.cpf`))}
+        text={t(`${texts}.withIt`)}
+        foot={
+          <Button
+            title={t(isBusy ? `${texts}.wait` : `${texts}.continue`)}
+            busy={isBusy}
+            disabled={!isBusy && !form.mayContinue}
+            onPress={form.handleContinue}
+            fullWidth
+          />
+        }
+      >
+        <Inputfield
+          {...form.field}
+          label={t(`${texts}.cpf`)}
+          placeholder={t(`${texts}.cpfPlaceholder`)}
+          maskType="cpf"
+          returnKeyType="done"
+        />
+        <Checkbox text={t(`${texts}.notRobot`)} value={form.isTicked} setValue={form.tick} />
+        {form.trouble !== '' && (
+          <Text role="alert" size="small" style={{ color: danger[300] }}>
+            {form.trouble}
+          </Text>
+        )}
+      </FormPage>
+      <RobotCheck check={form.robots} />
+      <ModalAlreadyActive
+        isVisible={found === 'active'}
+        setInvisible={form.keepNumber}
+        accessAccount={form.accessAccount}
+        createAccount={form.createAccount}
+      />
+      <ActivateAccountModal isVisible={found === 'inactive'} setInvisible={form.activateAccount} />
+    </>
+  );
+}

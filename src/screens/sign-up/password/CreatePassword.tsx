@@ -1,0 +1,95 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
+import { OverlayLoader } from '@/components/loader/OverlayLoader';
+import { FormPage } from '@/components/page/FormPage';
+import { useStepFrame } from '@/components/page/stepFrame';
+import { StrengthMeter } from '@/components/strength-meter/StrengthMeter';
+import { accented } from '@/components/text/Accent';
+import { useForm } from '@/flows/forms/useForm';
+import { isLongEnough, mayBeSent, strengthOf } from './passwordRules';
+import { Tips } from './Tips';
+import { useRegistration } from './useRegistration';
+
+const texts = 'auth:newSignup.createPassword';
+
+/** The last step: her password, and with it the account. */
+export function CreatePassword() {
+  const { t } = useTranslation();
+  const confirmationField = useRef<InputHandle>(null);
+  const { isBusy, createAccount } = useRegistration();
+  const { form, fieldOf } = useForm(
+    { password: '', confirmation: '' },
+    {
+      mistakeIn(field, { password, confirmation }) {
+        if (field === 'password') return isLongEnough(password) ? undefined : t(`${texts}.weakPassword`);
+        return password === confirmation ? undefined : t(`${texts}.differentPasswords`);
+      },
+      isSilentInFocus: true,
+    },
+  );
+  const { password, confirmation } = form;
+  const isReady = mayBeSent(password, confirmation);
+  const field = {
+    success: isLongEnough(password) && password === confirmation,
+    password: true,
+    autoComplete: 'new-password',
+    textContentType: 'newPassword',
+    passwordRules: 'minlength: 8; required: lower; required: digit;',
+  } as const;
+
+  function submit() {
+    if (isReady && !isBusy) createAccount(form);
+  }
+
+  return (
+    <>
+      <FormPage
+        {...useStepFrame()}
+        heading={accented(`${t(`${texts}.weWillCreate`)} `, t(`${texts}.password`))}
+        text={t(`${texts}.followInstructions`)}
+        before={<Tips password={password} />}
+        isSending={isBusy}
+        foot={
+          <Button
+            title={t(isBusy ? `${texts}.wait` : `${texts}.createPassword`)}
+            busy={isBusy}
+            disabled={!isReady}
+            onPress={submit}
+            fullWidth
+          />
+        }
+      >
+        <View style={{ paddingBottom: 12 }}>
+          <Inputfield
+            {...fieldOf('password')}
+            {...field}
+            label={t(`${texts}.password`)}
+            placeholder={t(`${texts}.typePassword`)}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => confirmationField.current?.focus()}
+          />
+          <StrengthMeter
+            password={password}
+            score={strengthOf}
+            labels={[`${texts}.weakPassword`, `${texts}.goodPassword`, `${texts}.greatPassword`]}
+            barHeight={4}
+          />
+        </View>
+        <Inputfield
+          {...fieldOf('confirmation')}
+          {...field}
+          ref={confirmationField}
+          label={t(`${texts}.confirmPassword`)}
+          placeholder={t(`${texts}.confirmPassword2`)}
+          returnKeyType="done"
+          onSubmitEditing={submit}
+        />
+      </FormPage>
+      <OverlayLoader loading={isBusy} />
+    </>
+  );
+}

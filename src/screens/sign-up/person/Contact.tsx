@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
+import { FormPage } from '@/components/page/FormPage';
+import { useStepFrame } from '@/components/page/stepFrame';
+import { Checkbox } from '@/components/selection/Checkbox';
+import { accented } from '@/components/text/Accent';
+import { Text } from '@/components/text/Text';
+import { isEmail } from '@/core/format/isEmail';
+import { makeStyles } from '@/core/theme';
+import { useForm } from '@/flows/forms/useForm';
+import { isMobileNumber } from '@/flows/registration/missingData';
+import { useAppDispatch } from '@/store';
+import { setContacts, setStep } from '@/store/slices/signup';
+import { PrivacyPolicyModal } from './PrivacyPolicyModal';
+
+const texts = 'auth:newSignup.contact';
+
+/** How she is reached, and whether she agrees to what becomes of her data. */
+export function Contact() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const emailField = useRef<InputHandle>(null);
+  const [hasAccepted, setHasAccepted] = useState(false);
+  const [isPolicyOpen, setIsPolicyOpen] = useState(false);
+  const { form, fieldOf, check } = useForm(
+    { phone: '', email: '' },
+    {
+      mistakeIn(field, { phone, email }) {
+        if (field === 'phone') return isMobileNumber(phone) ? undefined : t(`${texts}.invalidPhone`);
+        return isEmail(email.trim()) ? undefined : t(`${texts}.invalidEamil`);
+      },
+      isSilentInFocus: true,
+    },
+  );
+  // Some keyboards end a suggested address with a blank, which nobody sees.
+  const [phone, email] = [form.phone, form.email.trim()];
+  const isComplete = isMobileNumber(phone) && isEmail(email);
+
+  /** There is nothing to agree to before the data are right: then it says what is missing. */
+  function accept() {
+    if (check()) setHasAccepted(!hasAccepted);
+    Keyboard.dismiss();
+  }
+
+  function handleContinue() {
+    dispatch(setContacts({ phone, email }));
+    dispatch(setStep({ step: 5 }));
+  }
+
+  const [before, policy, after] = [
+    t(`${texts}.reedAndAccept`),
+    t(`${texts}.privacyPolicy`),
+    t(`${texts}.fromVelmora`),
+  ];
+  return (
+    <>
+      <FormPage
+        {...useStepFrame()}
+        heading={accented(`${t(`${texts}.whatAreYour`)} `, t(`${texts}.contactData`), '?')}
+        text={t(`${texts}.weNeed`)}
+        foot={
+          <Button
+            title={t(`${texts}.continue`)}
+            disabled={!isComplete || !hasAccepted}
+            onPress={handleContinue}
+            fullWidth
+          />
+        }
+      >
+        <Inputfield
+          {...fieldOf('phone')}
+          label={t(`${texts}.requiredCellphone`)}
+          placeholder={t(`${texts}.phonePlaceholder`)}
+          maskType="phone"
+          autoComplete="tel-national"
+          textContentType="telephoneNumber"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => emailField.current?.focus()}
+        />
+        <Inputfield
+          {...fieldOf('email')}
+          ref={emailField}
+          label={t(`${texts}.requiredEmail`)}
+          placeholder={t(`${texts}.yourEmail`)}
+          maskType="email"
+          autoComplete="email"
+          textContentType="emailAddress"
+          autoCorrect={false}
+          returnKeyType="done"
+        />
+        <Checkbox
+          aria-label={`${before} ${policy} ${after}`}
+          value={hasAccepted}
+          setValue={accept}
+          rightComponent={
+            <Text size="small" onPress={accept} style={styles.sentence}>
+              {before}{' '}
+              <Text size="small" role="link" onPress={() => setIsPolicyOpen(true)} style={styles.link}>
+                {policy}
+              </Text>{' '}
+              {after}
+            </Text>
+          }
+        />
+      </FormPage>
+      <PrivacyPolicyModal isVisible={isPolicyOpen} setInvisible={() => setIsPolicyOpen(false)} />
+    </>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  sentence: { flex: 1 },
+  link: { textDecorationLine: 'underline', color: colors.primary[300] },
+}));

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Inputfield } from '@/components/inputfield/Inputfield';
+import { FormPage } from '@/components/page/FormPage';
+import { useStepFrame } from '@/components/page/stepFrame';
+import { useAfterSheet } from '@/components/page/useAfterSheet';
+import { Choice } from '@/components/selection/Choice';
+import { Text } from '@/components/text/Text';
+import { findHolder } from '@/core/api/signUp';
+import { cpfValid } from '@/core/format/cpfValid';
+import { useScreen } from '@/core/navigation';
+import { useForm } from '@/flows/forms/useForm';
+import { useNewestRun } from '@/flows/loading/newestRun';
+import { tellFailure } from '@/flows/loading/tellFailure';
+import { store } from '@/store';
+import { resetSignup, selectSignup, setBeneficiary, setStep, setTitularData } from '@/store/slices/signup';
+import { ModalNotExistent } from './ModalNotExistent';
+
+const texts = 'auth:newSignup.beneficiary';
+
+type Bond = 'holder' | 'dependent';
+
+/** Whether the plan is hers, or she is on somebody else's, who must have an account already. */
+export function Beneficiary() {
+  const { t } = useTranslation();
+  const { navigation } = useScreen<'NewSignupFlow'>();
+  const afterSheet = useAfterSheet();
+  const begin = useNewestRun();
+  const [bond, setBond] = useState<Bond>('holder');
+  const [step, setOwnStep] = useState<'typing' | 'asking' | 'unknown'>('typing');
+  const { form, fieldOf } = useForm(
+    { cpf: '' },
+    {
+      mistakeIn: (_, { cpf }) => (cpfValid(cpf) ? undefined : t(`${texts}.invalidCpf`)),
+      isSilentInFocus: true,
+    },
+  );
+  const isAsking = step === 'asking';
+
+  function finish(titularData: Parameters<typeof setTitularData>[0]['titularData']) {
+    store.dispatch(setTitularData({ titularData }));
+    store.dispatch(setBeneficiary({ beneficiary: t(`${texts}.${bond}`) }));
+    store.dispatch(setStep({ step: 10 }));
+  }
+
+  async function goOn() {
+    if (bond === 'holder') return finish({ cpf: '', name: '', id: '' });
+    const isHere = begin();
+    Keyboard.dismiss();
+    setOwnStep('asking');
+    const answer = await findHolder(selectSignup(store.getState()).clinicId, form.cpf);
+    if (!isHere()) return;
+    setOwnStep(answer.kind === 'no' ? 'unknown' : 'typing');
+    if (answer.kind === 'no') return;
+    if (answer.kind !== 'yes') return tellFailure(answer);
+    finish({ name: answer.object.nome, cpf: form.cpf, id: answer.object.id });
+  }
+
+  function startOver() {
+    setOwnStep('typing');
+    afterSheet(() => {
+      navigation.replace('NewSignup');
+      store.dispatch(resetSignup());
+    });
+  }
+
+  return (
+    <>
+      <FormPage
+        {...useStepFrame()}
+        heading={t(`${texts}.linkHealthPlan`)}
+        text={t(`${texts}.informHolder`)}
+        isSending={isAsking}
+        foot={
+          <Button
+            title={t(`${texts}.continue`)}
+            busy={isAsking}
+            disabled={bond === 'dependent' && !cpfValid(form.cpf)}
+            onPress={goOn}
+            fullWidth
+          />
+        }
+      >
+        <Choice
+          label={t(`${texts}.informHolder`)}
+          options={[
+            { label: t(`${texts}.holder`), value: 'holder' },
+            { label: t(`${texts}.dependent`), value: 'dependent' },
+          ]}
+          value={bond}
+          onChosen={({ value }) => setBond(value as Bond)}
+        />
+        {bond === 'dependent' && (
+          <View style={{ gap: 20, paddingTop: 12 }}>
+            <Text>{t(`${texts}.typeCpf`)}</Text>
+            <Inputfield
+              {...fieldOf('cpf')}
+              label={t(`${texts}.cpfHolder`)}
+              placeholder={t(`${texts}.cpfPlaceholder`)}
+              maskType="cpf"
+              returnKeyType="done"
+            />
+          </View>
+        )}
+      </FormPage>
+      <ModalNotExistent
+        isVisible={step === 'unknown'}
+        setInvisible={(isOver) => (isOver ? startOver() : setOwnStep('typing'))}
+      />
+    </>
+  );
+}

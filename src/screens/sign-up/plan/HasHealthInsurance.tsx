@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
+import { Page } from '@/components/page/Page';
+import { useStepFrame } from '@/components/page/stepFrame';
+import { accented } from '@/components/text/Accent';
+import { Text } from '@/components/text/Text';
+import { openSupport } from '@/core/navigation';
+import { useAppDispatch } from '@/store';
+import { setHasHealthInsurance, setStep } from '@/store/slices/signup';
+import { DataReview } from '../review/DataReview';
+import { leavePlan } from './leavePlan';
+
+const texts = 'auth:newSignup.hasHealthInsurance';
+
+/** Whoever has no health plan looks over her data here, and is through with most of it. */
+export function HasHealthInsurance() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [hasNone, setHasNone] = useState(false);
+
+  function goOnWithPlan() {
+    dispatch(setHasHealthInsurance({ hasHealthInsurance: true }));
+    dispatch(setStep({ step: 7 }));
+  }
+
+  function goOnWithout() {
+    leavePlan();
+    setHasNone(true);
+  }
+
+  if (hasNone) {
+    return (
+      <DataReview
+        texts={texts}
+        text={t(`${texts}.confirmInfo`)}
+        onConfirm={() => dispatch(setStep({ step: 11 }))}
+      />
+    );
+  }
+  return <PlanQuestion onPlan={goOnWithPlan} onNone={goOnWithout} />;
+}
+
+function PlanQuestion({ onPlan, onNone }: { onPlan: () => void; onNone: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Page
+      {...useStepFrame()}
+      heading={accented(`${t(`${texts}.youHaveOne`)} `, t(`${texts}.healthPlan`), '?')}
+      text={t(`${texts}.toContinue`)}
+      foot={
+        <>
+          <Button title={t(`${texts}.noPlan`)} onPress={onNone} fullWidth />
+          <Button title={t(`${texts}.havePlan`)} onPress={onPlan} outline fullWidth />
+          <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
+        </>
+      }
+    >
+      <Text quiet>{t(`${texts}.attention`)}</Text>
+    </Page>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Inputfield } from '@/components/inputfield/Inputfield';
+import { FormPage } from '@/components/page/FormPage';
+import { useStepFrame } from '@/components/page/stepFrame';
+import { checkPlanCard } from '@/core/api/signUp';
+import { useNewestRun } from '@/flows/loading/newestRun';
+import { tellFailure } from '@/flows/loading/tellFailure';
+import { store } from '@/store';
+import { selectSignup, setHealthInsuranceNumber, setStep } from '@/store/slices/signup';
+import { ModalEligibility } from './ModalEligibility';
+
+const texts = 'auth:newSignup.healthInsuranceNumber';
+
+/** The number on her plan's card, sent as she types it: each plan has its own form. */
+export function HealthInsuranceNumber() {
+  const { t } = useTranslation();
+  const begin = useNewestRun();
+  const [number, setNumber] = useState('');
+  const [isInFocus, setIsInFocus] = useState(false);
+  const [isChecking, setIsChecking] = useState(false);
+  const [refusal, setRefusal] = useState<string>();
+
+  async function goOn() {
+    if (number === '' || isChecking) return;
+    const isHere = begin();
+    Keyboard.dismiss();
+    setIsChecking(true);
+    const told = selectSignup(store.getState());
+    const answer = await checkPlanCard(told, number, told.clinicId);
+    if (!isHere()) return;
+    setIsChecking(false);
+    if (answer.kind === 'yes') {
+      store.dispatch(setHealthInsuranceNumber({ healthInsuranceNumber: number }));
+      store.dispatch(setStep({ step: 9 }));
+    } else if (answer.kind === 'no') {
+      setNumber('');
+      setRefusal(answer.msg ?? '');
+    } else tellFailure(answer);
+  }
+
+  return (
+    <>
+      <FormPage
+        {...useStepFrame()}
+        heading={t(`${texts}.wallet`)}
+        text={t(`${texts}.nowType`)}
+        isSending={isChecking}
+        foot={
+          <Button
+            title={t(`${texts}.continue`)}
+            busy={isChecking}
+            disabled={number === ''}
+            onPress={goOn}
+            fullWidth
+          />
+        }
+      >
+        <Inputfield
+          label={t(`${texts}.walletPlan`)}
+          placeholder={t(`${texts}.typeWalletPlan`)}
+          value={number}
+          onChangeText={setNumber}
+          onInputFocus={() => setIsInFocus(true)}
+          onInputBlur={() => setIsInFocus(false)}
+          success={number !== '' && !isInFocus}
+          autoCorrect={false}
+          returnKeyType="done"
+          onSubmitEditing={goOn}
+        />
+      </FormPage>
+      <ModalEligibility
+        isVisible={refusal !== undefined}
+        message={refusal}
+        setInvisible={() => setRefusal(undefined)}
+      />
+    </>
+  );
+}

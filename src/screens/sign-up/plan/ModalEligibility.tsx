@@ -1,0 +1,23 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Sheet } from '@/components/page/Sheet';
+import { Text } from '@/components/text/Text';
+
+type Props = { isVisible: boolean; message?: string; setInvisible: () => void };
+
+const texts = 'auth:newSignup.healthInsuranceNumber.modalEligibility';
+
+/** Why the plan does not know her card. */
+export function ModalEligibility({ isVisible, message, setInvisible }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Sheet
+      isVisible={isVisible}
+      title={t(`${texts}.attention`)}
+      onClose={setInvisible}
+      foot={<Button title={t(`${texts}.ok`)} onPress={setInvisible} fullWidth />}
+    >
+      {message && <Text>{message}</Text>}
+    </Sheet>
+  );
+}

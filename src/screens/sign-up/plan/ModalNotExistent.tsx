@@ -1,0 +1,26 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Sheet } from '@/components/page/Sheet';
+import { Text } from '@/components/text/Text';
+
+type Props = {
+  isVisible: boolean;
+  /** True: she has understood that the holder comes first, and the sign-up is over for now. */
+  setInvisible: (isOver: boolean) => void;
+};
+
+const texts = 'auth:newSignup.beneficiary.modalNotExistent';
+
+export function ModalNotExistent({ isVisible, setInvisible }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Sheet
+      isVisible={isVisible}
+      title={t(`${texts}.noAccount`)}
+      onClose={() => setInvisible(false)}
+      foot={<Button title={t(`${texts}.okUnderstand`)} onPress={() => setInvisible(true)} fullWidth />}
+    >
+      <Text>{t(`${texts}.weSee`)}</Text>
+    </Sheet>
+  );
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Loaded } from '@/components/page/Loaded';
+import { useAfterSheet } from '@/components/page/useAfterSheet';
+import { Text } from '@/components/text/Text';
+import { checkPlan, type HealthPlan } from '@/core/api/signUp';
+import { useNewestRun } from '@/flows/loading/newestRun';
+import { tellFailure } from '@/flows/loading/tellFailure';
+import { store } from '@/store';
+import { selectSignup, setClinicId, setHealthInsurance, setStep } from '@/store/slices/signup';
+import { leaveSignUp } from '../shell/leaveSignUp';
+import { HealthInsuranceNotPermitSignupModal } from './HealthInsuranceNotPermitSignupModal';
+import { PlanPage } from './PlanPage';
+import { planChips } from './planChips';
+import { usePlans } from './usePlans';
+
+const texts = 'auth:newSignup.healthInsurance';
+
+/** A plan that the platform works with. */
+export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
+  const { t } = useTranslation();
+  const afterSheet = useAfterSheet();
+  const begin = useNewestRun();
+  const plans = usePlans();
+  const [searched, setSearched] = useState('');
+  const [chosen, setChosen] = useState<HealthPlan>();
+  const [step, setOwnStep] = useState<'choosing' | 'checking' | 'notPermitted'>('choosing');
+  const isChecking = step === 'checking';
+  const chips = planChips(plans.value?.list ?? [], searched, chosen);
+
+  async function goOn() {
+    if (!chosen) return;
+    const { idClinica: clinicId, nome: healthInsurance = '' } = chosen;
+    const isHere = begin();
+    setOwnStep('checking');
+    const told = selectSignup(store.getState());
+    const answer = await checkPlan(told.id, told, { idClinica: clinicId });
+    if (!isHere()) return;
+    setOwnStep(answer.kind === 'no' ? 'notPermitted' : 'choosing');
+    if (answer.kind === 'no') return;
+    if (answer.kind !== 'yes') return tellFailure(answer);
+    store.dispatch(setClinicId({ clinicId }));
+    store.dispatch(setHealthInsurance({ healthInsurance }));
+    store.dispatch(setStep({ step: 8 }));
+  }
+
+  return (
+    <>
+      <PlanPage
+        heading={t(`${texts}.healthPlan`)}
+        text={t(`${texts}.selectYourPlan`)}
+        searched={searched}
+        onSearch={setSearched}
+        chips={chips}
+        chosen={chosen}
+        onChoose={setChosen}
+        isSending={isChecking}
+        foot={
+          <>
+            <Button
+              title={t(`${texts}.continue`)}
+              busy={isChecking}
+              disabled={!chosen}
+              onPress={goOn}
+              fullWidth
+            />
+            <Button
+              title={t(`${texts}.notFountPlan`)}
+              disabled={chosen !== undefined}
+              onPress={onNotFound}
+              outline
+              fullWidth
+            />
+          </>
+        }
+      >
+        <Loaded from={plans}>
+          {() => searched !== '' && chips.length === 0 && <Text quiet>{t('controls:noPlanFound')}</Text>}
+        </Loaded>
+      </PlanPage>
+      <HealthInsuranceNotPermitSignupModal
+        isVisible={step === 'notPermitted'}
+        close={() => {
+          setOwnStep('choosing');
+          afterSheet(leaveSignUp);
+        }}
+      />
+    </>
+  );
+}

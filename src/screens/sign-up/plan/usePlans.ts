@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { resultOf } from '@/core/api/answer';
+import { type HealthPlan, listPlans } from '@/core/api/signUp';
+import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+import { showAlert } from '@/platform/alert';
+
+async function readPlans(): Promise<{ list: HealthPlan[]; refusal?: string } | undefined> {
+  const answer = await listPlans();
+  const list = resultOf(answer);
+  if (list === undefined) return undefined;
+  if (Array.isArray(list)) return { list };
+  return { list: [], refusal: ('msg' in answer && answer.msg) || '' };
+}
+
+/** The plans that she may choose from. A platform that keeps them back is quoted; she can still name her operator. */
+export function usePlans() {
+  const { t } = useTranslation();
+  const plans = usePatientAnswer({ name: 'healthPlans', ask: readPlans, isRemembered: false });
+  const refusal = plans.value?.refusal;
+  useEffect(() => {
+    if (refusal !== undefined)
+      showAlert({ title: t('auth:newSignup.healthInsurance.error'), message: refusal });
+  }, [refusal, t]);
+  return plans;
+}

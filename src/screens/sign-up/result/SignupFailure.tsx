@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next';
+import { AccountNotCreated } from '@/assets/drawings/signUp';
+import { Button } from '@/components/button/Button';
+import { accented } from '@/components/text/Accent';
+import { resetToLogin, useScreen } from '@/core/navigation';
+import { store } from '@/store';
+import { setStep } from '@/store/slices/signup';
+import { ResultPage } from './ResultPage';
+
+const texts = 'auth:newSignup.signupFailure';
+
+/** Whoever comes back to the sign-up sees first whose data wait there. */
+function tryToSignIn() {
+  resetToLogin(['Splash']);
+  store.dispatch(setStep({ step: 10 }));
+}
+
+/** Nothing is lost: the last step waits below, with all that she has told. */
+export default function SignupFailure() {
+  const { t } = useTranslation();
+  const { navigation, params } = useScreen<'SignupFailure'>();
+  const { motive = '', mayExist = false } = params;
+
+  return (
+    <ResultPage
+      drawing={<AccountNotCreated height={160} />}
+      title={accented(`${t(`${texts}.weHaveOne`)} `, t(`${texts}.problem`), ` ${t(`${texts}.toCreate`)}`)}
+      text={`${t(`${texts}.unfortunately`)} ${motive}`.trim()}
+      foot={
+        <>
+          <Button title={t(`${texts}.tryAgain`)} onPress={navigation.goBack} fullWidth />
+          {mayExist && (
+            <Button title={t('auth:newSignup.signupSuccess.goIn')} onPress={tryToSignIn} outline fullWidth />
+          )}
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,126 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Icon } from '@/assets/kit/Icon';
+import { Button } from '@/components/button/Button';
+import { Header } from '@/components/header/Header';
+import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
+import { FormPage } from '@/components/page/FormPage';
+import { isBirthDate } from '@/core/format/isBirthDate';
+import { isEmail } from '@/core/format/isEmail';
+import { isFullName } from '@/core/format/isFullName';
+import type { TextKey } from '@/core/i18n';
+import { useScreen } from '@/core/navigation';
+import { useForm } from '@/flows/forms/useForm';
+import { isMobileNumber } from '@/flows/registration/missingData';
+import { store } from '@/store';
+import { selectSignup, setBirthday, setContacts, setName, setStep } from '@/store/slices/signup';
+import { leavePlan } from '../plan/leavePlan';
+import { leaveSignUp } from '../shell/leaveSignUp';
+
+const texts = 'auth:newSignup.updateSignupData';
+
+const rules = {
+  name: [isFullName, `${texts}.invalidName`],
+  birthday: [(text: string) => isBirthDate(text, { orToday: true }), `${texts}.invalidBirthDate`],
+  phone: [isMobileNumber, `${texts}.invalidPhone`],
+  email: [(text: string) => isEmail(text.trim()), `${texts}.invalidEmail`],
+} satisfies Record<string, [isValid: (text: string) => boolean, mistake: TextKey]>;
+
+type Field = keyof typeof rules;
+const fields = Object.keys(rules) as Field[];
+
+const whatWasTold = () => {
+  const { name, birthday, contacts } = selectSignup(store.getState());
+  return { name, birthday, ...contacts };
+};
+
+/** Corrects what she has told of herself, and leads back to the review of it. */
+export default function UpdateSignupData() {
+  const { t } = useTranslation();
+  const { navigation } = useScreen<'UpdateSignupData'>();
+  const inputs = {
+    birthday: useRef<InputHandle>(null),
+    phone: useRef<InputHandle>(null),
+    email: useRef<InputHandle>(null),
+  };
+  const { form, fieldOf } = useForm<Record<Field, string>>(whatWasTold, {
+    mistakeIn(field, { [field]: text }) {
+      const [isValid, mistake] = rules[field];
+      return isValid(text) ? undefined : t(mistake);
+    },
+    checked: fields,
+  });
+  const isComplete = fields.every((field) => rules[field][0](form[field]));
+
+  function save() {
+    if (!isComplete) return;
+    const { name, birthday, phone, email } = form;
+    store.dispatch(setName({ name }));
+    store.dispatch(setBirthday({ birthday }));
+    store.dispatch(setContacts({ email: email.trim(), phone }));
+    // With a plan she stays with its clinic.
+    if (!selectSignup(store.getState()).hasHealthInsurance) leavePlan();
+    store.dispatch(setStep({ step: 10 }));
+    navigation.goBack();
+  }
+
+  const leadsTo = (next: keyof typeof inputs) =>
+    ({
+      returnKeyType: 'next',
+      submitBehavior: 'submit',
+      onSubmitEditing: () => inputs[next].current?.focus(),
+    }) as const;
+
+  return (
+    <FormPage
+      bar={
+        <Header
+          label={t(`${texts}.updateData`)}
+          titleOnLeft
+          icon="back"
+          handlePress={navigation.goBack}
+          img={<Icon name="close" />}
+          imgLabel={t('auth:newSignup.modalExitConfirmation.cancel')}
+          handlePressImg={leaveSignUp}
+        />
+      }
+      heading={t(`${texts}.witchDataUpdate`)}
+      text={t(`${texts}.typeNewInfo`)}
+      foot={<Button title={t(`${texts}.saveUpdate`)} disabled={!isComplete} onPress={save} fullWidth />}
+    >
+      <Inputfield
+        {...fieldOf('name')}
+        {...leadsTo('birthday')}
+        label={t(`${texts}.fullName`)}
+        placeholder={t(`${texts}.typeFullName`)}
+        autoCapitalize="words"
+        autoCorrect={false}
+      />
+      <Inputfield
+        {...fieldOf('birthday')}
+        {...leadsTo('phone')}
+        ref={inputs.birthday}
+        label={t(`${texts}.birthDate`)}
+        placeholder={t(`${texts}.birthDateEx`)}
+        maskType="date"
+      />
+      <Inputfield
+        {...fieldOf('phone')}
+        {...leadsTo('email')}
+        ref={inputs.phone}
+        label={t(`${texts}.mandatoryPhone`)}
+        placeholder={t(`${texts}.phoneExemple`)}
+        maskType="phone"
+      />
+      <Inputfield
+        {...fieldOf('email')}
+        ref={inputs.email}
+        label={t(`${texts}.mandatoryEmail`)}
+        placeholder={t(`${texts}.emailExample`)}
+        maskType="email"
+        autoCorrect={false}
+        returnKeyType="done"
+      />
+    </FormPage>
+  );
+}

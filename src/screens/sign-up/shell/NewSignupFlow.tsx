@@ -1,0 +1,102 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { Header } from '@/components/header/Header';
+import { StepFrameContext } from '@/components/page/stepFrame';
+import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
+import { preventGoBack, useScreen } from '@/core/navigation';
+import { store, useAppSelector } from '@/store';
+import { selectSignup, setHasHealthInsurance, setStep } from '@/store/slices/signup';
+import { Validate } from '../code/Validate';
+import { CPF } from '../document/CPF';
+import { CreatePassword } from '../password/CreatePassword';
+import { Birthday } from '../person/Birthday';
+import { Contact } from '../person/Contact';
+import { Name } from '../person/Name';
+import { Beneficiary } from '../plan/Beneficiary';
+import { HasHealthInsurance } from '../plan/HasHealthInsurance';
+import { HealthInsurance } from '../plan/HealthInsurance';
+import { HealthInsuranceNumber } from '../plan/HealthInsuranceNumber';
+import { SignupConfirmation } from '../review/SignupConfirmation';
+import { SignupTermsOfUse } from '../terms/SignupTermsOfUse';
+import { backFrom } from './backFrom';
+import { leaveSignUp } from './leaveSignUp';
+import { ModalExitConfirmation } from './ModalExitConfirmation';
+
+type Title =
+  'createAccount' | 'validateAccount' | 'healthPlan' | 'dataConference' | 'confirmData' | 'termsOfUse';
+
+const first: [Step: ComponentType, title: Title] = [CPF, 'createAccount'];
+
+const steps = [
+  first,
+  [Name, 'createAccount'],
+  [Birthday, 'createAccount'],
+  [Contact, 'createAccount'],
+  [Validate, 'validateAccount'],
+  [HasHealthInsurance, 'healthPlan'],
+  [HealthInsurance, 'healthPlan'],
+  [HealthInsuranceNumber, 'healthPlan'],
+  [Beneficiary, 'healthPlan'],
+  [SignupConfirmation, 'confirmData'],
+  [SignupTermsOfUse, 'termsOfUse'],
+  [CreatePassword, 'createAccount'],
+] satisfies (typeof first)[];
+
+/** The way to an account of one's own, one question after the other. What was told stays in the store. */
+export default function NewSignupFlow() {
+  const { t } = useTranslation();
+  const { navigation } = useScreen<'NewSignupFlow'>();
+  const step = useAppSelector((state) => selectSignup(state).step);
+  const hasHealthInsurance = useAppSelector((state) => selectSignup(state).hasHealthInsurance);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const [Step, usualTitle] = steps[step - 1] ?? first;
+  // Without a plan that step goes on with a look at what was told.
+  const title = Step === HasHealthInsurance && !hasHealthInsurance ? 'dataConference' : usualTitle;
+
+  useEffect(() => {
+    if (step > 1) return preventGoBack(navigation, goBackOneStep);
+  }, [navigation, step]);
+
+  return (
+    <View style={{ flex: 1 }}>
+      <StepFrameContext
+        value={{
+          bar: (
+            <Header
+              label={t(`auth:newSignup.newSignupFlow.${title}`)}
+              titleOnLeft
+              icon="back"
+              handlePress={navigation.goBack}
+              img={<Icon name="close" />}
+              imgLabel={t('auth:newSignup.modalExitConfirmation.cancel')}
+              handlePressImg={() => setIsLeaving(true)}
+            />
+          ),
+          progress: (
+            <ProgressStatus
+              step={step}
+              totalSteps={steps.length}
+              label=" "
+              progress={`${(step * 100) / steps.length}%`}
+            />
+          ),
+        }}
+      >
+        <Step />
+      </StepFrameContext>
+      <ModalExitConfirmation
+        isVisible={isLeaving}
+        setInvisible={() => setIsLeaving(false)}
+        cancelSignup={leaveSignUp}
+      />
+    </View>
+  );
+}
+
+function goBackOneStep() {
+  const { step, hasHealthInsurance } = backFrom(selectSignup(store.getState()));
+  store.dispatch(setHasHealthInsurance({ hasHealthInsurance }));
+  store.dispatch(setStep({ step }));
+}
