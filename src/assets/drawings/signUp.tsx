@@ -1,4 +1,5 @@
 import type { DrawingProps } from '@/assets/kit/Canvas';
+import { Heart, Shield } from '@/assets/kit/care';
 import { Phone } from '@/assets/kit/office';
 import { Person, type PersonProps } from '@/assets/kit/Person';
 import { Clipboard } from '@/assets/kit/papers';
@@ -11,7 +12,7 @@ const patient: PersonProps = { skin: 'tan', hair: 'long', hairColour: 'brown', w
 /** Somebody who wants an account. */
 export const NewPatient = (props: DrawingProps) => (
   <Scene given={props} left={<Phone />} right={<Clipboard />}>
-    <Person {...patient} isWaving />
+    <Person {...patient} />
   </Scene>
 );
 
@@ -28,6 +29,17 @@ export const AccountNotCreated = (props: DrawingProps) => (
     </At>
     <At x={138} y={84} size={0.95}>
       <Badge verdict="no" />
+    </At>
+  </OnHill>
+);
+
+export const HealthPlan = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={40} y={74} size={1.1} turn={-8}>
+      <Heart />
+    </At>
+    <At x={78} y={30} size={1.5}>
+      <Shield />
     </At>
   </OnHill>
 );

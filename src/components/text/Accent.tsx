@@ -1,16 +1,30 @@
-import { createElement, Fragment, type ReactNode } from 'react';
-import { Text } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
 import { useColors } from '@/core/theme';
 
-/** What a sentence is about: a part of a `Text`, with its face and size. */
-export const Accent = ({ children }: { children?: ReactNode }) => (
-  <Text style={{ color: useColors().primary[300] }}>{children}</Text>
+type Props = { onPress?: () => void; children: ReactNode };
+
+/** What a sentence is about: a part of a `Text`, with its face and size. It may lead somewhere. */
+export const Accent = ({ onPress, children }: Props) => (
+  <Text
+    role={onPress && 'link'}
+    onPress={onPress}
+    style={[{ color: useColors().primary[300] }, onPress && styles.link]}
+  >
+    {children}
+  </Text>
 );
 
-/** A sentence whose second, fourth … part is an `Accent`: `accented('Qual é o ', 'seu nome', '?')`. */
-export const accented = (...parts: string[]) =>
-  createElement(
-    Fragment,
-    null,
-    ...parts.map((part, index) => (index % 2 ? createElement(Accent, null, part) : part)),
+/** A sentence whose second, fourth … part is an `Accent`: `accented(['Qual é o ', 'seu nome', '?'])`. */
+export const accented = (parts: string[], onPress?: () => void) =>
+  parts.map((part, index) =>
+    index % 2 ? (
+      <Accent key={part} onPress={onPress}>
+        {part}
+      </Accent>
+    ) : (
+      part
+    ),
   );
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

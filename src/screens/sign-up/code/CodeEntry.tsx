@@ -56,12 +56,12 @@ export function CodeEntry({
       <FormPage
         {...useStepFrame()}
         heading={t(`${texts}.weWill`)}
-        text={accented(
+        text={accented([
           `${t(`${texts}.typeTheCode`)} `,
           label[channel],
           ` ${t(`${texts}.to`)} `,
           maskedContact(channel, contacts),
-        )}
+        ])}
         foot={
           <>
             {step === 'unanswered' && (

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
+import { SecurityCode } from '@/assets/drawings/home';
 import { Button } from '@/components/button/Button';
 import { Link } from '@/components/link/Link';
-import { Page } from '@/components/page/Page';
-import { useStepFrame } from '@/components/page/stepFrame';
+import { DrawnQuestion } from '@/components/page/DrawnQuestion';
 import { Text } from '@/components/text/Text';
 import { openSupport } from '@/core/navigation';
 import { useColors } from '@/core/theme';
@@ -29,23 +29,21 @@ function ChannelChoice({ step, wanted, trouble, send }: ReturnType<typeof useVal
   });
 
   return (
-    <Page
-      {...useStepFrame()}
-      heading={t(`${texts}.weWill`)}
+    <DrawnQuestion
+      question={t(`${texts}.weWill`)}
       text={t(`${texts}.wereAble`)}
-      foot={
-        <>
-          <Button title={t(`${texts}.bySms`)} {...way('SMS')} outline fullWidth />
-          <Button title={t(`${texts}.byEmail`)} {...way('EMAIL')} outline fullWidth />
-          <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
-        </>
+      drawing={<SecurityCode />}
+      notice={
+        trouble && (
+          <Text role="alert" style={{ color: danger[300] }}>
+            {trouble}
+          </Text>
+        )
       }
     >
-      {trouble !== '' && (
-        <Text role="alert" style={{ color: danger[300] }}>
-          {trouble}
-        </Text>
-      )}
-    </Page>
+      <Button title={t(`${texts}.bySms`)} {...way('SMS')} outline fullWidth />
+      <Button title={t(`${texts}.byEmail`)} {...way('EMAIL')} outline fullWidth />
+      <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
+    </DrawnQuestion>
   );
 }

@@ -25,7 +25,7 @@ export function CPF() {
     <>
       <FormPage
         {...useStepFrame()}
-        heading={accented(`${t(`${texts}.typeTheNumberOf`)} `, t(`${texts}.cpf`))}
+        heading={accented([`${t(`${texts}.typeTheNumberOf`)} `, t(`${texts}.cpf`)])}
         text={t(`${texts}.withIt`)}
         foot={
           <Button

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NewPatient } from '@/assets/drawings/signUp';
 import { Button } from '@/components/button/Button';
 import { Logo } from '@/components/logo/Logo';
@@ -16,6 +16,7 @@ import { AccountTermsModal } from './AccountTermsModal';
 export default function NewSignup() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'NewSignup'>();
+  const hasRoom = useWindowDimensions().height >= 700;
   const afterSheet = useAfterSheet();
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
 
@@ -34,7 +35,7 @@ export default function NewSignup() {
       >
         <View style={styles.picture}>
           <Logo width={188} />
-          <ThemedSvgImage svg={<NewPatient height={200} />} />
+          <ThemedSvgImage svg={<NewPatient height={hasRoom ? 200 : 160} />} />
         </View>
         <Card title={t('auth:newSignup.letsStart')}>
           <Text>{t('auth:newSignup.toCreate')}</Text>

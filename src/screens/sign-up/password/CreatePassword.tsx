@@ -48,7 +48,7 @@ export function CreatePassword() {
     <>
       <FormPage
         {...useStepFrame()}
-        heading={accented(`${t(`${texts}.weWillCreate`)} `, t(`${texts}.password`))}
+        heading={accented([`${t(`${texts}.weWillCreate`)} `, t(`${texts}.password`)])}
         text={t(`${texts}.followInstructions`)}
         before={<Tips password={password} />}
         isSending={isBusy}
@@ -67,6 +67,8 @@ export function CreatePassword() {
             {...fieldOf('password')}
             {...field}
             label={t(`${texts}.password`)}
+            // The word also stands within the heading.
+            labelStyles={{ textTransform: 'capitalize' }}
             placeholder={t(`${texts}.typePassword`)}
             returnKeyType="next"
             submitBehavior="submit"

@@ -33,7 +33,7 @@ export function Birthday() {
   return (
     <FormPage
       {...useStepFrame()}
-      heading={accented(`${t(`${texts}.whatIsYour`)} `, t(`${texts}.birthDate`), '?')}
+      heading={accented([`${t(`${texts}.whatIsYour`)} `, t(`${texts}.birthDate`), '?'])}
       text={t(`${texts}.typeBirthDate`)}
       foot={<Button title={t(`${texts}.continue`)} disabled={!isValid} onPress={handleContinue} fullWidth />}
     >

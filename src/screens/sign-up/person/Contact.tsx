@@ -5,11 +5,9 @@ import { Button } from '@/components/button/Button';
 import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
 import { FormPage } from '@/components/page/FormPage';
 import { useStepFrame } from '@/components/page/stepFrame';
-import { Checkbox } from '@/components/selection/Checkbox';
+import { Consent } from '@/components/selection/Consent';
 import { accented } from '@/components/text/Accent';
-import { Text } from '@/components/text/Text';
 import { isEmail } from '@/core/format/isEmail';
-import { makeStyles } from '@/core/theme';
 import { useForm } from '@/flows/forms/useForm';
 import { isMobileNumber } from '@/flows/registration/missingData';
 import { useAppDispatch } from '@/store';
@@ -21,7 +19,6 @@ const texts = 'auth:newSignup.contact';
 /** How she is reached, and whether she agrees to what becomes of her data. */
 export function Contact() {
   const { t } = useTranslation();
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const emailField = useRef<InputHandle>(null);
   const [hasAccepted, setHasAccepted] = useState(false);
@@ -51,16 +48,11 @@ export function Contact() {
     dispatch(setStep({ step: 5 }));
   }
 
-  const [before, policy, after] = [
-    t(`${texts}.reedAndAccept`),
-    t(`${texts}.privacyPolicy`),
-    t(`${texts}.fromVelmora`),
-  ];
   return (
     <>
       <FormPage
         {...useStepFrame()}
-        heading={accented(`${t(`${texts}.whatAreYour`)} `, t(`${texts}.contactData`), '?')}
+        heading={accented([`${t(`${texts}.whatAreYour`)} `, t(`${texts}.contactData`), '?'])}
         text={t(`${texts}.weNeed`)}
         foot={
           <Button
@@ -93,27 +85,18 @@ export function Contact() {
           autoCorrect={false}
           returnKeyType="done"
         />
-        <Checkbox
-          aria-label={`${before} ${policy} ${after}`}
+        <Consent
+          sentence={[
+            `${t(`${texts}.reedAndAccept`)} `,
+            t(`${texts}.privacyPolicy`),
+            ` ${t(`${texts}.fromVelmora`)}`,
+          ]}
+          onLink={() => setIsPolicyOpen(true)}
           value={hasAccepted}
           setValue={accept}
-          rightComponent={
-            <Text size="small" onPress={accept} style={styles.sentence}>
-              {before}{' '}
-              <Text size="small" role="link" onPress={() => setIsPolicyOpen(true)} style={styles.link}>
-                {policy}
-              </Text>{' '}
-              {after}
-            </Text>
-          }
         />
       </FormPage>
       <PrivacyPolicyModal isVisible={isPolicyOpen} setInvisible={() => setIsPolicyOpen(false)} />
     </>
   );
 }
-
-const useStyles = makeStyles((colors) => ({
-  sentence: { flex: 1 },
-  link: { textDecorationLine: 'underline', color: colors.primary[300] },
-}));

@@ -32,7 +32,7 @@ export function Name() {
   return (
     <FormPage
       {...useStepFrame()}
-      heading={accented(`${t(`${texts}.whatIs`)} `, t(`${texts}.yourFullName`), '?')}
+      heading={accented([`${t(`${texts}.whatIs`)} `, t(`${texts}.yourFullName`), '?'])}
       text={t(`${texts}.withIt`)}
       foot={<Button title={t(`${texts}.continue`)} disabled={!isValid} onPress={handleContinue} fullWidth />}
     >

@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { Document } from '@/components/document/Document';
 import { Sheet } from '@/components/page/Sheet';
 import { environment } from '@/core/environment';
-import { makeStyles } from '@/core/theme';
-import { PdfPage } from '@/platform/pdfPage';
 
 type Props = { isVisible: boolean; setInvisible: () => void };
 
@@ -12,7 +11,6 @@ const texts = 'auth:newSignup.contact.privacyPolicyModal';
 
 export function PrivacyPolicyModal({ isVisible, setInvisible }: Props) {
   const { t } = useTranslation();
-  const styles = useStyles();
   const { height } = useWindowDimensions();
   const title = t(`${texts}.privacyPolicy`);
   return (
@@ -23,19 +21,11 @@ export function PrivacyPolicyModal({ isVisible, setInvisible }: Props) {
       foot={<Button title={t(`${texts}.close`)} onPress={setInvisible} fullWidth />}
       scrolls={false}
     >
-      <View style={[styles.document, { height: height / 2 }]}>
-        <PdfPage uri={environment.signUpPrivacyUrl} title={title} />
-      </View>
+      <Document
+        uri={environment.signUpPrivacyUrl}
+        title={title}
+        style={{ height: height / 2, margin: 16, marginBottom: 0 }}
+      />
     </Sheet>
   );
 }
-
-const useStyles = makeStyles((colors) => ({
-  document: {
-    margin: 16,
-    marginBottom: 0,
-    borderRadius: 8,
-    overflow: 'hidden',
-    backgroundColor: colors.neutral[100],
-  },
-}));

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { HealthPlan } from '@/assets/drawings/signUp';
 import { Button } from '@/components/button/Button';
 import { Link } from '@/components/link/Link';
-import { Page } from '@/components/page/Page';
-import { useStepFrame } from '@/components/page/stepFrame';
+import { DrawnQuestion } from '@/components/page/DrawnQuestion';
 import { accented } from '@/components/text/Accent';
-import { Text } from '@/components/text/Text';
 import { openSupport } from '@/core/navigation';
 import { useAppDispatch } from '@/store';
 import { setHasHealthInsurance, setStep } from '@/store/slices/signup';
@@ -45,19 +44,15 @@ export function HasHealthInsurance() {
 function PlanQuestion({ onPlan, onNone }: { onPlan: () => void; onNone: () => void }) {
   const { t } = useTranslation();
   return (
-    <Page
-      {...useStepFrame()}
-      heading={accented(`${t(`${texts}.youHaveOne`)} `, t(`${texts}.healthPlan`), '?')}
-      text={t(`${texts}.toContinue`)}
-      foot={
-        <>
-          <Button title={t(`${texts}.noPlan`)} onPress={onNone} fullWidth />
-          <Button title={t(`${texts}.havePlan`)} onPress={onPlan} outline fullWidth />
-          <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
-        </>
-      }
+    <DrawnQuestion
+      question={accented([`${t(`${texts}.youHaveOne`)} `, t(`${texts}.healthPlan`), '?'])}
+      text={`${t(`${texts}.toContinue`)}\n\n${t(`${texts}.attention`)}`}
+      drawing={<HealthPlan />}
+      isLong
     >
-      <Text quiet>{t(`${texts}.attention`)}</Text>
-    </Page>
+      <Button title={t(`${texts}.noPlan`)} onPress={onNone} fullWidth />
+      <Button title={t(`${texts}.havePlan`)} onPress={onPlan} outline fullWidth />
+      <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
+    </DrawnQuestion>
   );
 }

@@ -24,7 +24,7 @@ export default function SignupFailure() {
   return (
     <ResultPage
       drawing={<AccountNotCreated height={160} />}
-      title={accented(`${t(`${texts}.weHaveOne`)} `, t(`${texts}.problem`), ` ${t(`${texts}.toCreate`)}`)}
+      title={accented([`${t(`${texts}.weHaveOne`)} `, t(`${texts}.problem`), ` ${t(`${texts}.toCreate`)}`])}
       text={`${t(`${texts}.unfortunately`)} ${motive}`.trim()}
       foot={
         <>

@@ -22,7 +22,7 @@ export default function SignupSuccess() {
   return (
     <ResultPage
       drawing={<AccountCreated height={160} />}
-      title={accented(`${t(`${texts}.accountCreated`)} `, name, '!')}
+      title={accented([`${t(`${texts}.accountCreated`)} `, name, '!'])}
       text={t(`${texts}.youCan`)}
       foot={<Button title={t(`${texts}.goIn`)} onPress={leaveSignUp} fullWidth />}
     />

@@ -1,18 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { Document } from '@/components/document/Document';
 import { Loaded } from '@/components/page/Loaded';
 import { Page } from '@/components/page/Page';
 import { useStepFrame } from '@/components/page/stepFrame';
-import { Checkbox } from '@/components/selection/Checkbox';
+import { Consent } from '@/components/selection/Consent';
 import { accented } from '@/components/text/Accent';
-import { Text } from '@/components/text/Text';
 import { readClinicTerms } from '@/core/api/signUp';
 import { isSafeAddress } from '@/core/environment/isSafeAddress';
-import { makeStyles } from '@/core/theme';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
-import { PdfPage } from '@/platform/pdfPage';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectSignup, setStep } from '@/store/slices/signup';
 
@@ -21,7 +18,6 @@ const texts = 'auth:newSignup.termsOfUse';
 /** What she agrees to at the clinic that takes her in. */
 export function SignupTermsOfUse() {
   const { t } = useTranslation();
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const clinicId = useAppSelector((state) => selectSignup(state).clinicId);
   const [hasAccepted, setHasAccepted] = useState(false);
@@ -38,19 +34,19 @@ export function SignupTermsOfUse() {
     <Page
       {...useStepFrame()}
       heading={t(`${texts}.termsOfUse`)}
-      text={accented(`${t(`${texts}.toContinue`)} `, t(`${texts}.termsOfUse2`), '.')}
+      text={accented([`${t(`${texts}.toContinue`)} `, t(`${texts}.termsOfUse2`), '.'])}
       foot={
         <>
-          <Checkbox value={hasAccepted} setValue={setHasAccepted}>
-            <Text size="small" style={styles.sentence}>
-              {accented(
-                `${t(`${texts}.readAndAgree`)} `,
-                t(`${texts}.termsOfUse3`),
-                ` ${t(`${texts}.and`)} `,
-                t(`${texts}.polity`),
-              )}
-            </Text>
-          </Checkbox>
+          <Consent
+            sentence={[
+              `${t(`${texts}.readAndAgree`)} `,
+              t(`${texts}.termsOfUse3`),
+              ` ${t(`${texts}.and`)} `,
+              t(`${texts}.polity`),
+            ]}
+            value={hasAccepted}
+            setValue={setHasAccepted}
+          />
           <Button
             title={t(`${texts}.continue`)}
             disabled={!hasAccepted}
@@ -60,22 +56,11 @@ export function SignupTermsOfUse() {
         </>
       }
     >
-      <View style={styles.document}>
-        <Loaded from={terms}>
-          {(address) => <PdfPage uri={address} title={t(`${texts}.termsOfUse`)} />}
-        </Loaded>
-      </View>
+      <Loaded from={terms}>
+        {(address) => (
+          <Document uri={address} title={t(`${texts}.termsOfUse`)} style={{ flexGrow: 1, minHeight: 240 }} />
+        )}
+      </Loaded>
     </Page>
   );
 }
-
-const useStyles = makeStyles((colors) => ({
-  sentence: { flex: 1 },
-  document: {
-    flexGrow: 1,
-    minHeight: 280,
-    borderRadius: 8,
-    overflow: 'hidden',
-    backgroundColor: colors.neutral[100],
-  },
-}));

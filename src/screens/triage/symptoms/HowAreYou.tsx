@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { FeverCheck } from '@/assets/drawings/triage';
 import { Button } from '@/components/button/Button';
-import { DrawnQuestion } from '../parts/DrawnQuestion';
+import { DrawnQuestion } from '@/components/page/DrawnQuestion';
 
 type Props = { onUnwell: () => void; onWell: () => void; isSaving: boolean };
 
