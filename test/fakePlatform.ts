@@ -4,7 +4,7 @@ import { roots } from '@/core/api/addresses';
 type Sent = { route: string; token?: string; headers: Record<string, unknown>; body: unknown };
 type Answer = { httpStatus: number; body: unknown };
 /** "offline" closes the connection without an answer. */
-type Reply = Answer | 'offline';
+export type Reply = Answer | 'offline';
 type Handler = Reply | ((sent: Sent) => Reply | Promise<Reply>);
 
 export const ok = (object: unknown = null): Answer => ({ httpStatus: 200, body: { status: 200, object } });

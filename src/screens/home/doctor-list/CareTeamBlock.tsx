@@ -7,6 +7,7 @@ import { BusySign } from '@/components/loader/BusySign';
 import { Text } from '@/components/text/Text';
 import type { RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { News } from './News';
 import { type CareTeamState, useCareTeam } from './usePatientFacts';
 
 /** The way to the primary-care team, for patients who have one to expect. */
@@ -14,17 +15,18 @@ export function CareTeamBlock() {
   const { t } = useTranslation();
   const styles = useStyles();
   const team = useCareTeam();
-  if (team === 'none') return null;
   return (
-    <View style={styles.block}>
-      <Text role="heading" aria-level={2} face="bold" style={styles.title}>
-        {t('home:doctorList.primaryTeam')}
-      </Text>
-      <View style={styles.box}>
-        <ThemedSvgImage svg={<CareTeam width="100%" height={140} />} />
-        {team === 'asking' ? <BusySign style={styles.asking} /> : <ApsTextContainer {...team} />}
+    <News isShown={team !== 'none'}>
+      <View style={styles.block}>
+        <Text role="heading" aria-level={2} face="bold" style={styles.title}>
+          {t('home:doctorList.primaryTeam')}
+        </Text>
+        <View style={styles.box}>
+          <ThemedSvgImage svg={<CareTeam width="100%" height={140} />} />
+          {typeof team === 'string' ? <BusySign style={styles.asking} /> : <ApsTextContainer {...team} />}
+        </View>
       </View>
-    </View>
+    </News>
   );
 }
 

@@ -10,6 +10,7 @@ const nothing = { idClinica: 1 };
 it.each([
   ['the first load', 'velmora', null, { isLoading: true }, 'greeting loading'],
   ['a load that brought nothing', 'velmora', {}, {}, 'greeting unreachable'],
+  ['a home that waits for its first answers', 'velmora', services, { isOpening: true }, 'greeting loading'],
   ['a refresh', 'velmora', services, { isLoading: true }, 'greeting title shown'],
   ['a clinic without services', 'velmora', nothing, {}, 'shown'],
   ['a clinic without services, elsewhere', 'sanlo', nothing, {}, 'greeting shown'],

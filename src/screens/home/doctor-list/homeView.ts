@@ -6,6 +6,8 @@ import { hasOffers } from '../professional-types/offers';
 type Known = {
   clinic: ClinicData | null;
   isLoading: boolean;
+  /** The first answers are still on their way. */
+  isOpening?: boolean;
   /** Undefined until the platform has said it. */
   hasFinishedAttendance?: boolean;
   /** The patient wants to book with somebody whom the operator has not chosen. */
@@ -15,17 +17,20 @@ type Known = {
 type HomeView = {
   hasGreeting: boolean;
   hasHelpTitle: boolean;
+  /** What concerns the patient now. */
+  hasNews: boolean;
   types: 'loading' | 'unreachable' | 'shown';
 };
 
 /** What the home shows of its blocks, from what is known of the clinic and the patient. */
 export function homeView(known: Known): HomeView {
-  const { isLoading, hasFinishedAttendance, scheduleNewProfessional } = known;
+  const { isLoading, isOpening = false, hasFinishedAttendance, scheduleNewProfessional } = known;
   const clinic = known.clinic ?? {};
   const { appType } = ThemeAssets;
   // Only "orquilo" lives without a configuration. Elsewhere none is a load that failed, not an empty clinic.
   if (appType !== 'orquilo' && !isConfigured(clinic)) {
-    return { hasGreeting: true, hasHelpTitle: false, types: isLoading ? 'loading' : 'unreachable' };
+    const types = isLoading || isOpening ? 'loading' : 'unreachable';
+    return { hasGreeting: true, hasHelpTitle: false, hasNews: !isOpening, types };
   }
 
   const isByOperator = Boolean(clinic.flagHabilitarAgendamentoOperadora);
@@ -34,8 +39,9 @@ export function homeView(known: Known): HomeView {
   const isRegular = Boolean(hasFinishedAttendance) && !scheduleNewProfessional;
   return {
     hasGreeting: !isOperatorHome || ((isByOperator || hasServices) && isRegular),
-    hasHelpTitle: !isOperatorHome && hasServices,
+    hasHelpTitle: !isOperatorHome && hasServices && !isOpening,
+    hasNews: !isOpening,
     // Regular patients see something else than new ones, so this waits until it is known.
-    types: isByOperator && hasFinishedAttendance === undefined ? 'loading' : 'shown',
+    types: isOpening || (isByOperator && hasFinishedAttendance === undefined) ? 'loading' : 'shown',
   };
 }

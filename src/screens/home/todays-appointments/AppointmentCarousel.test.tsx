@@ -1,15 +1,18 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
-import { fakePlatform, ok } from '../../../../test/fakePlatform';
+import { fakePlatform, ok, type Reply } from '../../../../test/fakePlatform';
 import { openScreens, wait } from '../../../../test/openScreens';
 import { AppointmentCarousel } from './AppointmentCarousel';
+import { useTodaysAppointments } from './useTodaysAppointments';
+
+const Home = () => <AppointmentCarousel today={useTodaysAppointments()} />;
 
 jest.mock('@/platform/realtime', () => ({
   firebaseApp: {
     watchValue(path: string, listener: (value: unknown) => void) {
-      listener(path === 'filaAtendimento/1/agendado/7' ? { 15: { filaAtendimento: {} } } : null);
+      listener(path.startsWith('filaAtendimento/1/agendado/') ? { 15: { filaAtendimento: {} } } : null);
       return () => {};
     },
   },
@@ -36,10 +39,28 @@ it('shows what the queue of the day knows, without the pause that the rest of th
   fakePlatform({
     [list]: ok([at(15, '02/03/2027 15:00', 'Helena Prado'), at(16, '02/03/2027 16:00', 'Renato Dias')]),
   });
-  await openScreens({ BottomTabs: AppointmentCarousel }, { name: 'BottomTabs' });
+  await openScreens({ BottomTabs: Home }, { name: 'BottomTabs' });
 
   expect(screen.getByText('Helena Prado')).toBeOnTheScreen();
   expect(screen.queryByText('Renato Dias')).toBeNull();
+});
+
+it('an appointment that comes late takes no taps at first: her finger was on its way to something else', async () => {
+  jest.useFakeTimers({ now: new Date('2027-03-02T12:00:00-03:00') });
+  store.dispatch(chosenClinicc({ paciente: { id: 8 }, clinica: { id: 1 } }, 'ana'));
+  const late = () =>
+    new Promise<Reply>((done) => setTimeout(done, 3000, ok([at(15, '02/03/2027 15:00', 'Helena Prado')])));
+  const platform = fakePlatform({ [list]: late, 'POST P/confirmar-atendimento/15': ok() });
+  await openScreens({ BottomTabs: Home }, { name: 'BottomTabs' });
+  const confirmed = () => platform.sent.filter(({ route }) => route.startsWith('POST')).length;
+  const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirmar consulta' }));
+  await wait(2500);
+  confirm();
+  await wait(600);
+  expect(confirmed()).toBe(0);
+  confirm();
+  await wait(0);
+  expect(confirmed()).toBe(1);
 });
 
 it.each([
@@ -49,7 +70,7 @@ it.each([
   jest.useFakeTimers({ now: new Date('2027-03-01T22:00:00-03:00') });
   store.dispatch(chosenClinicc({ paciente: { id: 7 }, clinica: { id: 1 } }, 'ana'));
   fakePlatform({ [list]: [ok([]), ok([at(15, '02/03/2027 00:15', 'Helena Prado')])] });
-  await openScreens({ BottomTabs: AppointmentCarousel }, { name: 'BottomTabs' });
+  await openScreens({ BottomTabs: Home }, { name: 'BottomTabs' });
   act(leave);
   jest.setSystemTime(new Date('2027-03-02T00:05:00-03:00'));
   act(returnHome);

@@ -9,7 +9,7 @@ import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointment
  * The ids of the booked attendances in the queue of the day. The store hears of them only seconds after the home
  * stands; then a card for one would push away what the patient is about to tap. `isAwaited`: a card waits for it.
  */
-export function useQueuedToday(isAwaited: boolean): Set<string> {
+export function useQueuedToday(isAwaited: boolean): Set<string> | undefined {
   const clinicId = useAppSelector(selectClinicId);
   const patientId = useAppSelector(selectPatientId);
   const stored = useAppSelector(selectScheduledQueue);
@@ -22,5 +22,6 @@ export function useQueuedToday(isAwaited: boolean): Set<string> {
     return firebaseApp.watchValue(path, (value) => setHeard({ path, ids: Object.keys(value ?? {}) }));
   }, [path]);
 
-  return new Set(heard && heard.path === path ? heard.ids : stored?.map(([id]) => id));
+  const ids = heard && heard.path === path ? heard.ids : stored?.map(([id]) => id);
+  return ids && new Set(ids);
 }

@@ -7,6 +7,8 @@ import { watchReturns } from '@/platform/returns';
 import { stillToCome } from './stillToCome';
 import { useQueuedToday } from './useQueuedToday';
 
+export type Today = ReturnType<typeof useTodaysAppointments>;
+
 /** Today's appointments, as long as the queue of the day knows them as well. */
 export function useTodaysAppointments() {
   const isInFront = useIsFocused();
@@ -32,6 +34,9 @@ export function useTodaysAppointments() {
   }, [isInFront]);
   const coming = stillToCome(today.value ?? [], lookedAt);
   const queued = useQueuedToday(isInFront && coming.length > 0);
-  const appointments = coming.filter(({ idAtendimento }) => queued.has(String(idAtendimento)));
-  return { appointments, refresh: today.ask };
+  return {
+    appointments: coming.filter(({ idAtendimento }) => queued?.has(String(idAtendimento))),
+    isKnown: today.step !== 'asking' && (coming.length === 0 || queued !== undefined),
+    refresh: today.ask,
+  };
 }

@@ -1,0 +1,48 @@
+import { useGlide, useIsLate, usePresence } from 'kairu-app-components/shared';
+import { type ReactNode, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+type Props = { isShown: boolean; children: ReactNode };
+
+const glideMs = 300;
+/** Her finger may be on its way to what stood here. */
+const deafMs = 500;
+
+/** The distance between two blocks of the home. */
+export const gap = 24;
+
+/**
+ * A block of the home that the platform brings or takes while she looks at it. What is known when the home opens
+ * stands there; what comes later glides in between the others, and takes no taps at first.
+ */
+export function News({ isShown, children }: Props) {
+  const way = useGlide(isShown ? 1 : 0, { ms: glideMs, isLayout: true });
+  const isPresent = usePresence(isShown, glideMs);
+  const hasArrived = useIsLate(isShown, deafMs);
+  const [isLate, setIsLate] = useState(!isShown);
+  if (!isShown && !isLate) setIsLate(true);
+  const [height, setHeight] = useState(0);
+  if (!isPresent) return null;
+
+  const isMoving = isLate && !hasArrived;
+  return (
+    <Animated.View
+      pointerEvents={isMoving ? 'none' : 'auto'}
+      style={[
+        styles.block,
+        isMoving && {
+          overflow: 'hidden',
+          height: Animated.multiply(way, height),
+          marginTop: way.interpolate({ inputRange: [0, 1], outputRange: [-gap, 0] }),
+        },
+      ]}
+    >
+      {isShown && (
+        <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
+      )}
+    </Animated.View>
+  );
+}
+
+// Strips of cards reach to the edges of the screen.
+const styles = StyleSheet.create({ block: { marginHorizontal: -16, paddingHorizontal: 16 } });
