@@ -1,4 +1,4 @@
-import { expect, look, signInAs, test } from './kit';
+import { button, expect, home, look, signInAs, tap, test } from './kit';
 
 test('Ana reads what her twelfth consultation has brought, and finds her place in the list again', async ({
   page,
@@ -67,7 +67,6 @@ test('Ana confirms that she will come today, tests the call and moves the appoin
   page,
   world,
 }) => {
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
   // Two hours before her consultation.
   const [year, month, day] = new Date()
     .toLocaleDateString('sv-SE', { timeZone: 'America/Sao_Paulo' })
@@ -99,13 +98,13 @@ test('Ana confirms that she will come today, tests the call and moves the appoin
   await page.getByRole('button', { name: 'Reagendar' }).tap();
   await page.getByRole('radio', { name: '17:30' }).tap();
   await look(page, 'reschedule-time');
-  await button('Continuar').tap();
-  await button('Pular').tap();
-  await button('Confirmar e continuar').tap();
+  await tap(page, 'Continuar');
+  await tap(page, 'Pular');
+  await tap(page, 'Confirmar e continuar');
   await expect(page.getByRole('heading', { name: 'Confirme seu agendamento' })).toBeVisible();
   await look(page, 'reschedule-confirmation');
-  await button('Confirmar').dblclick();
-  await expect(button('Voltar para o início')).toBeVisible();
+  await button(page, 'Confirmar').dblclick();
+  await expect(button(page, 'Voltar para o início')).toBeVisible();
   await look(page, 'reschedule-summary');
 
   const after = await world.upcomingOf('one');
@@ -114,6 +113,6 @@ test('Ana confirms that she will come today, tests the call and moves the appoin
   expect(after.filter(({ dataAtendimentoFmt }) => dataAtendimentoFmt?.endsWith('17:30'))).toHaveLength(1);
   expect(await world.requestsOf('one', '/atendimento/reagendar')).toHaveLength(1);
 
-  await button('Voltar para o início').tap();
-  await expect(page.getByRole('button', { name: 'Meu Perfil' })).toBeVisible();
+  await tap(page, 'Voltar para o início');
+  await expect(home(page)).toBeVisible();
 });

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
-import { expect, joinQueue, look, passGuide, signInAs, test } from './kit';
+import { expect, heading, home, joinQueue, look, passGuide, signInAs, test } from './kit';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 
 test('Ana leaves the queue and books an appointment instead', async ({ page, world }) => {
   await page.clock.install();
   await signInAs(page, world.logins.one);
-  await expect(page.getByRole('button', { name: 'Meu Perfil' })).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await joinQueue(page, world);
   await expect(heading(page, 'Guia de consulta')).toBeVisible();
   await passGuide(page);

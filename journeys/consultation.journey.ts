@@ -1,10 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { expect, look, signInAs, test } from './kit';
+import { expect, home, look, signInAs, tap, test } from './kit';
 import type { World } from './kit/world';
 
-const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
-const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 const control = (page: Page, name: string) => page.getByRole('switch', { name });
 const rating = (page: Page) => page.getByRole('button', { name: 'Agora não' });
 

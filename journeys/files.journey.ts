@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test';
 import { textPdf } from '../local-platform/pdf';
-import { expect, joinQueue, look, passGuide, signInAs, test } from './kit';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
+import { button, expect, home, joinQueue, look, passGuide, signInAs, tap, test } from './kit';
 
 async function pick(page: Page, name: string, mimeType: string, buffer: Buffer) {
   const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Importar').tap();
+  await tap(page, 'Importar');
   await page.clock.fastForward(1000);
   await (await chooser).setFiles({ name, mimeType, buffer });
 }
@@ -21,40 +18,40 @@ async function closePreview(page: Page) {
 test('waiting in the queue, Ana shows the professional a photo and an exam', async ({ page, world }) => {
   await page.clock.install();
   await signInAs(page, world.logins.one);
-  await expect(button(page, 'Meu Perfil')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await joinQueue(page, world);
   await page.clock.fastForward(5000);
   await passGuide(page);
 
   const photo = await page.screenshot();
-  await button(page, 'Compartilhar mais arquivos').tap();
+  await tap(page, 'Compartilhar mais arquivos');
   await pick(page, 'foto.png', 'image/png', photo);
-  await button(page, 'Anexar arquivos').tap();
+  await tap(page, 'Anexar arquivos');
   await expect(page.getByText('A legenda é obrigatória')).toBeVisible();
   await look(page, 'waiting-file');
   await page.getByRole('textbox', { name: 'Legenda do arquivo' }).fill('Mancha no braço');
-  await button(page, 'Anexar arquivos').tap();
+  await tap(page, 'Anexar arquivos');
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();
 
   await world.answer('one', { method: 'POST', path: '*', times: 1, status: 503 });
-  await button(page, 'Compartilhar mais arquivos').tap();
+  await tap(page, 'Compartilhar mais arquivos');
   await pick(page, 'hemograma.pdf', 'application/pdf', textPdf('Hemograma'));
   await page.getByRole('textbox', { name: 'Legenda do arquivo' }).fill('Hemograma');
   await page.getByRole('checkbox', { name: 'Exame' }).tap();
   await page.getByRole('textbox', { name: 'Data do arquivo' }).fill('12/03/2026');
   await look(page, 'waiting-file-exam');
-  await button(page, 'Anexar arquivos').tap();
+  await tap(page, 'Anexar arquivos');
   await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).tap();
   await look(page, 'waiting-files-failed');
-  await button(page, 'Enviar novamente').tap();
+  await tap(page, 'Enviar novamente');
   await expect(page.getByText('2 arquivos anexados')).toBeVisible();
   await look(page, 'waiting-files');
 
-  await button(page, /^Mancha no braço/).tap();
+  await tap(page, /^Mancha no braço/);
   await expect(page.getByRole('dialog')).toContainText('1/1');
   await look(page, 'waiting-files-photo');
   await closePreview(page);
-  await button(page, /^Hemograma/).tap();
+  await tap(page, /^Hemograma/);
   await expect(page.getByRole('dialog')).toContainText('Hemograma');
   await look(page, 'waiting-files-exam');
   await closePreview(page);
@@ -63,7 +60,7 @@ test('waiting in the queue, Ana shows the professional a photo and an exam', asy
   await professional.goto('/professional');
   await expect(professional.getByRole('link', { name: 'Hemograma' })).toBeVisible();
   await page.bringToFront();
-  await button(page, 'Remover arquivo: Hemograma').tap();
+  await tap(page, 'Remover arquivo: Hemograma');
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();
   await expect(professional.getByRole('link', { name: 'Hemograma' })).toHaveCount(0);
 });
@@ -73,7 +70,7 @@ test('Ana adds a file while she waits for her appointment', async ({ page, world
   await world.autoplay('one', false);
   await page.clock.install();
   await signInAs(page, world.logins.one);
-  await expect(button(page, 'Meu Perfil')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   const attendances = await (await page.request.get('/control/attendances')).json();
   const { id } = attendances.find(({ patient }: { patient: string }) => patient.includes(login));
   await page.request.post(`/control/attendances/${id}/start`);
@@ -81,10 +78,10 @@ test('Ana adds a file while she waits for her appointment', async ({ page, world
   await passGuide(page);
   await look(page, 'appointment-waiting');
 
-  await button(page, 'Anexar arquivos').tap();
+  await tap(page, 'Anexar arquivos');
   await pick(page, 'receita.pdf', 'application/pdf', textPdf('Receita'));
   await page.getByRole('textbox', { name: 'Legenda do arquivo' }).fill('Receita antiga');
-  await button(page, 'Anexar arquivos').tap();
+  await tap(page, 'Anexar arquivos');
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();
   await expect(button(page, 'Anexar mais arquivos')).toBeVisible();
   await look(page, 'appointment-waiting-file');
@@ -97,32 +94,32 @@ test('Ana sends an exam ahead of her appointment, and fetches the prescription o
   await page.clock.install();
   await signInAs(page, world.logins.one);
   await page.getByRole('tab', { name: 'Consultas' }).tap();
-  await button(page, /^Sofia Meireles/).tap();
+  await tap(page, /^Sofia Meireles/);
   await page.clock.fastForward(2000);
   await page.getByRole('tab', { name: 'Anexos' }).tap();
-  await button(page, 'Seus anexos').tap();
+  await tap(page, 'Seus anexos');
   await expect(page.getByText('Nenhum arquivo anexado').filter({ visible: true })).toBeVisible();
-  await button(page, 'Anexar arquivos').tap();
+  await tap(page, 'Anexar arquivos');
   await pick(page, 'hemograma.pdf', 'application/pdf', textPdf('Hemograma'));
   await page.getByRole('textbox', { name: 'Legenda do arquivo' }).fill('Hemograma');
-  await button(page, 'Anexar arquivos').tap();
+  await tap(page, 'Anexar arquivos');
   await expect(button(page, 'Mostrar: Hemograma.pdf')).toBeVisible();
   await look(page, 'appointment-files');
-  await button(page, 'Remover arquivo: Hemograma.pdf').tap();
+  await tap(page, 'Remover arquivo: Hemograma.pdf');
   await expect(page.getByText('Nenhum arquivo anexado').filter({ visible: true })).toBeVisible();
 
-  await button(page, 'Voltar').tap();
+  await tap(page, 'Voltar');
   await page.getByRole('tab', { name: 'Realizadas' }).tap();
   const list = page.getByRole('tabpanel').filter({ hasText: 'Consultas realizadas' });
   await list.getByRole('button').nth(1).tap();
   await page.clock.fastForward(2000);
   await page.getByRole('tab', { name: 'Anexos' }).tap();
-  await button(page, 'Anexos do profissional').tap();
-  await button(page, 'Mostrar: Receita').tap();
+  await tap(page, 'Anexos do profissional');
+  await tap(page, 'Mostrar: Receita');
   await expect(page.getByRole('dialog')).toContainText('Receita');
   await closePreview(page);
   const saved = page.waitForEvent('download');
-  await button(page, /^Receita/).tap();
+  await tap(page, /^Receita/);
   await saved;
   await look(page, 'appointment-files-received');
   expect(await world.requestsOf('one', 'log-download-anexo')).toMatchObject([

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, look, signInAs, test } from './kit';
+import { expect, home, look, signInAs, test } from './kit';
 import type { World } from './kit/world';
 
 const greeting = (page: Page, name: string) => page.getByRole('heading', { name: `Olá, ${name}!` });
@@ -188,7 +188,7 @@ test('a screen that could not be fetched leads back home', async ({ page, world,
   announceError(/\.js\b/);
   await settleAtHome(page, world);
   await page.route('**/*.js', (route) => route.abort());
-  await page.getByRole('button', { name: 'Meu Perfil' }).tap();
+  await home(page).tap();
   await expect(page.getByRole('alert')).toContainText('Problema com a conexão. Tente novamente.');
   await page.getByRole('button', { name: 'Voltar' }).tap();
   await expect(cards(page)).toHaveCount(3);

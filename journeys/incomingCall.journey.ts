@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, look, signInAs, test } from './kit';
+import { expect, home, look, signInAs, test } from './kit';
 import type { World } from './kit/world';
 
 const call = { status: 'CHAMADA_ATIVA', nomeProfissional: 'Dra. Lívia Prado', sexoProfissional: 'F' };
 const ended = { chamadaEncerrada: 'true' };
 
 const incomingCall = (page: Page) => page.getByRole('heading', { name: 'Chegou a sua vez' });
-const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
 /** What a phone would have done, in the words of the browser's stand-in. */
 const step = (page: Page, words: string) =>
   page.getByTestId('device-steps').locator(`[data-step*="${words}"]`);

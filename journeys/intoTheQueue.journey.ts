@@ -1,13 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, look, signInAs, test } from './kit';
-
-const heading = (page: Page, name: string | RegExp) =>
-  page.getByRole('heading', { name }).filter({ visible: true });
-const tap = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).tap();
+import { expect, heading, look, signInAs, tap, test } from './kit';
 
 /** From the professional's card to the choice between now and later. */
-async function choose(page: Page, professional: string) {
+async function choose(page: Page, professional: RegExp) {
   await tap(page, professional);
   await page.getByRole('dialog').getByRole('button', { name: 'Sim' }).tap();
 }
@@ -20,11 +15,11 @@ async function testCall(page: Page) {
 
 test('Ana speaks with a psychologist today', async ({ page, world }) => {
   await signInAs(page, world.logins.one);
-  await choose(page, 'Psicólogo(a)');
+  await choose(page, /^Psicólogo/);
   await expect(heading(page, 'Quando você gostaria de realizar a sua consulta, Ana?')).toBeVisible();
   await look(page, 'attendance-choice');
 
-  await tap(page, 'Agora mesmo');
+  await tap(page, /^Agora mesmo/);
   const notice = page.getByRole('dialog', { name: 'Tempo de espera' });
   await expect(notice).toContainText('No momento, o tempo de espera é de 10 a 20 minutos.');
   await look(page, 'attendance-waiting-time');
@@ -56,7 +51,7 @@ test('Ana speaks with a psychologist today', async ({ page, world }) => {
 
 test('Fernanda is asked for her phone, and whether she wants to pay', async ({ page, world }) => {
   await signInAs(page, world.logins.incomplete);
-  await choose(page, 'Nutricionista');
+  await choose(page, /^Nutricionista/);
   const phone = page.getByLabel('Celular*');
   await expect(phone).toBeEditable();
   await expect(page.getByLabel('E-mail*')).not.toBeEditable();
@@ -73,7 +68,7 @@ test('Fernanda is asked for her phone, and whether she wants to pay', async ({ p
   await phone.fill('11999990000');
   await tap(page, 'Continuar');
 
-  await tap(page, 'Agora mesmo');
+  await tap(page, /^Agora mesmo/);
   await testCall(page);
   await tap(page, 'Continuar');
   await expect(page.getByText('(11) 99999-0000')).toBeVisible();
@@ -91,10 +86,10 @@ test('Fernanda is asked for her phone, and whether she wants to pay', async ({ p
 test('Carlos chooses a health-plan card and passes the triage', async ({ page, world }) => {
   await world.changeClinic('mfa', { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: false });
   await signInAs(page, world.logins.mfa);
-  await choose(page, 'Médico(a)');
+  await choose(page, /^Médico/);
   await expect(page.getByText('será realizado por um clínico geral')).toBeVisible();
   await look(page, 'attendance-choice-doctor');
-  await tap(page, 'Agora mesmo');
+  await tap(page, /^Agora mesmo/);
   await testCall(page);
   await tap(page, 'Continuar');
 
@@ -121,12 +116,12 @@ test('Carlos chooses a health-plan card and passes the triage', async ({ page, w
 
 test('Gustavo is told that his clinic is closed, and can book', async ({ page, world }) => {
   await signInAs(page, world.logins.closed);
-  await choose(page, 'Médico(a)');
-  await tap(page, 'Agora mesmo');
+  await choose(page, /^Médico/);
+  await tap(page, /^Agora mesmo/);
   const notice = page.getByRole('dialog', { name: 'Ops!' });
   await expect(notice).toContainText('Atendemos todos os dias, das 7h às 22h.');
   await look(page, 'clinic-closed');
   await notice.getByRole('button', { name: 'Ok' }).tap();
-  await tap(page, 'Prefiro agendar');
+  await tap(page, /^Prefiro agendar/);
   await expect(heading(page, /^Você tem preferência/)).toBeVisible();
 });

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, passGuide, signIn, signInAs, test } from './kit';
+import { button, expect, home, passGuide, signIn, signInAs, tap, test } from './kit';
 import type { World } from './kit/world';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const back = (page: Page) => button(page, /^(Voltar|Back)$/).tap();
+const back = (page: Page) => tap(page, /^(Voltar|Back)$/);
 
 const waiting = {
   status: 'AGUARDANDO_ATENDIMENTO',
@@ -14,29 +13,29 @@ const waiting = {
 async function seeSignIn(page: Page, { logins }: World) {
   await page.goto('/');
   await signIn(page, { ...logins.one, password: 'errada' });
-  await button(page, 'Ok').tap();
-  await button(page, 'Esqueceu sua senha?').tap();
+  await tap(page, 'Ok');
+  await tap(page, 'Esqueceu sua senha?');
   await page.getByRole('textbox', { name: 'Email ou CPF' }).fill(logins.inactive.login);
-  await button(page, 'Continuar').tap();
-  await button(page, 'Não').tap();
+  await tap(page, 'Continuar');
+  await tap(page, 'Não');
 }
 
 async function seeGate(page: Page, { logins }: World) {
   await signInAs(page, logins.family);
-  await button(page, /^Clara Lima/).tap();
-  await button(page, 'Li e aceito o termo de uso').tap();
+  await tap(page, /^Clara Lima/);
+  await tap(page, 'Li e aceito o termo de uso');
   await expect(page.getByRole('textbox', { name: 'Informe o código de validação' })).toBeVisible();
 }
 
 async function seeHome(page: Page, world: World) {
   await page.goto(await world.link('one', 'redirecionar/{token}'));
   for (const tab of (await page.getByRole('tab').all()).reverse()) await tab.tap();
-  await button(page, /^Médico/).tap();
-  await button(page, 'Sim').tap();
+  await tap(page, /^Médico/);
+  await tap(page, 'Sim');
   await expect(button(page, 'Agora mesmo')).toBeVisible();
   await back(page);
-  await button(page, 'Meu Perfil').tap();
-  await button(page, /^Senha/).tap();
+  await home(page).tap();
+  await tap(page, /^Senha/);
   await expect(page.getByLabel('Confirmar nova senha')).toBeVisible();
   await back(page);
   await back(page);
@@ -48,10 +47,10 @@ async function seeQueue(page: Page, world: World) {
   await world.realtime.put(immediate, { filaAtendimento: waiting });
   await passGuide(page);
   const attendance = await world.call('one');
-  await button(page, 'Iniciar consulta').tap();
+  await tap(page, 'Iniciar consulta');
   await expect(page.getByRole('timer')).toBeVisible();
   await world.hangUp(attendance);
-  await button(page, 'Agora não').tap();
+  await tap(page, 'Agora não');
 }
 
 test.describe('on a phone that speaks English', () => {

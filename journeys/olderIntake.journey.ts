@@ -1,10 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, look, passGuide, signIn, test } from './kit';
+import { expect, heading, home, look, passGuide, signIn, tap, test } from './kit';
 
-const tap = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).tap();
-const heading = (page: Page, name: string | RegExp) =>
-  page.getByRole('heading', { name }).filter({ visible: true });
 const symptom = (page: Page, name: string) =>
   page.getByRole('checkbox', { name, exact: true }).filter({ visible: true });
 
@@ -120,5 +116,5 @@ test('picked files get their captions', async ({ page, world }) => {
     await page.getByLabel('Defina a legenda da foto').nth(index).fill(text);
   }
   await tap(page, 'Anexar arquivos');
-  await expect(page.getByRole('button', { name: 'Meu Perfil' })).toBeVisible();
+  await expect(home(page)).toBeVisible();
 });

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, type Login, look, signIn, signInAs, test } from './kit';
+import { expect, home, type Login, loginForm, look, signIn, signInAs, test } from './kit';
 import { findSecrets, readStorage } from './kit/storage';
 
-const loginForm = (page: Page) => page.getByRole('form', { name: 'Acesse sua conta' });
 /** The login below the home tells the same, unseen. */
 const footerOf = (page: Page, { profiles: [{ patientId }] }: Login) =>
   page.getByText(`ID: ${patientId}`).filter({ visible: true });
@@ -110,7 +109,7 @@ test('links sign in, open their page, and work in the running app too', async ({
 test('a patient changes her password in the app and signs in anew', async ({ page, world }) => {
   const ana = world.logins.one;
   await signInAs(page, ana);
-  await page.getByRole('button', { name: 'Meu Perfil' }).tap();
+  await home(page).tap();
   await page.getByRole('button', { name: /Senha/ }).tap();
 
   await page.route('**/alterar-perfil', (route) => route.abort(), { times: 1 });

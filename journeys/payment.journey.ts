@@ -1,12 +1,8 @@
 import type { Page, Route } from '@playwright/test';
-import { expect, look, signInAs, test } from './kit';
+import { expect, heading, look, signInAs, tap, test } from './kit';
 import { readStorage } from './kit/storage';
 import type { World } from './kit/world';
 
-const heading = (page: Page, name: string | RegExp) =>
-  page.getByRole('heading', { name }).filter({ visible: true });
-const tap = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).tap();
 const choose = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
 
 /** Her free consultations are used up, and her clinic takes payment. */

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, look, signIn, signInAs, test } from './kit';
+import { expect, home, loginForm, look, signIn, signInAs, test } from './kit';
 import type { World } from './kit/world';
 
 const profile = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
-const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
 const back = (page: Page) => page.getByRole('button', { name: 'Voltar' }).tap();
 const codeField = (page: Page) => page.getByRole('textbox', { name: 'Informe o código de validação' });
 
@@ -85,7 +84,7 @@ test('every way out of the second factor leads on', async ({ page, world }) => {
     await typeCode(page, code);
     await expect(page.getByRole('progressbar')).toHaveCount(0);
   }
-  await expect(page.getByRole('form', { name: 'Acesse sua conta' })).toBeVisible();
+  await expect(loginForm(page)).toBeVisible();
 });
 
 test('a family of "orquilo" chooses as well', async ({ page, context, baseURL, world }) => {

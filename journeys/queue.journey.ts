@@ -1,10 +1,7 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
-import { expect, look, passGuide, signIn, signInAs, test } from './kit';
+import { expect, heading, home, look, passGuide, signIn, signInAs, tap, test } from './kit';
 import { World } from './kit/world';
 
-const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
-const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 const notice = (page: Page) =>
   page.getByRole('dialog', { name: 'Helena Prado está precisando entrar em contato com você' });
 const sheet = (page: Page) => page.getByRole('dialog', { name: /Sua consulta com Marcos Vieira/ });

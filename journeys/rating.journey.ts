@@ -1,12 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, look, signInAs, test } from './kit';
+import { button, expect, heading, home, look, signInAs, tap, test } from './kit';
 import type { World } from './kit/world';
 
-const heading = (page: Page, name: string | RegExp) =>
-  page.getByRole('heading', { name }).filter({ visible: true });
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const home = (page: Page) => button(page, 'Meu Perfil');
 const ratings = (world: World) => world.requestsOf('one', '/avaliacao-atendimento/salvar');
 
 async function giveStars(page: Page, title: string, stars: number) {
@@ -20,7 +15,7 @@ async function giveScore(page: Page, score: number) {
     .getByRole('radio', { name: String(score), exact: true })
     .filter({ visible: true })
     .tap();
-  await button(page, 'Avaliar').tap();
+  await tap(page, 'Avaliar');
 }
 
 /** Leads Ana into a call, which her professional ends. */
@@ -28,7 +23,7 @@ async function endCall(page: Page, world: World) {
   await signInAs(page, world.logins.one);
   await expect(home(page)).toBeVisible();
   const id = await world.call('one');
-  await button(page, 'Iniciar consulta').tap();
+  await tap(page, 'Iniciar consulta');
   await expect(page.getByRole('timer')).toBeVisible();
   await world.hangUp(id);
   await expect(heading(page, /^Você conseguiu/)).toBeVisible();
@@ -41,32 +36,29 @@ test('Ana liked everything: one rating arrives, however often she taps, and the 
 }) => {
   const id = await endCall(page, world);
   await look(page, 'rating-start');
-  await button(page, 'Sim').tap();
+  await tap(page, 'Sim');
 
   await expect(page.getByText('Pergunta 1 de 4')).toBeVisible();
   await look(page, 'rating-professional');
   await giveStars(page, 'Avalie o Helena Prado', 5);
   await page.getByRole('checkbox', { name: 'Empatia' }).tap();
   await look(page, 'rating-professional-liked');
-  await button(page, 'Avaliar').tap();
+  await tap(page, 'Avaliar');
 
   await expect(page.getByText('Pergunta 2 de 4')).toBeVisible();
   await look(page, 'rating-score');
   await giveScore(page, 9);
   await giveStars(page, 'Avalie a plataforma', 5);
-  await button(page, 'Avaliar').tap();
+  await tap(page, 'Avaliar');
   await page.getByRole('radio', { name: '10' }).filter({ visible: true }).tap();
   await button(page, 'Avaliar').dblclick();
 
   await expect(heading(page, 'Agradecemos a sua avaliação')).toBeVisible();
   await expect(button(page, 'Avaliar na loja de aplicativo')).toBeVisible();
   await look(page, 'rating-thanks');
-  const [store] = await Promise.all([
-    page.waitForEvent('popup'),
-    button(page, 'Avaliar na loja de aplicativo').tap(),
-  ]);
+  const [store] = await Promise.all([page.waitForEvent('popup'), tap(page, 'Avaliar na loja de aplicativo')]);
   await expect(store).toHaveURL(/\/android-store\?id=com\.velmora\.patient$/);
-  await button(page, 'Voltar para o início').tap();
+  await tap(page, 'Voltar para o início');
   await expect(home(page)).toBeVisible();
 
   const marks = { avaliacao: 5, comentario: '' };
@@ -90,27 +82,27 @@ test('Ana could not consult: she says why, and her rating arrives after an outag
 }) => {
   announceError(/status of 503/);
   await endCall(page, world);
-  await button(page, 'Não').tap();
+  await tap(page, 'Não');
   await expect(heading(page, 'O que aconteceu?')).toBeVisible();
   await look(page, 'rating-reasons');
   await page.getByRole('radio', { name: 'Outro motivo. Qual?' }).tap();
   await expect(button(page, 'Avaliar')).toBeDisabled();
   await page.getByRole('textbox', { name: 'Deixar comentário (obrigatório)' }).fill('Acabou a luz.');
   await look(page, 'rating-reason-told');
-  await button(page, 'Avaliar').tap();
+  await tap(page, 'Avaliar');
 
   await expect(page.getByText('Pergunta 2 de 3')).toBeVisible();
   await giveStars(page, 'Avalie a plataforma', 3);
   await page.getByRole('checkbox', { name: 'Suporte' }).tap();
   await look(page, 'rating-platform');
-  await button(page, 'Avaliar').tap();
+  await tap(page, 'Avaliar');
   const outage = { method: 'POST', path: '/avaliacao-atendimento/salvar/', status: 503, body: 'unavailable' };
   await world.answer('one', outage);
   await giveScore(page, 0);
 
   await expect(page.getByText(/^Ocorreu um erro durante a sua avaliação/)).toBeVisible();
   await look(page, 'rating-failed');
-  await button(page, 'Tentar novamente').tap();
+  await tap(page, 'Tentar novamente');
   await expect(home(page)).toBeVisible();
   await expect.poll(async () => (await ratings(world)).at(-1)?.status).toBe(200);
   expect((await ratings(world)).at(-1)?.body).toMatchObject({
@@ -135,7 +127,7 @@ test('a clinic invites her to give a friend a consultation, and she goes on rati
     body: { status: 200, object },
   });
   await endCall(page, world);
-  await button(page, 'Sim').tap();
+  await tap(page, 'Sim');
   const card = page.getByRole('dialog', { name: 'Indique um amigo' });
   await card.getByText(link).tap();
   await look(page, 'rating-referral');

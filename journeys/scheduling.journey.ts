@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, look, test } from './kit';
+import { button, expect, home, look, tap, test } from './kit';
 import type { World } from './kit/world';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** A mailed link opens the booking without a tap on the way. */
 async function beginBooking(page: Page, world: World) {
@@ -20,10 +18,10 @@ test('Ana finds a cardiologist and a free time', async ({ page, world }) => {
   await beginBooking(page, world);
   await look(page, 'booking-preference');
 
-  await button(page, 'Buscar por especialidade').tap();
+  await tap(page, 'Buscar por especialidade');
   await expect(page.getByRole('heading', { name: 'Especialidades disponíveis' })).toBeVisible();
   await look(page, 'booking-specialties');
-  await button(page, /^Cardiologia/).tap();
+  await tap(page, /^Cardiologia/);
 
   const professionals = page.getByRole('button', { name: /^Dra?\. .*Cardiologia$/ });
   await expect(professionals.first()).toBeVisible();
@@ -43,27 +41,27 @@ test('Ana finds a cardiologist and a free time', async ({ page, world }) => {
   await question.getByRole('button', { name: 'Primeira consulta' }).tap();
   await expect(page.getByText('Ela dura cerca de quarenta minutos.')).toBeVisible();
   await look(page, 'booking-guidance');
-  await button(page, 'Seguir com o agendamento').tap();
+  await tap(page, 'Seguir com o agendamento');
 
   const days = page.getByRole('radio', { name: /-feira, / });
   await expect(page.getByRole('heading', { name: 'Horários' })).toBeVisible();
   await look(page, 'booking-times');
   await expect(button(page, 'Continuar')).toBeDisabled();
-  await button(page, /^Mês/).tap();
+  await tap(page, /^Mês/);
   await page
     .getByRole('dialog')
     .getByText(/ de \d{4}$/)
     .nth(1)
     .tap();
   await expect(days).toHaveCount(3);
-  await button(page, 'Próximo dia').tap();
+  await tap(page, 'Próximo dia');
   await expect(days.nth(1)).toBeChecked();
   await page.getByRole('radio', { name: '14:00' }).tap();
   await look(page, 'booking-time-chosen');
-  await button(page, 'Continuar').tap();
+  await tap(page, 'Continuar');
   await expect(page.getByRole('heading', { name: /^Você tem arquivos/ })).toBeVisible();
 
-  await button(page, 'Voltar').filter({ visible: true }).tap();
+  await tap(page, 'Voltar');
   await expect(page.getByRole('radio', { name: '14:00' })).toBeChecked();
 });
 
@@ -75,7 +73,7 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
     setTimeout(() => route.continue(), 2000);
   });
   await beginBooking(page, world);
-  await button(page, 'Não tenho preferência').tap();
+  await tap(page, 'Não tenho preferência');
   await expect(page.getByRole('heading', { name: 'Horários' })).toBeVisible();
 
   // What stands below the edge of a small phone comes into sight, also when it comes late.
@@ -89,7 +87,7 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
   await expect(lastTime).toBeInViewport({ ratio: 1 });
 
   // Nobody works in the third month from now.
-  await button(page, /^Mês/).tap();
+  await tap(page, /^Mês/);
   await page
     .getByRole('dialog')
     .getByText(/ de \d{4}$/)
@@ -102,17 +100,17 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
 
 test('Ana shares an exam and a photo, and takes one back', async ({ page, world }) => {
   await beginBooking(page, world);
-  await button(page, 'Não tenho preferência').tap();
+  await tap(page, 'Não tenho preferência');
   await page.getByRole('radio', { name: '14:00' }).tap();
-  await button(page, 'Continuar').tap();
+  await tap(page, 'Continuar');
   await expect(page.getByRole('heading', { name: /^Você tem arquivos/ })).toBeVisible();
   await look(page, 'booking-files-kinds');
 
   const attach = async (name: string, mimeType: string, buffer: Buffer) => {
-    await button(page, 'Selecionar arquivo').tap();
+    await tap(page, 'Selecionar arquivo');
     await look(page, 'booking-files-source');
     const chooser = page.waitForEvent('filechooser');
-    await button(page, 'Importar').tap();
+    await tap(page, 'Importar');
     await (await chooser).setFiles({ name, mimeType, buffer });
   };
   await page.getByRole('radio', { name: 'Exame' }).tap();
@@ -131,7 +129,7 @@ test('Ana shares an exam and a photo, and takes one back', async ({ page, world 
   await look(page, 'booking-files-failed-alert');
   await page.getByRole('dialog').getByRole('button').tap();
   await look(page, 'booking-files-failed');
-  await button(page, 'Enviar novamente').tap();
+  await tap(page, 'Enviar novamente');
   await expect(page.getByText('2 arquivos anexados')).toBeVisible();
   await look(page, 'booking-files-sent');
   for (const file of ['Mancha no braço', 'Hemograma de março']) {
@@ -142,42 +140,42 @@ test('Ana shares an exam and a photo, and takes one back', async ({ page, world 
     await expect(page.getByRole('dialog')).toBeHidden();
   }
 
-  await button(page, 'Remover arquivo: Hemograma de março').tap();
+  await tap(page, 'Remover arquivo: Hemograma de março');
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();
-  await button(page, 'Salvar e continuar').tap();
+  await tap(page, 'Salvar e continuar');
   await expect(page.getByRole('heading', { name: /^Você tem arquivos/ })).toBeHidden();
 });
 
 test('Ana books with an exam and a new phone number, and nothing books it twice', async ({ page, world }) => {
   await beginBooking(page, world);
   const before = await world.upcomingOf('one');
-  await button(page, 'Não tenho preferência').tap();
+  await tap(page, 'Não tenho preferência');
   await page.getByRole('radio', { name: '14:00' }).tap();
-  await button(page, 'Continuar').tap();
+  await tap(page, 'Continuar');
 
   await page.getByRole('radio', { name: 'Exame' }).tap();
   await page.getByRole('textbox', { name: 'Nome do arquivo' }).fill('Hemograma');
   await page.getByRole('textbox', { name: 'Data do exame' }).fill('12/03/2026');
-  await button(page, 'Selecionar arquivo').tap();
+  await tap(page, 'Selecionar arquivo');
   const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Importar').tap();
+  await tap(page, 'Importar');
   await (await chooser).setFiles({
     name: 'hemograma.pdf',
     mimeType: 'application/pdf',
     buffer: Buffer.from('%PDF-1.4'),
   });
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();
-  await button(page, 'Salvar e continuar').tap();
+  await tap(page, 'Salvar e continuar');
 
   await expect(page.getByRole('heading', { name: 'Confirme seus dados de contato' })).toBeVisible();
   await look(page, 'booking-contact');
-  await button(page, 'Editar dados').tap();
+  await tap(page, 'Editar dados');
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('textbox', { name: 'Celular' }).fill('11977776666');
   await look(page, 'booking-contact-edit');
   await sheet.getByRole('button', { name: 'Atualizar' }).tap();
   await expect(page.getByText('(11) 97777-6666')).toBeVisible();
-  await button(page, 'Confirmar e continuar').tap();
+  await tap(page, 'Confirmar e continuar');
 
   await expect(page.getByRole('heading', { name: 'Confirme seu agendamento' })).toBeVisible();
   await look(page, 'booking-confirmation');
@@ -186,7 +184,7 @@ test('Ana books with an exam and a new phone number, and nothing books it twice'
   await look(page, 'booking-summary');
 
   await page.goBack();
-  await expect(page.getByRole('button', { name: 'Meu Perfil' })).toBeVisible();
+  await expect(home(page)).toBeVisible();
   const sent = await world.requestsOf('one', '/atendimento/novo/agendado/sem-profissional/v2');
   expect(sent).toMatchObject([{ body: { contato: { celular: '(11) 97777-6666' } } }]);
   expect(await world.upcomingOf('one')).toHaveLength(before.length + 1);

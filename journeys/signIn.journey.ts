@@ -1,8 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, look, signIn, signInAs, test } from './kit';
-
-const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
-const loginForm = (page: Page) => page.getByRole('form', { name: 'Acesse sua conta' });
+import { expect, home, loginForm, look, signIn, signInAs, test } from './kit';
 
 async function signOut(page: Page) {
   await home(page).tap();

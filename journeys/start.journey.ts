@@ -1,9 +1,5 @@
-import type { Page } from '@playwright/test';
-import { expect, look, signIn, signInAs, test } from './kit';
+import { expect, home, loginForm, look, signIn, signInAs, test } from './kit';
 import { findSecrets, readStorage } from './kit/storage';
-
-const loginForm = (page: Page) => page.getByRole('form', { name: 'Acesse sua conta' });
-const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
 
 for (const [brand, name, colour] of [
   ['velmora', 'Velmora', 'rgb(25, 0, 175)'],

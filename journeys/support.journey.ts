@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, look, signInAs, test } from './kit';
+import { button, expect, look, signInAs, tap, test } from './kit';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const chat = (page: Page) => page.frameLocator('iframe[title="Suporte por chat"]');
 
 test('Ana talks to the support, and is called into her consultation meanwhile', async ({ page, world }) => {
@@ -10,14 +9,11 @@ test('Ana talks to the support, and is called into her consultation meanwhile', 
   await expect(button(page, 'Perguntas frequentes')).toBeVisible();
   await look(page, 'help');
 
-  const [messenger] = await Promise.all([
-    page.waitForEvent('popup'),
-    button(page, 'Suporte por Whatsapp').tap(),
-  ]);
+  const [messenger] = await Promise.all([page.waitForEvent('popup'), tap(page, 'Suporte por Whatsapp')]);
   await expect(messenger).toHaveURL(/\/whatsapp\/send\?phone=\d+$/);
   await messenger.close();
 
-  await button(page, 'Suporte por chat').tap();
+  await tap(page, 'Suporte por chat');
   await expect(chat(page).getByText('Olá, Ana Souza!')).toBeVisible();
   await chat(page).getByRole('textbox').fill('Não encontro a minha consulta.');
   await chat(page).getByRole('button', { name: 'Enviar' }).tap();
@@ -25,12 +21,12 @@ test('Ana talks to the support, and is called into her consultation meanwhile', 
   await chat(page).getByRole('button', { name: 'Voltar ao início' }).tap();
   await expect(page.getByRole('tab', { name: 'Suporte' })).toHaveAttribute('aria-selected', 'true');
 
-  await button(page, 'Suporte por chat').tap();
+  await tap(page, 'Suporte por chat');
   await expect(chat(page).getByText('Não encontro a minha consulta.')).toBeVisible();
   await world.call('one');
   await expect(page.getByRole('alert')).toContainText('Você tem um atendimento em aberto.');
   await look(page, 'support-called');
-  await button(page, 'Ir para consulta').tap();
+  await tap(page, 'Ir para consulta');
   await expect(page.getByRole('dialog')).toContainText('já está aguardando você');
 });
 
@@ -42,14 +38,11 @@ test('a patient with a care team reaches her concierge', async ({ page, world })
     body: { status: 200, object: { nome: 'Ana Souza', email: 'ana@example.com', sexo: 'F', flagAps: true } },
   });
   await signInAs(page, world.logins.one);
-  await button(page, 'Como podemos te ajudar?').tap();
-  await expect(button(page, 'Fale com nosso Suporte')).toBeVisible();
+  await tap(page, 'Como podemos te ajudar?');
+  await expect(button(page, /^Fale com nosso Suporte/)).toBeVisible();
   await look(page, 'care-menu');
-  const [messenger] = await Promise.all([
-    page.waitForEvent('popup'),
-    button(page, 'Fale com sua Concierge').tap(),
-  ]);
+  const [messenger] = await Promise.all([page.waitForEvent('popup'), tap(page, /^Fale com sua Concierge/)]);
   await expect(messenger).toHaveURL(/\/whatsapp\/send\?phone=5511900000002$/);
   await messenger.close();
-  await expect(button(page, 'Fale com nosso Suporte')).toBeHidden();
+  await expect(button(page, /^Fale com nosso Suporte/)).toBeHidden();
 });

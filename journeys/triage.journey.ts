@@ -1,10 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, look, passGuide, signInAs, test } from './kit';
+import { button, expect, heading, look, passGuide, signInAs, tap, test } from './kit';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const heading = (page: Page, name: string | RegExp) =>
-  page.getByRole('heading', { name }).filter({ visible: true });
 const chip = (around: Page | Locator, name: string) =>
   around.getByRole('checkbox', { name, exact: true }).filter({ visible: true });
 const answer = (page: Page, question: string, option: string) =>
@@ -12,12 +8,12 @@ const answer = (page: Page, question: string, option: string) =>
 
 /** From the home to the entry of the triage. */
 async function askForDoctor(page: Page) {
-  await button(page, /^Médico/).tap();
+  await tap(page, /^Médico/);
   await page.getByRole('dialog').getByRole('button', { name: 'Sim' }).tap();
   await page.getByRole('button', { name: 'Agora mesmo' }).tap();
   await page.getByRole('dialog').getByRole('button', { name: 'Testar chamada' }).tap();
   await expect(page.getByText(/^(Boa|Instável)$/)).toBeVisible();
-  await button(page, 'Continuar').tap();
+  await tap(page, 'Continuar');
   await expect(heading(page, /^Boas-vindas à triagem/)).toBeVisible();
 }
 
@@ -28,27 +24,27 @@ test('Ana tells a doctor how she feels, with a pause half-way', async ({ page, w
   await signInAs(page, world.logins.one);
   await askForDoctor(page);
   await look(page, 'triage-welcome');
-  await button(page, 'Iniciar triagem').tap();
+  await tap(page, 'Iniciar triagem');
   await expect(page.getByText('Avenida Paulista 1000 / Bela Vista - São Paulo - SP')).toBeVisible();
   await look(page, 'triage-data');
 
-  await button(page, 'Atualizar').tap();
+  await tap(page, 'Atualizar');
   await page.getByLabel('Telefone').fill('(11) 9876');
-  await button(page, 'Atualizar').tap();
+  await tap(page, 'Atualizar');
   await expect(page.getByText('Telefone inválido')).toBeVisible();
   await look(page, 'triage-data-form');
   await page.getByLabel('Telefone').fill('(11) 98765-4321');
-  await button(page, 'Atualizar').tap();
+  await tap(page, 'Atualizar');
   await expect(page.getByText('(11) 98765-4321')).toBeVisible();
   await expect(page.getByText('Avenida Paulista 1000 / Bela Vista - São Paulo - SP')).toBeVisible();
-  await button(page, 'Salvar e continuar').tap();
+  await tap(page, 'Salvar e continuar');
 
   await expect(heading(page, 'Como você está se sentindo?')).toBeVisible();
   await look(page, 'triage-feeling');
-  await button(page, 'Não me sinto bem').tap();
+  await tap(page, 'Não me sinto bem');
   await chip(page, 'Tosse').tap();
   await chip(page, 'Febre').tap();
-  await button(page, 'Pesquisar outros sintomas').tap();
+  await tap(page, 'Pesquisar outros sintomas');
   const search = page.getByRole('dialog', { name: 'Informar sintoma' });
   await search.getByRole('textbox').fill('pele');
   await chip(search, 'Manchas na pele').tap();
@@ -58,20 +54,20 @@ test('Ana tells a doctor how she feels, with a pause half-way', async ({ page, w
   await chip(page.getByRole('group', { name: 'Algum sintoma incomoda mais?' }), 'Febre').tap();
   await answer(page, 'Qual é a intensidade dos sintomas?', 'Moderada');
   await look(page, 'triage-symptoms');
-  await button(page, 'Salvar e continuar').tap();
+  await tap(page, 'Salvar e continuar');
   await expect(heading(page, /^Você tem algum problema de saúde/)).toBeVisible();
 
   // She closes the app, and comes back.
   await page.goto('/');
   await askForDoctor(page);
-  await button(page, 'Iniciar triagem').tap();
+  await tap(page, 'Iniciar triagem');
   await expect(page.getByText('(11) 98765-4321')).toBeVisible();
-  await button(page, 'Salvar e continuar').tap();
+  await tap(page, 'Salvar e continuar');
   await expect(chip(page, 'Manchas na pele').first()).toBeChecked();
-  await button(page, 'Salvar e continuar').tap();
+  await tap(page, 'Salvar e continuar');
 
   await look(page, 'triage-health-question');
-  await button(page, 'Sim').tap();
+  await tap(page, 'Sim');
   await chip(page, 'Asma').tap();
   // What the keyboard of a small phone leaves.
   const size = page.viewportSize();
@@ -81,45 +77,45 @@ test('Ana tells a doctor how she feels, with a pause half-way', async ({ page, w
   if (size) await page.setViewportSize(size);
   await look(page, 'triage-medicine-search');
   await chip(page, 'Dipirona 1g').tap();
-  await button(page, 'Mais').tap();
-  await button(page, 'Mais').tap();
-  await button(page, 'Informar').tap();
+  await tap(page, 'Mais');
+  await tap(page, 'Mais');
+  await tap(page, 'Informar');
   await expect(page.getByText('2 / DIPIRONA 1G')).toBeVisible();
   await look(page, 'triage-health');
-  await button(page, 'Salvar e continuar').tap();
+  await tap(page, 'Salvar e continuar');
 
   await answer(page, 'Você tem alergia a algum medicamento?', 'Não');
   await answer(page, 'Você tem alergia a contraste ou iodo?', 'Não sei');
   await answer(page, 'Você tem alergia a frutos do mar?', 'Não');
   await look(page, 'triage-allergies');
-  await button(page, 'Salvar e continuar').tap();
+  await tap(page, 'Salvar e continuar');
 
   await page.getByRole('radio', { name: 'Foto' }).tap();
   await page.getByRole('textbox', { name: 'Nome do arquivo' }).fill('Mancha no braço');
-  await button(page, 'Selecionar arquivo').tap();
+  await tap(page, 'Selecionar arquivo');
   const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Importar').tap();
+  await tap(page, 'Importar');
   const photo = { name: 'foto.png', mimeType: 'image/png', buffer: await page.screenshot() };
   await (await chooser).setFiles(photo);
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();
   await look(page, 'triage-files');
-  await button(page, 'Salvar e continuar').tap();
+  await tap(page, 'Salvar e continuar');
 
   await expect(heading(page, 'Verifique os dados da triagem')).toBeVisible();
   await look(page, 'triage-review');
-  await button(page, 'Editar: Sintomas').tap();
+  await tap(page, 'Editar: Sintomas');
   await chip(page, 'Tosse').first().tap();
-  await button(page, 'Salvar e voltar para o resumo').tap();
+  await tap(page, 'Salvar e voltar para o resumo');
   await expect(heading(page, 'Verifique os dados da triagem')).toBeVisible();
   await expect(page.getByText('Tosse')).toHaveCount(0);
-  await button(page, 'Enviar triagem médica').tap();
-  await button(page, 'Confirmar').tap();
+  await tap(page, 'Enviar triagem médica');
+  await tap(page, 'Confirmar');
 
   await passGuide(page);
-  await button(page, /^Responda nossa pesquisa/).tap();
+  await tap(page, /^Responda nossa pesquisa/);
   await look(page, 'triage-survey');
   await page.getByRole('slider').press('ArrowRight');
-  await button(page, 'Enviar pesquisa').tap();
+  await tap(page, 'Enviar pesquisa');
   await expect(heading(page, 'Sala de espera')).toBeVisible();
   await expect(button(page, /^Responda nossa pesquisa/)).toHaveCount(0);
 
@@ -130,14 +126,14 @@ test('Ana tells a doctor how she feels, with a pause half-way', async ({ page, w
 test('Ana passes the triage by its menu, after a second thought about leaving', async ({ page, world }) => {
   await signInAs(page, world.logins.one);
   await askForDoctor(page);
-  await button(page, 'Iniciar triagem').tap();
-  await button(page, 'Abrir menu').tap();
+  await tap(page, 'Iniciar triagem');
+  await tap(page, 'Abrir menu');
   await look(page, 'triage-menu');
-  await button(page, 'Sair da triagem').tap();
+  await tap(page, 'Sair da triagem');
   const question = page.getByRole('dialog', { name: 'Deseja sair da triagem?' });
   await question.getByRole('button', { name: 'Continuar triagem' }).tap();
   await expect(question).toHaveCount(0);
-  await button(page, 'Abrir menu').tap();
-  await button(page, 'Pular triagem').tap();
+  await tap(page, 'Abrir menu');
+  await tap(page, 'Pular triagem');
   await expect(heading(page, 'Confirme sua consulta')).toBeVisible();
 });

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, look, passGuide, signInAs, test } from './kit';
+import { expect, home, look, passGuide, signInAs, tap, test } from './kit';
 import type { World } from './kit/world';
 
-const home = (page: Page) => page.getByRole('button', { name: 'Meu Perfil' });
-const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 const sheet = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name });
 
 /** The app listens to the queue once the home has had time to load. */
