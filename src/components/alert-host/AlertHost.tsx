@@ -21,6 +21,8 @@ function AlertCard({ shown }: { shown: ReturnType<typeof useOwnAlert> }) {
     ? shown.alert.buttons
     : [{ text: t('components:simpleModal.ok') }];
   const cancel = buttons.find(({ style }) => style === 'cancel');
+  // What she would lose something by is not the first thing under her finger.
+  const quiet = buttons.find(({ style }) => style === 'destructive') ?? cancel;
 
   const press = (button: AlertButton) => {
     shown?.close();
@@ -37,13 +39,11 @@ function AlertCard({ shown }: { shown: ReturnType<typeof useOwnAlert> }) {
       <View style={styles.content}>
         {Boolean(shown?.alert.message) && <Text style={styles.message}>{shown?.alert.message}</Text>}
         {buttons
-          .filter((button) => button !== cancel)
+          .filter((button) => button !== quiet)
           .map((button) => (
             <Button key={button.text} title={button.text} onPress={() => press(button)} fullWidth />
           ))}
-        {cancel && (
-          <Link label={cancel.text} onPress={() => press(cancel)} customStyle style={styles.cancel} />
-        )}
+        {quiet && <Link label={quiet.text} onPress={() => press(quiet)} customStyle style={styles.quiet} />}
       </View>
     </MessageCard>
   );
@@ -57,5 +57,5 @@ const useStyles = makeStyles((colors) => ({
     lineHeight: 24,
     color: colors.neutral[500],
   },
-  cancel: { alignItems: 'center', paddingVertical: 4 },
+  quiet: { alignItems: 'center', paddingVertical: 4 },
 }));
