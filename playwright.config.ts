@@ -2,9 +2,12 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { defineConfig } from '@playwright/test';
 
-const installed = String(process.env.PATH)
-  .split(delimiter)
-  .map((folder) => join(folder, 'chromium'))
+const installed = ['chromium-headless-shell', 'chromium']
+  .flatMap((name) =>
+    String(process.env.PATH)
+      .split(delimiter)
+      .map((folder) => join(folder, name)),
+  )
   .find(existsSync);
 
 export default defineConfig({

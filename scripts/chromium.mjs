@@ -3,13 +3,16 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { root } from './install.mjs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+// The first has no window to draw: a journey costs a third of the processor's time.
+const packages = ['chromium-headless-shell', 'chromium'];
+const names = [...packages, 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-const onPath = () =>
-  (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder) => names.map((name) => join(folder, name)))
+const onPath = () => {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return names
+    .flatMap((name) => folders.map((folder) => join(folder, name)))
     .find((file) => existsSync(file));
+};
 
 const runs = (command, args) => spawnSync(command, args, { cwd: root, stdio: 'ignore' }).status === 0;
 
@@ -24,10 +27,8 @@ export async function findChromium() {
   if (present) return present;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …');
-    if (runs('apt-get', ['update']) && runs('apt-get', ['install', '-y', 'chromium'])) {
-      const installed = onPath();
-      if (installed) return installed;
-    }
+    runs('apt-get', ['update']);
+    if (packages.some((name) => runs('apt-get', ['install', '-y', name]))) return onPath();
   }
   const { chromium } = await import('@playwright/test');
   if (existsSync(chromium.executablePath()) || runs('npx', ['playwright', 'install', 'chromium'])) {
