@@ -1,3 +1,4 @@
+import { sharedIdOf } from '@/core/api/fileIds';
 import { shareWithProfessional, takeBackFile } from '@/core/api/files';
 import type { AttachmentItem, Consultation, Id, PlatformFile } from '@/core/api/types';
 import { forPatient } from '@/flows/loading/forPatient';
@@ -28,8 +29,6 @@ export const belongsTo =
 export const nextConsultation: Consultation = { id: 'next', isScheduled: false };
 const isNext = belongsTo(nextConsultation);
 
-export const idOf = ({ codigoAnexo, idAnexo, id }: PlatformFile): Id => codigoAnexo ?? idAnexo ?? id ?? '';
-
 const filesOf = (consultation: Consultation) => selectFilesOf(consultation)(store.getState());
 
 function write({ isScheduled }: Consultation, files: StoredAttachment[]) {
@@ -38,7 +37,8 @@ function write({ isScheduled }: Consultation, files: StoredAttachment[]) {
 }
 
 const shelfOf = (consultation: Consultation): Shelf<StoredAttachment> => {
-  const isFile = (id: Id) => (file: StoredAttachment) => belongsTo(consultation)(file) && idOf(file) === id;
+  const isFile = (id: Id) => (file: StoredAttachment) =>
+    belongsTo(consultation)(file) && sharedIdOf(file) === id;
   return {
     find: (id) => filesOf(consultation).find(isFile(id)),
     mark(id, step) {
@@ -72,7 +72,7 @@ export async function shareWaitingFiles(id: Id) {
     consultation,
     files.map((file) => (isNext(file) ? { ...file, consultationId: id } : file)),
   );
-  await Promise.all(files.filter(isNext).map((file) => upload(shelfOf(consultation), idOf(file))));
+  await Promise.all(files.filter(isNext).map((file) => upload(shelfOf(consultation), sharedIdOf(file))));
 }
 
 export const shareAgain = (consultation: Consultation, id: Id) => upload(shelfOf(consultation), id);
@@ -84,13 +84,13 @@ export const shareAgain = (consultation: Consultation, id: Id) => upload(shelfOf
 export function showPlatformFiles(consultation: Consultation, files: PlatformFile[]) {
   const held = new Map(
     files.map((file) => [
-      String(idOf(file)),
+      String(sharedIdOf(file)),
       // What the app has sent comes back with a mark and an address that held on that phone.
       { ...file, uri: undefined, loading: false, consultationId: consultation.id },
     ]),
   );
   const stay = filesOf(consultation).flatMap((file): StoredAttachment[] => {
-    const id = String(idOf(file));
+    const id = String(sharedIdOf(file));
     const known = held.get(id);
     held.delete(id);
     if (known) return [known];
@@ -101,12 +101,12 @@ export function showPlatformFiles(consultation: Consultation, files: PlatformFil
 
 /** False when the platform keeps the file. */
 export async function takeBack(consultation: Consultation, file: StoredAttachment): Promise<boolean> {
-  const id = idOf(file);
+  const id = sharedIdOf(file);
   const askPlatform = () => forPatient((token) => takeBackFile(consultation, id, token));
   const forget = () =>
     write(
       consultation,
-      filesOf(consultation).filter((other) => !belongsTo(consultation)(other) || idOf(other) !== id),
+      filesOf(consultation).filter((other) => !belongsTo(consultation)(other) || sharedIdOf(other) !== id),
     );
   if (isNext(file)) {
     forget();

@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { fileIdOf, goesBy } from '@/core/api/fileIds';
 import type { Id } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 import type { StoredAttachment } from '../types';
@@ -63,8 +64,8 @@ export const attachmentsReducer = createReducer(initialState, (builder) => {
 function merge(stored: StoredAttachment[], incoming: Incoming | undefined) {
   const known = [...stored];
   for (const file of filesOf(incoming)) {
-    const id = idOf(file);
-    const same = id === undefined ? [] : known.filter((other) => idOf(other) === id);
+    const id = String(fileIdOf(file));
+    const same = id === '' ? [] : known.filter((other) => String(fileIdOf(other)) === id);
     for (const other of same) other.loading = false;
     if (same.length === 0) stored.push(file);
   }
@@ -72,18 +73,13 @@ function merge(stored: StoredAttachment[], incoming: Incoming | undefined) {
 
 function remove(stored: StoredAttachment[], attachmentId: Id) {
   for (let place = stored.length - 1; place >= 0; place--) {
-    if (idsOf(stored[place]).includes(String(attachmentId))) stored.splice(place, 1);
+    if (goesBy(stored[place] ?? {}, attachmentId)) stored.splice(place, 1);
   }
 }
 
 function clear(stored: StoredAttachment[]) {
   stored.length = 0;
 }
-
-/** The platform's lists name the same id differently. */
-const idsOf = (file?: StoredAttachment) =>
-  [file?.idAnexo, file?.codigoAnexo, file?.id].flatMap((id) => (id ? [String(id)] : []));
-const idOf = (file: StoredAttachment) => idsOf(file)[0];
 
 /**
  * The realtime database sends a node with small numbers for keys as a list with holes. Only records may get

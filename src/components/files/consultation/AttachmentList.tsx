@@ -1,8 +1,10 @@
 import { useTranslation } from 'react-i18next';
+import { sharedIdOf } from '@/core/api/fileIds';
 import type { Consultation } from '@/core/api/types';
-import { belongsTo, idOf, selectFilesOf } from '@/flows/consultation-files/consultationFiles';
+import { belongsTo, selectFilesOf } from '@/flows/consultation-files/consultationFiles';
 import { useAppSelector } from '@/store';
 import { Card } from '../../page/Card';
+import { newAttachmentItem } from '../list/attachmentItem';
 import { FilesTitle } from '../list/FilesTitle';
 import { AttachmentPreview } from '../preview/AttachmentPreview';
 import { usePreview } from '../preview/usePreview';
@@ -14,7 +16,7 @@ const texts = 'components:attachmentList';
 export function AttachmentList({ consultation }: { consultation: Consultation }) {
   const { t } = useTranslation();
   const files = useAppSelector(selectFilesOf(consultation)).filter(belongsTo(consultation));
-  const { preview, openerOf } = usePreview(files, consultation.id);
+  const { preview, openerOf } = usePreview(files, (file) => newAttachmentItem(file, true, consultation.id));
   if (files.length === 0) return null;
 
   const count = (number: number, word: string) => `${word}${number > 1 ? 's' : ''}`;
@@ -29,7 +31,7 @@ export function AttachmentList({ consultation }: { consultation: Consultation })
       <FilesTitle title={title} />
       {files.map((file, index) => (
         <ConsultationFile
-          key={idOf(file)}
+          key={sharedIdOf(file)}
           consultation={consultation}
           file={file}
           isLast={index === files.length - 1}

@@ -1,6 +1,7 @@
+import { sharedIdOf } from '@/core/api/fileIds';
 import type { Consultation } from '@/core/api/types';
 import { getFileSize } from '@/core/format/fileSize';
-import { idOf, shareAgain, takeBack } from '@/flows/consultation-files/consultationFiles';
+import { shareAgain, takeBack } from '@/flows/consultation-files/consultationFiles';
 import type { StoredAttachment } from '@/store/types';
 import { Text } from '../../text/Text';
 import { FailedFile } from '../list/FailedFile';
@@ -24,7 +25,7 @@ export function ConsultationFile({ consultation, file, isLast, onOpen }: Props) 
       {loading ? (
         <UploadBar kilobytes={file.size} />
       ) : hasFailed ? (
-        <FailedFile onRetry={() => shareAgain(consultation, idOf(file))} />
+        <FailedFile onRetry={() => shareAgain(consultation, sharedIdOf(file))} />
       ) : (
         <Details {...file} />
       )}

@@ -1,3 +1,4 @@
+import { fileIdOf } from '@/core/api/fileIds';
 import type { Id } from '@/core/api/types';
 
 /** What previews draw as a picture. */
@@ -45,7 +46,7 @@ export function newAttachmentItem(item: Attachment, haveName = true, idAtendimen
   return {
     name: record.legenda,
     uri: record.uri || record.urlDownload || record.urlDownloadList?.[0],
-    key: record.idAnexo || record.codigoAnexo || record.id,
+    key: fileIdOf(record),
     extension: record.nomeExtensao || record.extensaoArquivo || extensionInPath(record.pathS3) || 'pdf',
     isLocal: Boolean(record.uri),
     haveName,

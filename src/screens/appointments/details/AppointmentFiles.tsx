@@ -9,13 +9,13 @@ import { AttachmentPreview } from '@/components/files/preview/AttachmentPreview'
 import { usePreview } from '@/components/files/preview/usePreview';
 import { Loaded } from '@/components/page/Loaded';
 import { Text } from '@/components/text/Text';
+import { sharedIdOf } from '@/core/api/fileIds';
 import type { AppointmentDetails } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 import type { AppointmentList } from '@/core/navigation/routes/appointments';
 import { makeStyles } from '@/core/theme';
-import { idOf } from '@/flows/consultation-files/consultationFiles';
 import type { PatientAnswer } from '@/flows/loading/usePatientAnswer';
-import { type AppointmentFile, professionalFilesOf } from './appointmentFiles';
+import { type AppointmentFile, itemOf, professionalFilesOf } from './appointmentFiles';
 import { DetailsPage } from './DetailsPage';
 import { OwnFile, ReceivedFile } from './FileRow';
 import { usePatientFiles } from './usePatientFiles';
@@ -49,8 +49,9 @@ function Panels({ type, details, openAttachments, reload }: PanelsProps) {
   const isScheduled = type === 'scheduled' && Boolean(details.id);
   const sent = usePatientFiles({ consultation, details, isScheduled, reload });
   const received = professionalFilesOf(details);
-  const own = usePreview(sent, details.id);
-  const professional = usePreview(received, details.id);
+  const itemHere = (file: AppointmentFile) => itemOf(file, details.id);
+  const own = usePreview(sent, itemHere);
+  const professional = usePreview(received, itemHere);
   const isTold = type === 'finished' && ThemeAssets.appType === 'velmora';
 
   return (
@@ -62,14 +63,14 @@ function Panels({ type, details, openAttachments, reload }: PanelsProps) {
         {sent.map((file, index) =>
           file.loading || file.hasFailed ? (
             <ConsultationFile
-              key={idOf(file)}
+              key={sharedIdOf(file)}
               consultation={consultation}
               file={file}
               isLast={index === sent.length - 1}
             />
           ) : (
             <OwnFile
-              key={idOf(file)}
+              key={sharedIdOf(file)}
               consultation={consultation}
               file={file}
               onPreview={own.openerOf(file)}
@@ -82,7 +83,7 @@ function Panels({ type, details, openAttachments, reload }: PanelsProps) {
       <Panel title={t(`${texts}.professionalAttachments`)} isOpenAtFirst={openAttachments}>
         {received.map((file) => (
           <ReceivedFile
-            key={idOf(file)}
+            key={sharedIdOf(file)}
             consultation={consultation}
             file={file}
             onPreview={professional.openerOf(file)}

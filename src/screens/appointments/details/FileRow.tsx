@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
-import { newAttachmentItem } from '@/components/files/list/attachmentItem';
 import { Thumbnail } from '@/components/files/list/Thumbnail';
 import { useRemoval } from '@/components/files/list/useRemoval';
 import { useDownload } from '@/components/files/preview/useDownload';
@@ -11,7 +10,7 @@ import { BusySign } from '@/components/loader/BusySign';
 import { Text } from '@/components/text/Text';
 import type { Consultation, PlatformFile } from '@/core/api/types';
 import { takeBack } from '@/flows/consultation-files/consultationFiles';
-import type { AppointmentFile } from './appointmentFiles';
+import { type AppointmentFile, itemOf } from './appointmentFiles';
 
 type Row = {
   consultation: Consultation;
@@ -65,7 +64,7 @@ function FileRow({ file, title, consultation, isReceived = false, isLeaving, ...
         <Thumbnail file={file} />
       </Touchable>
       <Touchable
-        onPress={() => download(newAttachmentItem(file, true, consultation.id))}
+        onPress={() => download(itemOf(file, consultation.id))}
         disabled={isDownloading || isLeaving}
         style={{ flex: 1, minHeight: 44, justifyContent: 'center', alignItems: 'flex-start' }}
       >

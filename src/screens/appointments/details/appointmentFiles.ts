@@ -1,6 +1,14 @@
-import type { AppointmentDetails, PlatformFile } from '@/core/api/types';
+import { newAttachmentItem } from '@/components/files/list/attachmentItem';
+import { appointmentFileIdOf } from '@/core/api/fileIds';
+import type { AppointmentDetails, Id, PlatformFile } from '@/core/api/types';
 
 export type AppointmentFile = PlatformFile & { isPrescription?: boolean };
+
+/** For the preview and the phone. */
+export const itemOf = (file: AppointmentFile, idAtendimento?: Id) => ({
+  ...newAttachmentItem(file, true, idAtendimento),
+  key: appointmentFileIdOf(file),
+});
 
 const compare = (one = '', other = '') => (one === other ? 0 : one < other ? -1 : 1);
 

@@ -5,7 +5,7 @@ import { Icon } from '@/assets/kit/Icon';
 import { isImage } from '@/components/files/list/attachmentItem';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
-import type { Id, PlatformFile } from '@/core/api/types';
+import type { PlatformFile } from '@/core/api/types';
 import { makeStyles, useColors } from '@/core/theme';
 
 type Props = {
@@ -16,8 +16,6 @@ type Props = {
   isBlocked: boolean;
   onDownload: () => void;
 };
-
-export const keyOf = ({ idAnexo, codigoAnexo, id }: PlatformFile): Id => idAnexo ?? codigoAnexo ?? id ?? '';
 
 /** One file, with the way to keep it. */
 export function Attachment({ file, color, isDark, isLoading, isBlocked, onDownload }: Props) {

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { fileIdOf } from '@/core/api/fileIds';
 import type { Id, PlatformFile } from '@/core/api/types';
 import { showAlert } from '@/platform/alert';
 import { downloadFile } from '@/platform/files';
-import { Attachment, keyOf } from './Attachment';
+import { Attachment } from './Attachment';
 
 type Props = { files: PlatformFile[]; idAtendimento?: Id; color: string; isDark: boolean };
 
@@ -15,11 +16,11 @@ export function AttachmentList({ files, idAtendimento, color, isDark }: Props) {
   const [downloading, setDownloading] = useState<Id>();
 
   async function download(file: PlatformFile) {
-    setDownloading(keyOf(file));
+    setDownloading(fileIdOf(file));
     const { legenda: filename, urlDownload: url = '', nomeExtensao, extensaoArquivo, pathS3 } = file;
     const extension = nomeExtensao ?? extensaoArquivo ?? pathS3?.split('.')[1] ?? '';
     try {
-      await downloadFile({ filename, url, extension, key: keyOf(file), idAtendimento });
+      await downloadFile({ filename, url, extension, key: fileIdOf(file), idAtendimento });
     } catch {
       showAlert({ title: t('components:videoControl.error'), message: t('auth:login.connectionProblem') });
     }
@@ -37,11 +38,11 @@ export function AttachmentList({ files, idAtendimento, color, isDark }: Props) {
       </Text>
       {files.map((file) => (
         <Attachment
-          key={keyOf(file)}
+          key={fileIdOf(file)}
           file={file}
           color={color}
           isDark={isDark}
-          isLoading={downloading === keyOf(file)}
+          isLoading={downloading === fileIdOf(file)}
           isBlocked={downloading !== undefined}
           onDownload={() => download(file)}
         />

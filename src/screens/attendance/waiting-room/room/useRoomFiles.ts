@@ -1,20 +1,16 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { readAppointment } from '@/core/api/appointments';
+import { sharedIdOf } from '@/core/api/fileIds';
 import type { Consultation, QueueEntry } from '@/core/api/types';
-import {
-  belongsTo,
-  idOf,
-  selectFilesOf,
-  showPlatformFiles,
-} from '@/flows/consultation-files/consultationFiles';
+import { belongsTo, selectFilesOf, showPlatformFiles } from '@/flows/consultation-files/consultationFiles';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { useAppSelector } from '@/store';
 
 const namesOf = ({ anexos }: QueueEntry) =>
   Object.values(anexos ?? {})
-    .map(idOf)
+    .map(sharedIdOf)
     .join('/');
 
 const useHasFiles = (consultation?: Consultation) =>
