@@ -6,13 +6,11 @@ import { Link } from '@/components/link/Link';
 import { useInTurn } from '@/components/page/useInTurn';
 import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
 import { Text } from '@/components/text/Text';
-import { TokenModal } from '@/components/token-modal/TokenModal';
 import { openSupport, useScreen } from '@/core/navigation';
 import { initZendesk } from '@/flows/support/initZendesk';
-import { RefusedNotice } from '../../end/RefusedNotice';
 import { AwakeScreen } from '../room/AwakeScreen';
+import { CallNotices } from '../room/CallNotices';
 import { PartnerAnimation } from '../room/PartnerAnimation';
-import { ReadySheet } from '../room/ReadySheet';
 import { RoomPage } from '../room/RoomPage';
 import { TextSheet } from '../room/TextSheet';
 import { useRoom } from '../room/useRoom';
@@ -32,7 +30,8 @@ export default function WaitingRoomScheduled() {
   const { t } = useTranslation();
   const { params } = useScreen<'WaitingRoomScheduled'>();
   const { idAttendance = '' } = params;
-  const { queue, status, call, urgent, rate, page, admission } = useRoom(idAttendance);
+  const room = useRoom(idAttendance);
+  const { queue, status, urgent, page } = room;
   const delay = useDelay(status, queue);
   const shown = useInTurn(urgent ?? (delay.isNews && !page.isCancelled ? 'soon' : undefined));
   const { consultation, hasFiles } = useAppointmentFiles(idAttendance, queue);
@@ -71,26 +70,7 @@ export default function WaitingRoomScheduled() {
       </RoomPage>
       {isAboutTime && <AwakeScreen />}
 
-      <RefusedNotice
-        isVisible={shown === 'refused'}
-        queue={queue}
-        status={status}
-        isScheduled={true}
-        onRate={rate}
-      />
-      <ReadySheet
-        isVisible={shown === 'ready'}
-        call={call}
-        status={status}
-        step={admission.step}
-        onAccept={admission.accept}
-      />
-      <TokenModal
-        showModal={shown === 'token'}
-        startCall={admission.accept}
-        onClose={admission.askAgain}
-        {...call}
-      />
+      <CallNotices shown={shown} room={room} isScheduled />
       <TextSheet
         isVisible={shown === 'soon'}
         title={t(`${texts}.wait`)}

@@ -7,17 +7,15 @@ import { ButtonAttachment } from '@/components/files/consultation/ButtonAttachme
 import { Row } from '@/components/page/Row';
 import { useInTurn } from '@/components/page/useInTurn';
 import { Text } from '@/components/text/Text';
-import { TokenModal } from '@/components/token-modal/TokenModal';
 import type { Consultation } from '@/core/api/types';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { useScreen } from '@/core/navigation';
 import { useAppSelector } from '@/store';
 import { selectTriage } from '@/store/slices/triage';
-import { RefusedNotice } from '../../end/RefusedNotice';
 import { AwakeScreen } from '../room/AwakeScreen';
 import { Caller } from '../room/Caller';
+import { CallNotices } from '../room/CallNotices';
 import { PartnerAnimation } from '../room/PartnerAnimation';
-import { ReadySheet } from '../room/ReadySheet';
 import { RoomPage } from '../room/RoomPage';
 import { TextSheet } from '../room/TextSheet';
 import { useRoom } from '../room/useRoom';
@@ -34,7 +32,8 @@ const texts = 'home:immediateAttendance.waitingRoom';
 /** Where a patient waits for the next free professional. */
 export default function WaitingRoom() {
   const { t } = useTranslation();
-  const { queue, status, call, urgent, rate, page, admission } = useRoom();
+  const room = useRoom();
+  const { queue, status, urgent, page } = room;
   const { notice, close } = useImmediateNotice(status, queue);
   const shown = useInTurn(page.isCancelled ? undefined : (urgent ?? notice));
   const isNearTurn = useIsNearTurn(queue.tempoEstimado);
@@ -56,26 +55,7 @@ export default function WaitingRoom() {
       </RoomPage>
       {isNearTurn && <AwakeScreen />}
 
-      <RefusedNotice
-        isVisible={shown === 'refused'}
-        queue={queue}
-        status={status}
-        isScheduled={false}
-        onRate={rate}
-      />
-      <ReadySheet
-        isVisible={shown === 'ready'}
-        call={call}
-        status={status}
-        step={admission.step}
-        onAccept={admission.accept}
-      />
-      <TokenModal
-        showModal={shown === 'token'}
-        startCall={admission.enter}
-        onClose={admission.askAgain}
-        {...call}
-      />
+      <CallNotices shown={shown} room={room} isScheduled={false} />
       <TextSheet
         isVisible={shown === 'accepted'}
         text={`${capitalizeWords(queue.nomeProfissional ?? '')} ${t(`${texts}.receivedYouData`)}`}
