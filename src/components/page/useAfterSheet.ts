@@ -1,14 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 const slideMs = 600;
 
-/** Goes on once a sheet has closed. Whoever has left the screen by then has chosen another way. */
+/** Goes on once a sheet has closed. Whoever has left the screen by then, or was called away, is not led on. */
 export function useAfterSheet() {
+  const navigation = useNavigation();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return (goOn: () => void) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(goOn, slideMs);
+    timer.current = setTimeout(() => navigation.isFocused() && goOn(), slideMs);
   };
 }
