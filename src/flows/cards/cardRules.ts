@@ -2,8 +2,6 @@ import type { CardFormData } from '@/core/api/cards';
 
 export type CardField = Exclude<keyof CardFormData, 'defaultCard'>;
 
-export const cardFields: CardField[] = ['cardNumber', 'cardName', 'cardExpiration', 'cardCVV'];
-
 /** Stands in a list of cards for one that is still to be typed. */
 export const newCardId = -5;
 

@@ -1,51 +1,78 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { FileRow } from '@/components/files/list/FileRow';
 import { Inputfield } from '@/components/inputfield/Inputfield';
 import { Checkbox } from '@/components/selection/Checkbox';
 import type { AttachmentItem } from '@/core/api/types';
-import type { Draft, mistakesIn } from './attachedRules';
+import { useForm } from '@/flows/forms/useForm';
+import { type Draft, mistakesIn } from './attachedRules';
 
-type Props = {
-  item: AttachmentItem;
-  onOpen?: () => void;
-  draft: Draft;
-  mistakes?: ReturnType<typeof mistakesIn>;
-  onChange: (change: Partial<Draft>) => void;
+export type FileFormHandle = {
+  /** The file with what she says of it, if nothing in that is wrong; otherwise the fields say what is. */
+  read: () => AttachmentItem | undefined;
 };
 
+type Props = { ref: Ref<FileFormHandle>; item: AttachmentItem; onOpen?: () => void };
+
 const texts = 'components:attachmentInputList';
+const nothingTyped = { legenda: '', data: '' };
 
 /** One file, and what the patient says of it. */
-export function FileForm({ item, onOpen, draft, mistakes, onChange }: Props) {
+export function FileForm({ ref, item, onOpen }: Props) {
   const { t } = useTranslation();
-  const told = (keys: NonNullable<Props['mistakes']>['caption' | 'date'] = []) => ({
-    isValid: keys.length === 0,
-    errorMessage: keys.map((key) => t(key)).join('. '),
+  const [isExame, setIsExame] = useState(false);
+  const [hasBegunDate, setHasBegunDate] = useState(false);
+  const draftOf = ({ legenda, data }: typeof nothingTyped): Draft => ({
+    legenda,
+    isExame,
+    data: isExame && hasBegunDate ? data : undefined,
   });
+  const { form, check, fieldOf } = useForm(nothingTyped, {
+    checkedOnce: 'sent',
+    marksSuccess: false,
+    mistakeIn(field, typed) {
+      const mistakes = mistakesIn(draftOf(typed))[field].map((key) => t(key));
+      return mistakes.length > 0 ? mistakes.join('. ') : undefined;
+    },
+  });
+  useImperativeHandle(ref, () => ({
+    read() {
+      if (!check()) return undefined;
+      const { legenda, data: dataExame } = draftOf(form);
+      return { ...item, legenda, tipoAnexoSibs: isExame ? 'EXAME' : 'OUTROS', dataExame };
+    },
+  }));
+
+  const date = fieldOf('data');
+  const typeDate = (text: string, hasBegun = true) => {
+    setHasBegunDate(hasBegun);
+    date.onChangeText(text);
+  };
+
   return (
     <View style={{ gap: 16 }}>
       <FileRow file={item} onOpen={onOpen} />
       <Inputfield
+        {...fieldOf('legenda')}
         label={t(`${texts}.fileCaption`)}
         placeholder={t(`${texts}.exemplePhoto`)}
-        value={draft.legenda}
-        onChangeText={(legenda) => onChange({ legenda })}
-        {...told(mistakes?.caption)}
       />
       <Checkbox
         text={t(`${texts}.exam`)}
-        value={draft.isExame}
-        setValue={(isExame) => onChange({ isExame, data: undefined })}
+        value={isExame}
+        setValue={(isExam) => {
+          setIsExame(isExam);
+          typeDate('', false);
+        }}
       />
-      {draft.isExame && (
+      {isExame && (
         <Inputfield
+          {...date}
+          onChangeText={(text) => typeDate(text)}
           label={t(`${texts}.fileDate`)}
           placeholder="01/01/2021"
           maskType="date"
-          value={draft.data ?? ''}
-          onChangeText={(data) => onChange({ data })}
-          {...told(mistakes?.date)}
           style={{ marginTop: 8 }}
         />
       )}

@@ -1,4 +1,6 @@
-import { type Draft, mistakesIn, noDraft } from './attachedRules';
+import { type Draft, mistakesIn } from './attachedRules';
+
+const noDraft: Draft = { legenda: '', isExame: false };
 
 const exam: Draft = { legenda: 'Hemograma', isExame: true };
 const last = (key: string) => key.split('.').at(-1);
@@ -14,6 +16,6 @@ it.each<[string, Draft, string[]]>([
   ['tomorrow', { ...exam, data: '21/05/2026' }, ['invalidDate']],
   ['a date of what is no exam', { ...exam, isExame: false, data: '1' }, []],
 ])('%s', (_, draft, mistakes) => {
-  const { caption, date } = mistakesIn(draft, new Date(2026, 4, 20, 9));
-  expect([...caption, ...date].map(last)).toEqual(mistakes);
+  const { legenda, data } = mistakesIn(draft, new Date(2026, 4, 20, 9));
+  expect([...legenda, ...data].map(last)).toEqual(mistakes);
 });

@@ -3,8 +3,6 @@ import { isExamDate } from '@/core/format/isExamDate';
 /** What the patient says of a file. The date is unknown until she has begun to write one. */
 export type Draft = { legenda: string; isExame: boolean; data?: string };
 
-export const noDraft: Draft = { legenda: '', isExame: false };
-
 const texts = 'components:attachmentInputList';
 
 /** The text keys of what has to be mended in each field. */
@@ -20,7 +18,7 @@ export function mistakesIn({ legenda, isExame, data }: Draft, now?: Date) {
       ]
     : [];
   return {
-    caption: caption.filter((mistake) => mistake !== false),
-    date: date.filter((mistake) => mistake !== false),
+    legenda: caption.filter((mistake) => mistake !== false),
+    data: date.filter((mistake) => mistake !== false),
   };
 }

@@ -2,9 +2,10 @@ import type { BasicData } from '@/core/api/patient';
 import type { PatientDetails } from '@/core/api/types';
 import { isBirthDate } from '@/core/format/isBirthDate';
 import { isEmail } from '@/core/format/isEmail';
+import type { TextKey } from '@/core/i18n';
 import { isMobileNumber, missingData } from '@/flows/registration/missingData';
 
-type Fields = Record<'email' | 'birthDate' | 'phone' | 'sex', boolean>;
+type Fields = Record<keyof BasicData, boolean>;
 
 export const basicDataOf = (details: PatientDetails): BasicData => ({
   email: details.email ?? '',
@@ -14,15 +15,29 @@ export const basicDataOf = (details: PatientDetails): BasicData => ({
 });
 
 /** Only what is missing can be filled in, and an address that could never be sent with the rest. */
-export const editableFields = (details: PatientDetails): Fields => ({
-  ...missingData(details),
-  email: !isEmail(details.email ?? ''),
-});
+export function editableFields(details: PatientDetails): Fields {
+  const { birthDate, phone, sex } = missingData(details);
+  return {
+    email: !isEmail(details.email ?? ''),
+    dataNascimento: birthDate,
+    telefoneCelular: phone,
+    sexo: sex,
+  };
+}
+
+const texts = 'home:saveBasicInformations';
 
 /** What keeps the data from being sent. What is on file and can't be changed here holds. */
-export const mistakesIn = (data: BasicData, editable: Fields): Fields => ({
-  email: !isEmail(data.email),
-  birthDate: editable.birthDate && !isBirthDate(data.dataNascimento),
-  phone: editable.phone && !isMobileNumber(data.telefoneCelular),
-  sex: !data.sexo || data.sexo === 'NAO_INFORMADO',
-});
+export function mistakeIn(field: keyof BasicData, data: BasicData, editable: Fields): TextKey | undefined {
+  const text = data[field];
+  switch (field) {
+    case 'email':
+      return isEmail(text) ? undefined : `${texts}.invalidEmail`;
+    case 'dataNascimento':
+      return editable[field] && !isBirthDate(text) ? `${texts}.invalidBirthDate` : undefined;
+    case 'telefoneCelular':
+      return editable[field] && !isMobileNumber(text) ? `${texts}.invalidPhone` : undefined;
+    case 'sexo':
+      return !text || text === 'NAO_INFORMADO' ? `${texts}.selectOption` : undefined;
+  }
+}

@@ -33,11 +33,8 @@ export default function ChangePassword() {
         <View style={styles.first}>
           <Inputfield
             {...newPassword}
+            {...form.fieldOf('password')}
             label={t('auth:changePassword.newPassword')}
-            value={form.password}
-            onChangeText={form.setPassword}
-            isValid={form.mistake === ''}
-            errorMessage={form.mistake}
             returnKeyType="next"
             submitBehavior="submit"
             onSubmitEditing={() => confirmation.current?.focus()}
@@ -46,12 +43,9 @@ export default function ChangePassword() {
         </View>
         <Inputfield
           {...newPassword}
+          {...form.fieldOf('confirmation')}
           ref={confirmation}
           label={t('auth:changePassword.confirmNewPassword')}
-          value={form.confirmation}
-          onChangeText={form.setConfirmation}
-          isValid={form.mistake === ''}
-          errorMessage={form.mistake}
           returnKeyType="done"
           onSubmitEditing={form.submitForm}
         />

@@ -4,9 +4,12 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { type AuthRoutes, isInCall, preventGoBack, resetToLogin } from '@/core/navigation';
+import { useForm } from '@/flows/forms/useForm';
 import { showAlert } from '@/platform/alert';
 import { passwordMistake } from './passwordRules';
 import { savePassword } from './savePassword';
+
+const nothingTyped = { password: '', confirmation: '' };
 
 const toLogin = () => resetToLogin(['Splash']);
 
@@ -15,23 +18,26 @@ export function useChangePassword() {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<AuthRoutes, 'ChangePassword'>>();
   const { params = {} } = useRoute<RouteProp<AuthRoutes, 'ChangePassword'>>();
-  const [password, setPassword] = useState('');
-  const [confirmation, setConfirmation] = useState('');
-  const [hasTried, setHasTried] = useState(false);
+  const { form, check, fieldOf } = useForm(nothingTyped, {
+    checkedOnce: 'sent',
+    marksSuccess: false,
+    // It stands below both fields: either may be the wrong one.
+    mistakeIn(_, { password, confirmation }) {
+      const mistake = passwordMistake(password, confirmation);
+      return mistake && t(mistake);
+    },
+  });
   const [step, setStep] = useState<'typing' | 'saving' | 'refused' | 'changed'>('typing');
   const [message, setMessage] = useState('');
 
-  const mistake = passwordMistake(password, confirmation);
   // Whoever came by a link, or has just been signed out, has nothing to go back to.
   const isSignedOut = Boolean(params.URLType) || step === 'changed';
 
   async function submitForm() {
-    if (step !== 'typing') return;
-    setHasTried(true);
-    if (mistake) return;
+    if (step !== 'typing' || !check()) return;
     Keyboard.dismiss();
     setStep('saving');
-    const saving = await savePassword({ password, confirmation }, params);
+    const saving = await savePassword(form, params);
     if (saving.kind === 'unanswered') {
       setStep('typing');
       return showAlert({ title: t('auth:changePassword.notPossibleUpdate') });
@@ -54,11 +60,8 @@ export function useChangePassword() {
   }, [navigation, isSignedOut]);
 
   return {
-    password,
-    setPassword,
-    confirmation,
-    setConfirmation,
-    mistake: hasTried && mistake ? t(mistake) : '',
+    password: form.password,
+    fieldOf,
     isSaving: step === 'saving',
     submitForm,
     message,

@@ -13,7 +13,7 @@ import type { LoginNavigation, useSignIn } from './useSignIn';
 import { webOffice } from './webOffice';
 
 /** The card with login and password, and the ways to a new password and to a new account. */
-export function LoginForm({ isBusy, signIn, loginField, passwordField }: ReturnType<typeof useSignIn>) {
+export function LoginForm({ isBusy, signIn, fieldOf }: ReturnType<typeof useSignIn>) {
   const { t } = useTranslation();
   const styles = useStyles();
   const navigation = useNavigation<LoginNavigation>();
@@ -32,10 +32,9 @@ export function LoginForm({ isBusy, signIn, loginField, passwordField }: ReturnT
       </View>
 
       <Inputfield
-        {...loginField}
+        {...fieldOf('login')}
         label={t(ThemeAssets.appType === 'orquilo' ? 'auth:login.loginOQ' : 'auth:login.cpfOrEmail')}
         placeholder="Ex.: 999.999.999-99"
-        errorMessage={t('auth:login.cpfOrEmailInvalid')}
         maskType="email"
         autoComplete="username"
         textContentType="username"
@@ -45,13 +44,12 @@ export function LoginForm({ isBusy, signIn, loginField, passwordField }: ReturnT
         onSubmitEditing={() => password.current?.focus()}
       />
       <Inputfield
-        {...passwordField}
+        {...fieldOf('password')}
         style={styles.secondField}
         ref={password}
         password
         label={t('auth:login.password')}
         placeholder={t('auth:login.typeHere')}
-        errorMessage={t('auth:login.invalidPassword')}
         autoComplete="current-password"
         textContentType="password"
         returnKeyType="go"

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { ThemeAssets } from '@/core/brand';
 import { type AuthRoutes, profileChoice, type RootRoutes } from '@/core/navigation';
+import { useForm } from '@/flows/forms/useForm';
 import { leadOn } from '@/flows/gate/leadOn';
 import { offerRetry } from '@/flows/gate/offerRetry';
 import { showAlert } from '@/platform/alert';
@@ -15,7 +16,6 @@ import { validateCpfOrEmail } from './validateCpfOrEmail';
 export type LoginNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Login'>;
 
 const nothingTyped = { login: '', password: '' };
-type Field = keyof typeof nothingTyped;
 
 /**
  * The screen may stay below the home, but not what was typed. Phones offer to save a password when its field
@@ -30,33 +30,26 @@ export function useSignIn() {
   const { t } = useTranslation();
   const navigation = useNavigation<LoginNavigation>();
   const path = useRoute<RouteProp<AuthRoutes, 'Login'>>().params?.path;
-  const [typed, setTyped] = useState(nothingTyped);
-  /** Fields that are not being typed in any more, so that a mistake in them may show. */
-  const [left, setLeft] = useState<Field[]>([]);
   const [isBusy, setIsBusy] = useState(false);
-
-  // Some keyboards end a suggested address with a blank, which nobody sees.
-  const login = typed.login.trim();
-  const mistakes = {
-    login: !validateCpfOrEmail(login),
-    password: typed.password === '',
-  };
+  const { form, restart, check, fieldOf } = useForm(nothingTyped, {
+    isSilentInFocus: true,
+    marksSuccess: false,
+    mistakeIn(field, { login, password }) {
+      if (field === 'password') return password === '' ? t('auth:login.invalidPassword') : undefined;
+      return validateCpfOrEmail(login.trim()) ? undefined : t('auth:login.cpfOrEmailInvalid');
+    },
+  });
 
   async function signIn() {
-    setLeft(['login', 'password']);
-    if (isBusy || mistakes.login || mistakes.password) return;
+    if (!check() || isBusy) return;
     Keyboard.dismiss();
     setIsBusy(true);
-    const landing = await signInAndEnter(login, typed.password);
+    // Some keyboards end a suggested address with a blank, which nobody sees.
+    const landing = await signInAndEnter(form.login.trim(), form.password);
     setIsBusy(false);
-    if (!staysHere.includes(landing.kind)) setTimeout(forget, forgetAfter);
+    if (!staysHere.includes(landing.kind)) setTimeout(restart, forgetAfter, nothingTyped);
     // A call or a link may have led her elsewhere meanwhile.
     if (navigation.isFocused()) land(landing);
-  }
-
-  function forget() {
-    setTyped(nothingTyped);
-    setLeft([]);
   }
 
   function land(landing: Landing) {
@@ -77,13 +70,5 @@ export function useSignIn() {
     }
   }
 
-  const fieldProps = (field: Field) => ({
-    value: typed[field],
-    onChangeText: (text: string) => setTyped((before) => ({ ...before, [field]: text })),
-    isValid: !left.includes(field) || !mistakes[field],
-    onInputFocus: () => setLeft((before) => before.filter((other) => other !== field)),
-    onInputBlur: () => setLeft((before) => [...before, field]),
-  });
-
-  return { isBusy, signIn, loginField: fieldProps('login'), passwordField: fieldProps('password') };
+  return { isBusy, signIn, fieldOf };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
@@ -6,6 +5,7 @@ import { Inputfield } from '@/components/inputfield/Inputfield';
 import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';
 import { useColors } from '@/core/theme';
+import { useForm } from '@/flows/forms/useForm';
 import { isMobileNumber } from '@/flows/registration/missingData';
 
 type Props = { isVisible: boolean; setInvisible: () => void; handleContactForm: (phone: string) => void };
@@ -16,30 +16,31 @@ const texts = 'home:attendanceAttachment';
 export function PhoneSheet({ isVisible, setInvisible, handleContactForm }: Props) {
   const { t } = useTranslation();
   const { primary } = useColors();
-  const [phone, setPhone] = useState('');
-  const [isChecked, setIsChecked] = useState(false);
-
-  function handleSubmit() {
-    setIsChecked(true);
-    if (isMobileNumber(phone)) handleContactForm(phone);
-  }
+  const { form, check, fieldOf } = useForm(
+    { phone: '' },
+    {
+      checkedOnce: 'sent',
+      marksSuccess: false,
+      mistakeIn: (_, { phone }) =>
+        isMobileNumber(phone) ? undefined : t('home:saveBasicInformations.invalidPhone'),
+    },
+  );
 
   return (
     <Sheet
       isVisible={isVisible}
       title={t(`${texts}.phone`)}
       onClose={setInvisible}
-      foot={<Button title={t(`${texts}.ok`)} onPress={handleSubmit} fullWidth />}
+      foot={
+        <Button title={t(`${texts}.ok`)} onPress={() => check() && handleContactForm(form.phone)} fullWidth />
+      }
     >
       <Text>{t(`${texts}.toContinue`)}</Text>
       <Inputfield
+        {...fieldOf('phone')}
         label={t('home:newScheduledAttendance.contactData.phone')}
         maskType="phone"
         autoComplete="tel"
-        value={phone}
-        onChangeText={setPhone}
-        isValid={!isChecked || isMobileNumber(phone)}
-        errorMessage={t('home:saveBasicInformations.invalidPhone')}
         rightComponent={<Icon name="phone" color={primary[300]} style={{ marginRight: 12 }} />}
       />
     </Sheet>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
@@ -8,6 +7,7 @@ import { FormPage } from '@/components/page/FormPage';
 import { waysEnum } from '@/core/codes/attendance';
 import { useScreen } from '@/core/navigation';
 import { nextConsultation } from '@/flows/consultation-files/consultationFiles';
+import { useForm } from '@/flows/forms/useForm';
 import { useAppDispatch } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { storeAttachment, storeAttachmentOfSchedule } from '@/store/slices/attachments';
@@ -20,8 +20,15 @@ export default function ImagesAttached() {
   const { navigation, params } = useScreen<'ImagesAttached'>();
   const { items = [], way } = params ?? {};
   const dispatch = useAppDispatch();
-  const [captions, setCaptions] = useState<Record<string, string>>({});
-  const [isChecked, setIsChecked] = useState(false);
+  const {
+    form: captions,
+    check,
+    fieldOf,
+  } = useForm<Record<string, string>>(() => Object.fromEntries(items.map(({ idAnexo }) => [idAnexo, ''])), {
+    checkedOnce: 'sent',
+    marksSuccess: false,
+    mistakeIn: (id, typed) => (typed[id] ? undefined : t(`${texts}.mandatoryField`)),
+  });
 
   function goOn() {
     if (way === waysEnum.MEDICINES) logCustomEvent('clique_add_anexo_t');
@@ -31,11 +38,10 @@ export default function ImagesAttached() {
   }
 
   function handleSubmit() {
-    setIsChecked(true);
+    if (!check()) return;
     // The intake's files wait for the queue entry.
     const consultationId = way === waysEnum.MEDICINES ? nextConsultation.id : undefined;
     const files = items.map((item) => ({ ...item, legenda: captions[item.idAnexo], consultationId }));
-    if (files.some(({ legenda }) => !legenda)) return;
     const store = way === waysEnum.SCHEDULE_FINISHED ? storeAttachmentOfSchedule : storeAttachment;
     dispatch(store(files));
     goOn();
@@ -52,22 +58,12 @@ export default function ImagesAttached() {
         </>
       }
     >
-      {items.map((item) => {
-        const caption = captions[item.idAnexo] ?? '';
-        return (
-          <View key={item.idAnexo} style={{ flexDirection: 'row', gap: 12 }}>
-            <Thumbnail file={item} />
-            <Inputfield
-              label={t(`${texts}.defineSubtitle`)}
-              value={caption}
-              onChangeText={(text) => setCaptions((before) => ({ ...before, [item.idAnexo]: text }))}
-              isValid={!isChecked || caption !== ''}
-              errorMessage={t(`${texts}.mandatoryField`)}
-              style={{ flex: 1 }}
-            />
-          </View>
-        );
-      })}
+      {items.map((item) => (
+        <View key={item.idAnexo} style={{ flexDirection: 'row', gap: 12 }}>
+          <Thumbnail file={item} />
+          <Inputfield {...fieldOf(item.idAnexo)} label={t(`${texts}.defineSubtitle`)} style={{ flex: 1 }} />
+        </View>
+      ))}
     </FormPage>
   );
 }

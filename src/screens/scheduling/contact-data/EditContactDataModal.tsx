@@ -21,22 +21,16 @@ export function EditContactDataModal(edit: ReturnType<typeof useContactEdit>) {
     >
       <View style={{ gap: 8, paddingTop: 8 }}>
         <Inputfield
+          {...edit.fieldOf('email')}
           label={t(`${texts}.email`)}
-          value={edit.email}
-          onChangeText={edit.setEmail}
           maskType="email"
           autoComplete="email"
-          isValid={!edit.hasMistake.email}
-          errorMessage={t('home:saveBasicInformations.invalidEmail')}
         />
         <Inputfield
+          {...edit.fieldOf('phone')}
           label={t(`${texts}.phone`)}
-          value={edit.phone}
-          onChangeText={edit.setPhone}
           maskType="phone"
           autoComplete="tel"
-          isValid={!edit.hasMistake.phone}
-          errorMessage={t('home:saveBasicInformations.invalidPhone')}
         />
         {edit.failure !== '' && (
           <Text role="alert" size="small" style={{ color: danger[300] }}>

@@ -1,11 +1,20 @@
 import type { PatientDetails } from '@/core/api/types';
 import { isEmail } from '@/core/format/isEmail';
+import type { TextKey } from '@/core/i18n';
 import { isMobileNumber } from '@/flows/registration/missingData';
 
 export type Contact = { email: string; phone: string };
 
 /** What she has not touched is sent as it is on file, however it is written. */
-export const mistakesIn = ({ email, phone }: Contact, onFile: PatientDetails) => ({
-  email: email !== (onFile.email ?? '') && !isEmail(email),
-  phone: phone !== (onFile.telefoneCelular ?? '') && !isMobileNumber(phone),
-});
+export function mistakeIn(
+  field: keyof Contact,
+  { email, phone }: Contact,
+  onFile: PatientDetails,
+): TextKey | undefined {
+  if (field === 'email') {
+    const isSound = email === (onFile.email ?? '') || isEmail(email);
+    return isSound ? undefined : 'home:saveBasicInformations.invalidEmail';
+  }
+  const isSound = phone === (onFile.telefoneCelular ?? '') || isMobileNumber(phone);
+  return isSound ? undefined : 'home:saveBasicInformations.invalidPhone';
+}
