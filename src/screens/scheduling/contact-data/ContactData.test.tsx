@@ -3,6 +3,7 @@ import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { storeAttendanceData, storeProfessionalData } from '@/store/slices/scheduled';
+import { selectUserDetails } from '@/store/slices/userDetails';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import ContactData from './ContactData';
@@ -35,4 +36,15 @@ it.each([
   await wait(1000);
   expect(inFront()[0]).toBe(leadsTo);
   if (says) expect(screen.getByText(says)).toBeVisible();
+});
+
+it('a record that was lost on the way is asked for again: the booking carries her address and phone', async () => {
+  const record = { id: 8, email: 'bia@example.com', telefoneCelular: '(11) 98888-7777' };
+  store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia'));
+  fakePlatform({ 'GET R/paciente/detalhar/8': ['offline', ok(record)], [coverage]: ok(true) });
+  await openScreens({ ContactData }, { name: 'ContactData' });
+  await userEvent.press(screen.getByRole('button', { name: 'Confirmar e continuar' }));
+  await wait(1000);
+  expect(selectUserDetails(store.getState())).toEqual(record);
+  expect(screen.getByText('bia@example.com', { includeHiddenElements: true })).toBeTruthy();
 });

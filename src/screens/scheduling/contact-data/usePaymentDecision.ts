@@ -7,6 +7,7 @@ import { t } from '@/core/i18n';
 import { useScreen } from '@/core/navigation';
 import { paymentDecision } from '@/flows/booking/paymentDecision';
 import { forPatient } from '@/flows/loading/forPatient';
+import { ensurePatientDetails } from '@/flows/registration/ensurePatientDetails';
 import { store } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectClinicData } from '@/store/slices/clinicConfig';
@@ -44,6 +45,8 @@ export function usePaymentDecision() {
   async function checkPaymentMethod() {
     if (step !== 'ready') return;
     setStep('checking');
+    // The booking carries her address and phone.
+    await ensurePatientDetails(() => {});
     const { professionalData, attendanceData, scheduleData, rescheduleAppointmentToken } = booking();
     const { id } = professionalData;
     const team = id === undefined ? undefined : await forPatient((token) => readIsInCareTeam(id, token));
