@@ -1,5 +1,5 @@
-import { Touchable, useWayIn } from 'kairu-app-components/shared';
-import { useEffect, useState } from 'react';
+import { Touchable, useShowing } from 'kairu-app-components/shared';
+import { useState } from 'react';
 import { Animated, Modal, Text, View } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
@@ -22,42 +22,37 @@ const tints: Record<AlertStatus, string> = {
   warning: ThemePalette.warning200,
 };
 
-const SHOWING_MS = 3000;
 const OUT_OF_SIGHT = -100;
 
 /** A banner that drops in from the top and leaves after three seconds. */
 export function AlertModal({ isVisible, title, status, buttonTitle, onButtonPress, autoClosable }: Props) {
   const styles = useStyles();
-  const [step, setStep] = useState<'shown' | 'leaving' | 'gone'>(isVisible ? 'shown' : 'gone');
+  const [isShown, setIsShown] = useState(isVisible);
   const [wasVisible, setWasVisible] = useState(isVisible);
   if (wasVisible !== isVisible) {
     setWasVisible(isVisible);
-    if (isVisible) setStep('shown');
-    else if (step === 'shown') setStep('leaving');
+    setIsShown(isVisible);
   }
-
-  const way = useWayIn(step === 'shown', 300);
+  const { isPresent, way, sendAway } = useShowing({
+    isShown,
+    slideMs: 300,
+    leavingMs: 500,
+    showingMs: 3000,
+    onEnd: () => setIsShown(false),
+  });
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [OUT_OF_SIGHT, 60] });
 
-  useEffect(() => {
-    if (step === 'gone') return;
-    const next = step === 'shown' ? 'leaving' : 'gone';
-    const timer = setTimeout(() => setStep(next), step === 'shown' ? SHOWING_MS : 500);
-    return () => clearTimeout(timer);
-  }, [step]);
-
-  const leave = () => setStep('leaving');
   return (
     <Modal
-      visible={step !== 'gone'}
+      visible={isPresent}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       aria-label={title}
-      onRequestClose={leave}
+      onRequestClose={sendAway}
     >
       {/* The layer covers the screen: whoever wants to go on taps the banner away. */}
-      <View style={styles.layer} onStartShouldSetResponder={() => true} onResponderRelease={leave}>
+      <View style={styles.layer} onStartShouldSetResponder={() => true} onResponderRelease={sendAway}>
         <Animated.View role="alert" style={[styles.banner, { transform: [{ translateY }] }]}>
           {status && tints[status] && (
             <View style={styles.icon}>

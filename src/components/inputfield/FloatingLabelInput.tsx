@@ -1,11 +1,10 @@
-import { caretInMask, useFontScale } from 'kairu-app-components/shared';
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type InputHandle, useRoomForLabel, useTypedText } from 'kairu-app-components/shared';
+import type { ReactNode, Ref } from 'react';
 import {
   Platform,
   type StyleProp,
   Text,
   TextInput,
-  type TextInputChangeEvent,
   type TextInputProps,
   type TextStyle,
   View,
@@ -14,9 +13,6 @@ import {
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, useColors } from '@/core/theme';
 import { EyeToggle } from './EyeToggle';
-
-/** What a form uses to lead the patient from one field to the next. */
-export type InputHandle = { focus: () => void; blur: () => void };
 
 type Props = Omit<TextInputProps, 'ref' | 'style' | 'onChange' | 'onChangeText' | 'secureTextEntry'> & {
   ref?: Ref<InputHandle>;
@@ -49,35 +45,16 @@ export function FloatingLabelInput({
 }: Props) {
   const styles = useStyles();
   const colors = useColors();
-  const large = useRoomForLetters();
-  const input = useRef<TextInput>(null);
-  const [isHidden, setIsHidden] = useState(true);
-  const [selection, setSelection] = useState<{ start: number; end: number }>();
-
-  const focus = () => input.current?.focus();
-  useImperativeHandle(ref, () => ({ focus, blur: () => input.current?.blur() }));
-
-  const change = (event: TextInputChangeEvent) => {
-    const typed = event.nativeEvent.text;
-    const caret = caretOf(event);
-    const text = changingText(typed);
-    // A text that differs from the typed one would throw the caret to the end.
-    const position = text === typed || caret === undefined ? undefined : caretInMask(typed, caret, text);
-    setSelection(position === undefined ? undefined : { start: position, end: position });
-  };
-
-  const togglePassword = () => {
-    setIsHidden(!isHidden);
-    if (isHidden) focus();
-    else input.current?.blur();
-  };
+  const large = useRoomForLabel(11);
+  const { isHidden, togglePassword, boxProps, inputProps } = useTypedText({
+    ref,
+    changingText,
+    isPassword,
+    onSelectionChange,
+  });
 
   return (
-    <View
-      style={[styles.box, { borderColor: color }, large.box, style]}
-      onStartShouldSetResponder={() => true}
-      onResponderRelease={focus}
-    >
+    <View {...boxProps} style={[styles.box, { borderColor: color }, large.box, style]}>
       {showLabel && (
         <Text
           style={[styles.label, { color }, large.label, labelStyle]}
@@ -95,37 +72,13 @@ export function FloatingLabelInput({
         // Spelling aids learn what is typed or send it away, once a password is shown.
         autoCorrect={!isPassword}
         {...rest}
-        ref={input}
-        selection={selection}
-        onSelectionChange={(event) => {
-          // Held any longer, the selection would pull back a caret that the patient moves.
-          setSelection(undefined);
-          onSelectionChange?.(event);
-        }}
-        onChange={change}
-        secureTextEntry={isPassword && isHidden}
-        style={[styles.input, large.input, textStyle, styles.inputColor]}
+        {...inputProps}
+        style={[styles.input, { minHeight: 24 + 24 * large.scale }, textStyle, styles.inputColor]}
       />
       {rightComponent}
       {isPassword && <EyeToggle isHidden={isHidden} onPress={togglePassword} />}
     </View>
   );
-}
-
-/** With the system's letters enlarged, the label would cover what is typed below it and what stands above. */
-function useRoomForLetters() {
-  const growth = useFontScale() - 1;
-  return {
-    box: { marginTop: 22 * growth },
-    label: { top: -11 * (1 + growth) },
-    input: { minHeight: 48 + 24 * growth },
-  };
-}
-
-/** Phones report the caret with each change, though the types don't say so; the browser's input knows it. */
-function caretOf(event: TextInputChangeEvent): number | undefined {
-  const reported = (event.nativeEvent as { selection?: { end: number } }).selection?.end;
-  return reported ?? (event.target as unknown as { selectionEnd?: number | null }).selectionEnd ?? undefined;
 }
 
 const useStyles = makeStyles((colors) => ({

@@ -1,5 +1,13 @@
-import { fieldMasks, type MaskType, Touchable } from 'kairu-app-components/shared';
-import { type ReactNode, type Ref, useId, useState } from 'react';
+import {
+  fieldMasks,
+  type InputHandle,
+  type InputMask,
+  type MaskType,
+  Touchable,
+  useFieldState,
+  useMaskedText,
+} from 'kairu-app-components/shared';
+import { type ReactNode, type Ref, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Image,
@@ -14,10 +22,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ThemePalette } from '@/core/brand';
-import { makeStyles, useColors } from '@/core/theme';
-import { FloatingLabelInput, type InputHandle } from './FloatingLabelInput';
-import { type InputMask, useMaskedText } from './useMaskedText';
-import { useStateColor } from './useStateColor';
+import { makeStyles, type ThemeColors, useColors } from '@/core/theme';
+import { FloatingLabelInput } from './FloatingLabelInput';
 
 export type { InputHandle, InputMask };
 
@@ -85,17 +91,17 @@ export function Inputfield({
   const styles = useStyles();
   const colors = useColors();
   const errorId = useId();
-  const [isFocused, setIsFocused] = useState(false);
-  const [isMissing, setIsMissing] = useState(false);
   const masked = useMaskedText({ value, maskType, isMultipleMask, onChangeText });
   const isDisabled = disabled || rest.editable === false;
-  const colorOf = useStateColor({
+  const { isMissing, look, onFocus, onBlur } = useFieldState({
+    text: masked.shown,
+    isRequired: required,
     isValid,
-    isFocused,
     success,
-    isMissing,
     isDisabled,
-    isFilled: Boolean(masked.shown),
+    order: ['disabled', 'success', 'invalid', 'focused', 'filled'],
+    onInputFocus,
+    onInputBlur,
   });
 
   const hasError = !isValid || isMissing;
@@ -111,22 +117,14 @@ export function Inputfield({
         ref={ref}
         label={label}
         showLabel={showLabel}
-        color={colorOf(colors)}
+        color={colorOf[look](colors)}
         value={masked.text}
         changingText={masked.changingText}
         maxLength={masked.maxLength ?? maxLength}
         autoCapitalize={autoCapitalize ?? (isCaseKept ? 'none' : 'sentences')}
         keyboardType={keyboardOf(maskType)}
-        onFocus={() => {
-          setIsFocused(true);
-          setIsMissing(false);
-          onInputFocus?.();
-        }}
-        onBlur={() => {
-          setIsFocused(false);
-          setIsMissing(Boolean(required) && masked.shown === '');
-          onInputBlur?.();
-        }}
+        onFocus={onFocus}
+        onBlur={onBlur}
         isPassword={password}
         style={[
           rightComponent !== undefined && styles.withComponent,
@@ -156,6 +154,15 @@ export function Inputfield({
     </View>
   );
 }
+
+const colorOf: Record<ReturnType<typeof useFieldState>['look'], (colors: ThemeColors) => string> = {
+  disabled: (colors) => colors.neutral[200],
+  success: (colors) => colors.success[300],
+  invalid: (colors) => colors.danger[300],
+  focused: (colors) => colors.primary[300],
+  filled: (colors) => colors.neutral[400],
+  empty: (colors) => colors.neutral[300],
+};
 
 function keyboardOf(maskType?: InputMask): KeyboardTypeOptions {
   if (maskType === 'number') return 'numeric';

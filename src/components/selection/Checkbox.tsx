@@ -1,4 +1,4 @@
-import { Touchable } from 'kairu-app-components/shared';
+import { Tickable } from 'kairu-app-components/shared';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
@@ -48,14 +48,11 @@ export function Checkbox({
 
   return (
     <View style={box ? [styles.card, value && styles.tickedCard] : isBeside && styles.withSentence}>
-      <Touchable
+      <Tickable
         {...aria}
-        role="checkbox"
-        aria-checked={value}
+        value={value}
+        setValue={setValue}
         disabled={disabled || !editable}
-        onPress={() => setValue(!value)}
-        reach={{ top: 10, bottom: 10 }}
-        pressedStyle={null}
         style={[styles.line, box ? styles.lineInCard : isBeside && styles.lineBefore, containerStyle]}
       >
         <View style={[styles.square, value && styles.ticked]}>
@@ -70,7 +67,7 @@ export function Checkbox({
               {text}
             </Text>
           ))}
-      </Touchable>
+      </Tickable>
       {rightComponent}
     </View>
   );

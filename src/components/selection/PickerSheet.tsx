@@ -1,5 +1,4 @@
-import { Touchable } from 'kairu-app-components/shared';
-import { FlatList } from 'react-native';
+import { OptionList } from 'kairu-app-components/shared';
 import { Icon } from '@/assets/kit/Icon';
 import { makeStyles, useColors } from '@/core/theme';
 import { Sheet } from '../page/Sheet';
@@ -21,39 +20,33 @@ export function PickerSheet({ isVisible, title, entries, chosen, onChosen, onClo
   const colors = useColors();
   return (
     <Sheet isVisible={isVisible} title={title} onClose={onClose} closesBy="tapBeside" scrolls={false}>
-      <FlatList
-        role="radiogroup"
-        aria-label={title}
-        data={entries}
-        keyExtractor={(_, index) => String(index)}
-        initialNumToRender={16}
-        style={styles.list}
-        renderItem={({ item, index }) => (
-          <Touchable
-            role="radio"
-            aria-checked={index === chosen}
-            onPress={() => onChosen(index)}
-            style={styles.entry}
-            pressedStyle={styles.pressed}
-          >
+      <OptionList
+        label={title}
+        entries={entries}
+        chosen={chosen}
+        onChosen={onChosen}
+        entryStyle={styles.entry}
+        pressedStyle={styles.pressed}
+      >
+        {({ label }, isChosen, index) => (
+          <>
             <Text
               numberOfLines={2}
-              face={index === chosen ? 'semiBold' : 'regular'}
+              face={isChosen ? 'semiBold' : 'regular'}
               quiet={index === 0}
               style={styles.label}
             >
-              {item.label}
+              {label}
             </Text>
-            {index === chosen && <Icon name="check" color={colors.primary[300]} />}
-          </Touchable>
+            {isChosen && <Icon name="check" color={colors.primary[300]} />}
+          </>
         )}
-      />
+      </OptionList>
     </Sheet>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
-  list: { flexGrow: 0, flexShrink: 1 },
   entry: {
     flexDirection: 'row',
     alignItems: 'center',

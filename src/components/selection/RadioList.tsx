@@ -1,7 +1,7 @@
-import { Touchable, useGlide } from 'kairu-app-components/shared';
+import { Radio } from 'kairu-app-components/shared';
 import { useState } from 'react';
-import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { makeStyles } from '@/core/theme';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { makeStyles, useColors } from '@/core/theme';
 import { Text } from '../text/Text';
 import type { Option } from './types';
 
@@ -27,10 +27,10 @@ export function RadioList<V extends Option['value']>({
   textStyle,
 }: Props<V>) {
   const styles = useStyles();
+  const colors = useColors();
   const [chosen, setChosen] = useState(initial - 1);
 
   const choose = (option: Option<V>, index: number) => {
-    if (index === chosen) return;
     setChosen(index);
     onChosen(option);
   };
@@ -38,30 +38,19 @@ export function RadioList<V extends Option['value']>({
   return (
     <View role="radiogroup" aria-label={label} style={[isRow && styles.row, style]}>
       {data.map((option, index) => (
-        <Touchable
+        <Radio
           key={option.value}
-          role="radio"
-          aria-checked={index === chosen}
-          onPress={() => choose(option, index)}
+          isChosen={index === chosen}
+          onChoose={() => choose(option, index)}
+          mark={{ sizes: [18, 9], color: colors.primary[300], ground: colors.common.white, ms: 200 }}
           reach={{ top: 10, bottom: 10 }}
           style={[styles.option, optionStyle]}
         >
-          <Ring isChosen={index === chosen} />
           <Text size="small" style={[styles.label, textStyle ?? styles.padded]}>
             {option.label}
           </Text>
-        </Touchable>
+        </Radio>
       ))}
-    </View>
-  );
-}
-
-function Ring({ isChosen }: { isChosen: boolean }) {
-  const styles = useStyles();
-  const scale = useGlide(isChosen ? 1 : 0, { ms: 200 });
-  return (
-    <View style={styles.ring}>
-      <Animated.View style={[styles.dot, { transform: [{ scale }] }]} />
     </View>
   );
 }
@@ -69,17 +58,6 @@ function Ring({ isChosen }: { isChosen: boolean }) {
 const useStyles = makeStyles((colors) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, width: '100%' },
   option: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.common.white },
-  ring: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 18,
-    height: 18,
-    borderWidth: 1,
-    borderRadius: 9,
-    borderColor: colors.primary[300],
-    backgroundColor: colors.common.white,
-  },
-  dot: { width: 9, height: 9, borderRadius: 4.5, backgroundColor: colors.primary[300] },
   label: { flexShrink: 1, marginLeft: 8, lineHeight: 24 },
   padded: { paddingLeft: 8 },
 }));

@@ -4,6 +4,7 @@ import { LostConnection } from '@/assets/drawings/connection';
 import { Button } from '@/components/button/Button';
 import { Card } from '@/components/page/Card';
 import { Fact } from '@/components/page/Fact';
+import { IconLine } from '@/components/page/IconLine';
 import { Notice } from '@/components/page/Notice';
 import { Row } from '@/components/page/Row';
 import { Sheet } from '@/components/page/Sheet';
@@ -33,6 +34,15 @@ export const pageParts: Group = {
         <Card>
           <Fact name="Telefone:" value="(11) 91234-5678" />
         </Card>
+      ),
+    },
+    {
+      state: 'IconLine',
+      sample: (
+        <View style={{ gap: 8 }}>
+          <IconLine icon="calendar" text="25 de março de 2027, quinta-feira" />
+          <IconLine icon="clock" text="14:00 (Tarde)" />
+        </View>
       ),
     },
     {

@@ -1,0 +1,73 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { type ColorValue, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ModalCard } from './ModalCard';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+type Props = Pick<
+  ComponentProps<typeof ModalCard>,
+  'isVisible' | 'label' | 'onRequestClose' | 'onPressBeside' | 'slideMs'
+> & {
+  color: ColorValue;
+  /** Stays at the top while the rest scrolls. */
+  bar?: ReactNode;
+  /** Stays at the bottom, above the keyboard. */
+  foot?: ReactNode;
+  footStyle?: StyleProp<ViewStyle>;
+  /** What the system covers at the lower edge of the screen. */
+  inset?: number;
+  /** False: the children are a list that scrolls by itself. */
+  scrolls?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A sheet on the lower edge of the screen. What does not fit scrolls between its bar and its foot. */
+export function BottomSheet({
+  color,
+  bar,
+  foot,
+  footStyle,
+  inset,
+  scrolls = true,
+  contentStyle,
+  children,
+  ...card
+}: Props) {
+  const keyboard = useKeyboardHeight();
+  return (
+    <ModalCard
+      {...card}
+      place="bottom"
+      backdropColor="#000000aa"
+      scrolls={false}
+      style={[styles.sheet, { backgroundColor: color }]}
+    >
+      {bar}
+      {scrolls && children ? (
+        <ScrollView
+          style={styles.body}
+          contentContainerStyle={contentStyle}
+          keyboardShouldPersistTaps="handled"
+          bounces={false}
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        children
+      )}
+      <View style={[foot ? footStyle : undefined, { marginBottom: keyboard || inset }]}>{foot}</View>
+    </ModalCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    width: '100%',
+    maxWidth: 480,
+    maxHeight: '88%',
+    alignSelf: 'center',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  body: { flexGrow: 0, flexShrink: 1 },
+});

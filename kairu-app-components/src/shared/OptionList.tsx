@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react';
+import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import { Touchable } from './Touchable';
+
+export type ListOption<Value> = { label: string; value: Value };
+
+/** The entry for no choice comes first. An empty value, and one that no option has, mean that entry. */
+export function withNone<Value>(
+  none: ListOption<Value | null>,
+  options: readonly ListOption<Value>[],
+  value: Value | '' | null | undefined,
+) {
+  const place = value === '' ? -1 : options.findIndex((option) => option.value === value);
+  return { entries: [none, ...options], chosen: place + 1 };
+}
+
+type Props<Entry> = {
+  label: string;
+  entries: readonly Entry[];
+  /** Position of the entry that is chosen now. */
+  chosen: number;
+  onChosen: (index: number) => void;
+  entryStyle?: StyleProp<ViewStyle>;
+  pressedStyle?: StyleProp<ViewStyle>;
+  children: (entry: Entry, isChosen: boolean, index: number) => ReactElement;
+};
+
+/** The list that a field opens to choose one thing from. */
+export const OptionList = <Entry,>({
+  label,
+  entries,
+  chosen,
+  onChosen,
+  entryStyle,
+  pressedStyle,
+  children,
+}: Props<Entry>) => (
+  <FlatList
+    role="radiogroup"
+    aria-label={label}
+    data={entries}
+    keyExtractor={(_, index) => String(index)}
+    initialNumToRender={16}
+    style={{ flexGrow: 0, flexShrink: 1 }}
+    renderItem={({ item, index }) => (
+      <Touchable
+        role="radio"
+        aria-checked={index === chosen}
+        onPress={() => onChosen(index)}
+        style={entryStyle}
+        pressedStyle={pressedStyle}
+      >
+        {children(item, index === chosen, index)}
+      </Touchable>
+    )}
+  />
+);

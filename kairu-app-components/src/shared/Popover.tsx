@@ -1,0 +1,137 @@
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  type ColorValue,
+  Modal,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { bubblePlace, edge, type Side } from './bubblePlace';
+import { Touchable } from './Touchable';
+import { useHasBeen } from './useHasBeen';
+
+type Bubble = {
+  /** What the bubble says, for screen readers. */
+  about?: string;
+  content: ReactNode;
+  width: number;
+  /** Where the bubble stands if there is room. */
+  side?: Side;
+  color: ColorValue;
+  backdropColor?: ColorValue;
+  bubbleStyle?: StyleProp<ViewStyle>;
+};
+
+type Props = Bubble & {
+  /** The control that the bubble explains itself from. */
+  children: ReactNode;
+  /** What a screen reader calls the control, where it shows no text. */
+  label?: string;
+  /** How far below the upper edge of the screen the system begins to measure: Android leaves the status bar out. */
+  measuredFrom?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Where the control stands on the screen. */
+type Control = { x: number; y: number; width: number; height: number };
+
+/** A control that opens a bubble beside it, with an arrow that points at it. Any tap closes the bubble. */
+export function Popover({ children, label, measuredFrom = 0, style, ...bubble }: Props) {
+  const ref = useRef<View>(null);
+  const [control, setControl] = useState<Control>();
+  const hasBeenOpen = useHasBeen(control !== undefined);
+
+  const open = () =>
+    ref.current?.measureInWindow((x, y, width, height) =>
+      setControl({ x, y: y + measuredFrom, width, height }),
+    );
+
+  return (
+    <>
+      <Touchable
+        ref={ref}
+        aria-label={label}
+        aria-expanded={control !== undefined}
+        reach={13}
+        style={style}
+        onPress={open}
+      >
+        {children}
+      </Touchable>
+      {hasBeenOpen && <BubbleLayer {...bubble} control={control} onClose={() => setControl(undefined)} />}
+    </>
+  );
+}
+
+type LayerProps = Bubble & {
+  /** Without one the bubble is closed. */
+  control?: Control;
+  onClose: () => void;
+};
+
+function BubbleLayer({ control, about, content, width: wanted, color, onClose, ...look }: LayerProps) {
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState<number>();
+
+  const close = () => {
+    onClose();
+    setHeight(undefined);
+  };
+
+  const width = Math.min(wanted, window.width - 2 * edge);
+  const middle = control ? control.x + control.width / 2 : 0;
+  const left = Math.max(edge, Math.min(middle - width / 2, window.width - width - edge));
+  const { top, side } = bubblePlace(control ?? { y: 0, height: 0 }, height ?? 0, window.height, look.side);
+  return (
+    <Modal
+      visible={control !== undefined}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      aria-label={about}
+      onRequestClose={close}
+    >
+      <Pressable
+        role="button"
+        style={[StyleSheet.absoluteFill, { backgroundColor: look.backdropColor }]}
+        onPress={close}
+      >
+        <View
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={[
+            styles.bubble,
+            { width, left, top, maxHeight: window.height - 2 * edge, backgroundColor: color },
+            look.bubbleStyle,
+            // Where it belongs is known once its content has been laid out.
+            height === undefined && styles.unplaced,
+          ]}
+        >
+          {side && (
+            <View
+              style={[
+                styles.arrow,
+                { left: middle - left - 6, backgroundColor: color },
+                side === 'below' ? styles.arrowUp : styles.arrowDown,
+              ]}
+            />
+          )}
+          <ScrollView style={styles.scroll}>{content}</ScrollView>
+        </View>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: { position: 'absolute', borderRadius: 8 },
+  unplaced: { opacity: 0 },
+  arrow: { position: 'absolute', width: 12, height: 12, transform: [{ rotate: '45deg' }] },
+  arrowUp: { top: -6 },
+  arrowDown: { bottom: -6 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+});

@@ -1,0 +1,61 @@
+import { Animated, type ColorValue, View } from 'react-native';
+import { useGlide } from './animation';
+import { Touchable, type TouchableProps } from './Touchable';
+
+type Props = Omit<TouchableProps, 'onPress' | 'role'> & {
+  isChosen: boolean;
+  /** A tap on the option that holds already changes nothing. */
+  onChoose: () => void;
+  mark: RadioMarkProps;
+};
+
+type RadioMarkProps = {
+  /** Of the ring, and of the dot in it. */
+  sizes: readonly [ring: number, dot: number];
+  color: ColorValue;
+  ground?: ColorValue;
+  ms: number;
+  easing?: (part: number) => number;
+};
+
+/** One of several options, behind its round mark. The group around it has the role "radiogroup". */
+export const Radio = ({ isChosen, onChoose, mark, children, ...rest }: Props) => (
+  <Touchable {...rest} role="radio" aria-checked={isChosen} onPress={() => !isChosen && onChoose()}>
+    <RadioMark {...mark} isChosen={isChosen} />
+    {children}
+  </Touchable>
+);
+
+function RadioMark({
+  isChosen,
+  sizes: [ring, dot],
+  color,
+  ground,
+  ...motion
+}: RadioMarkProps & { isChosen: boolean }) {
+  const scale = useGlide(isChosen ? 1 : 0, motion);
+  return (
+    <View
+      style={{
+        alignItems: 'center',
+        justifyContent: 'center',
+        width: ring,
+        height: ring,
+        borderWidth: 1,
+        borderRadius: ring / 2,
+        borderColor: color,
+        backgroundColor: ground,
+      }}
+    >
+      <Animated.View
+        style={{
+          width: dot,
+          height: dot,
+          borderRadius: dot / 2,
+          backgroundColor: color,
+          transform: [{ scale }],
+        }}
+      />
+    </View>
+  );
+}
