@@ -23,6 +23,7 @@ const typeface = () =>
 const documents: Record<string, string> = {
   'terms-of-use.pdf': 'Termos e condições gerais de uso',
   'privacy-policy.pdf': 'Política de privacidade',
+  'terms-of-clinic.pdf': 'Termos de uso da sua clínica',
 };
 
 /** A page that joins a call, with the token that lets it in. */

@@ -1,3 +1,4 @@
+export * as activation from './activation';
 export * as admission from './admission';
 export * as appointments from './appointments';
 export * as cancellation from './cancellation';

@@ -14,6 +14,13 @@ export const addressOf = ownState((_: Patient) => ({
 }));
 
 export const routes = forPatients({
+  'POST P/dados-pessoais/alterar/contatos': ({ patient, body }) => {
+    const { celular, email } = fieldsOf(body);
+    const phone = String(celular ?? '').replace(/\D/g, '');
+    if (!/^.+@.+$/.test(String(email))) return refuse(400, 'Informe um e-mail válido.');
+    Object.assign(patient, { phone, email });
+    return ok(null);
+  },
   'PUT P/dados-pessoais/alterar-perfil/triagem': ({ patient, body }) => {
     const { celular, email, ...address } = fieldsOf(body);
     const phone = String(celular ?? '').replace(/\D/g, '');

@@ -10,6 +10,7 @@
 import { type Answer, fieldsOf, findRoute, type Request, type Table } from '../http';
 import type { Platform } from '../platform';
 import type { Account, ScriptedAnswer, World } from '../world';
+import { activatingIn } from './activation';
 import { type Area, type Handler, refuse } from './answers';
 import * as areas from './areas';
 import { newcomerIn } from './signUp';
@@ -55,13 +56,15 @@ async function ownAnswer(request: Request, platform: Platform): Promise<Answer> 
 }
 
 /** Whose app is asking: known by the session or the link, else by the CPF or the login that the request carries. */
-function senderOf({ path, headers, body }: Request, platform: Platform): Account | null {
+function senderOf(request: Request, platform: Platform): Account | null {
+  const { path, headers, body } = request;
   const { cpf, email, refreshToken } = fieldsOf(body);
   return (
     platform.sessions.ownerOf(headers.token) ??
     platform.sessions.ownerOf(refreshToken) ??
     platform.links.find(headers.token)?.account ??
     platform.links.find(path.split('/').at(-1))?.account ??
+    activatingIn(request, platform) ??
     platform.personOf(cpf) ??
     platform.accountOf(email) ??
     newcomerIn(headers.cookie, platform)

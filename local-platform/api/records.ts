@@ -66,7 +66,7 @@ export const patientDetails = (patient: Patient): PatientDetails => ({
   telefoneCelular: formatPhone(patient.phone),
   urlFoto: '',
   cpf: patient.cpf,
-  cpfFmt: patient.cpf.replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, '$1.$2.$3-$4'),
+  cpfFmt: formatCpf(patient.cpf),
   ...addressOf(patient),
   pais: 'Brasil',
   clinica: clinicRecord(patient),
@@ -101,4 +101,6 @@ export const appointmentRecord = (attendance: Attendance): Appointment => {
 
 export const maskEmail = (email: string) => email.replace(/^(.)[^@]*/, '$1*****');
 
-const formatPhone = (digits: string) => digits.replace(/^(\d{2})(\d{5})(\d{4})$/, '($1) $2-$3');
+export const formatPhone = (digits: string) => digits.replace(/^(\d{2})(\d{5})(\d{4})$/, '($1) $2-$3');
+
+export const formatCpf = (digits: string) => digits.replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, '$1.$2.$3-$4');

@@ -2,6 +2,7 @@ import type { ProfileEntry } from '@/core/api/types';
 import { fieldsOf } from '../http';
 import type { Platform } from '../platform';
 import type { Account } from '../world';
+import { isWaiting } from './activation';
 import { forEveryone, forPatients, type Handler, ok, refuse } from './answers';
 import { chosenProfile, userRecord } from './records';
 
@@ -15,15 +16,17 @@ const signIn: Handler = ({ body }, platform) => {
 
 /** One entry for each patient whom this login may look after, each with a session of its own. */
 export const profileEntries = (account: Account, platform: Platform, hasRefresh: boolean): ProfileEntry[] =>
-  account.patients.map((patient) => {
-    const { token, refreshToken } = platform.sessions.open({ account, patient });
-    const services = Object.entries(patient.clinic.settings).filter(([key]) => key.startsWith('servico'));
-    return {
-      ...(hasRefresh ? { token, refreshToken } : { authorization: token }),
-      usuario: userRecord(patient),
-      servicosClinica: Object.fromEntries(services),
-    };
-  });
+  account.patients
+    .filter((patient) => !isWaiting(account, patient))
+    .map((patient) => {
+      const { token, refreshToken } = platform.sessions.open({ account, patient });
+      const services = Object.entries(patient.clinic.settings).filter(([key]) => key.startsWith('servico'));
+      return {
+        ...(hasRefresh ? { token, refreshToken } : { authorization: token }),
+        usuario: userRecord(patient),
+        servicosClinica: Object.fromEntries(services),
+      };
+    });
 
 const renew: Handler = ({ headers, body }, platform) => {
   const { usuario_id, refreshToken } = fieldsOf(body);

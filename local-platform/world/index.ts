@@ -23,17 +23,21 @@ export function createWorld(number: number): World {
 
   const accounts = Object.entries(people).map(([name, seed]): Account => {
     const login = `${seed.user}${number === 1 ? '' : `.${number}`}@example.com`;
-    const patients = seed.patients.map(({ clinic, hasPhone = true, ...person }, index): Patient => {
+    let holdersCpf = '';
+    const patients = seed.patients.map((person, index): Patient => {
+      const { clinic, hasPhone = true, sharesCpf, holding, ...rest } = person;
       const id = nextId();
+      const cpf = sharesCpf ? holdersCpf : cpfOf(id);
+      holdersCpf ||= cpf;
       return {
-        ...person,
+        ...rest,
         accountName: name as SignInName,
         id,
         userId: nextId(),
-        cpf: cpfOf(id),
+        cpf,
         email: login,
         phone: hasPhone ? `119${80_000_000 + id}` : '',
-        holding: index === 0 ? 'TITULAR' : 'DEPENDENTE',
+        holding: holding ?? (index === 0 ? 'TITULAR' : 'DEPENDENTE'),
         clinic: clinics[clinic],
       };
     });

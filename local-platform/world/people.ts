@@ -4,6 +4,9 @@ import type { Patient, SignInName } from './types';
 type PatientSeed = Pick<Patient, 'name' | 'birthDate' | 'sex' | 'hasAcceptedTerms'> & {
   clinic: keyof typeof clinicSeeds;
   hasPhone?: boolean;
+  /** Registered with the CPF of the first patient, as she is herself at another clinic. */
+  sharesCpf?: boolean;
+  holding?: Patient['holding'];
 };
 
 type AccountSeed = {
@@ -134,6 +137,43 @@ export const people: Record<SignInName, AccountSeed> = {
         sex: 'F',
         clinic: 'private',
         hasAcceptedTerms: false,
+      },
+    ],
+  },
+  registered: {
+    user: 'dora',
+    isActive: false,
+    patients: [
+      {
+        name: 'Dora Prado',
+        birthDate: '23/04/1982',
+        sex: 'F',
+        clinic: 'private',
+        hasAcceptedTerms: false,
+      },
+      {
+        name: 'Caio Prado',
+        birthDate: '17/08/2008',
+        sex: 'M',
+        clinic: 'private',
+        hasAcceptedTerms: true,
+        sharesCpf: true,
+      },
+      {
+        name: 'Lia Prado',
+        birthDate: '02/02/2018',
+        sex: 'F',
+        clinic: 'private',
+        hasAcceptedTerms: true,
+      },
+      {
+        name: 'Dora Prado',
+        birthDate: '23/04/1982',
+        sex: 'F',
+        clinic: 'small',
+        hasAcceptedTerms: false,
+        sharesCpf: true,
+        holding: 'TITULAR',
       },
     ],
   },

@@ -1,7 +1,7 @@
 import type { ClinicData } from '@/core/api/types';
 
 export type SignInName =
-  'one' | 'family' | 'mfa' | 'terms' | 'inactive' | 'incomplete' | 'closed' | 'newcomer';
+  'one' | 'family' | 'mfa' | 'terms' | 'inactive' | 'incomplete' | 'closed' | 'newcomer' | 'registered';
 
 export type Clinic = {
   id: number;

@@ -24,6 +24,7 @@ export const sideDoors: Record<string, () => void> = {
     ];
     navigate('Home', { screen: 'ImagesAttached', params: { items, way: waysEnum.MEDICINES } });
   },
+  'contact-info': () => navigate('ConfirmContactInfo'),
 };
 
 /** The app, which goes through the door as soon as its home is there. */

@@ -7,17 +7,21 @@ const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placehold
 
 /** What a patient meets before the home, and the profile menu that the home opens. */
 export const authScreens: ScreensOf<AuthRoutes> = {
-  UserActivation: Placeholder,
-  SelectClinic: Placeholder,
-  DataConfirmation: Placeholder,
-  RegisterPassword: Placeholder,
-  CodeConfirmation: Placeholder,
-  DataConfirmationForm: Placeholder,
-  BirthdayConfirmation: Placeholder,
-  SelectDependents: Placeholder,
-  SelectDependentAccount: Placeholder,
-  TermsConfirmation: Placeholder,
-  ActivationSuccess: Placeholder,
+  UserActivation: onFirstOpening(() => import('@/screens/activation/entry/UserActivation')),
+  SelectClinic: onFirstOpening(() => import('@/screens/activation/clinic-choice/SelectClinic')),
+  DataConfirmation: onFirstOpening(() => import('@/screens/activation/data-review/DataConfirmation')),
+  RegisterPassword: onFirstOpening(() => import('@/screens/activation/password/RegisterPassword')),
+  CodeConfirmation: onFirstOpening(() => import('@/screens/activation/contact-code/CodeConfirmation')),
+  DataConfirmationForm: onFirstOpening(
+    () => import('@/screens/activation/data-correction/DataConfirmationForm'),
+  ),
+  BirthdayConfirmation: onFirstOpening(() => import('@/screens/activation/birth-date/BirthdayConfirmation')),
+  SelectDependents: onFirstOpening(() => import('@/screens/activation/dependents/SelectDependents')),
+  SelectDependentAccount: onFirstOpening(
+    () => import('@/screens/activation/dependents/SelectDependentAccount'),
+  ),
+  TermsConfirmation: onFirstOpening(() => import('@/screens/activation/terms/TermsConfirmation')),
+  ActivationSuccess: onFirstOpening(() => import('@/screens/activation/success/ActivationSuccess')),
   NewSignup: onFirstOpening(() => import('@/screens/sign-up/introduction/NewSignup')),
   NewSignupFlow: onFirstOpening(() => import('@/screens/sign-up/shell/NewSignupFlow')),
   UpdateSignupData: onFirstOpening(() => import('@/screens/sign-up/review/UpdateSignupData')),

@@ -25,7 +25,7 @@ export const rootScreens: ScreensOf<RootRoutes> = {
   Quiz: Placeholder,
   FAQ: onFirstOpening(() => import('@/screens/support/help/Faq')),
   Access: onFirstOpening(() => import('@/screens/intake/permissions/Access')),
-  ConfirmContactInfo: Placeholder,
+  ConfirmContactInfo: onFirstOpening(() => import('@/components/contact-info/ConfirmContactInfo')),
   RateUs: onFirstOpening(() => import('@/screens/rating/rate-us/RateUs')),
   RateProfessional: onFirstOpening(() => import('@/screens/rating/star-rating/RateProfessional')),
   CannotConsult: onFirstOpening(() => import('@/screens/rating/cannot-consult/CannotConsult')),

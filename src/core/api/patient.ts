@@ -20,6 +20,10 @@ export const saveBasicData = (data: BasicData, token?: string) =>
 export const saveMobileNumber = (celular: string, token?: string) =>
   apiBaseURL.post('/paciente/alterar/contatos', { celular }, { token });
 
+/** Both go as they are written. */
+export const saveContacts = (contacts: { celular: string; email: string }, token?: string) =>
+  patientApi.post('/dados-pessoais/alterar/contatos', contacts, { token });
+
 /** Where the clinic reaches her. Birth date and sex go along as they are on file. */
 export const saveContactData = (data: BasicData, token?: string) =>
   patientApi.post('/dados-pessoais/alterar-dados', data, { token });

@@ -4,6 +4,7 @@ export type Brand = 'velmora' | 'orquilo' | 'sanlo';
 
 // The bundler fills in only names that are written out, so a loop can't replace this list.
 const compiled = {
+  EXPO_PUBLIC_ACTIVATION_TERMS_URL: process.env.EXPO_PUBLIC_ACTIVATION_TERMS_URL,
   EXPO_PUBLIC_API_ROOT: process.env.EXPO_PUBLIC_API_ROOT,
   EXPO_PUBLIC_BOLIRA_CLINIC: process.env.EXPO_PUBLIC_BOLIRA_CLINIC,
   EXPO_PUBLIC_BRAND: process.env.EXPO_PUBLIC_BRAND,
@@ -147,6 +148,9 @@ export const environment = {
   signUpPrivacyUrl: setting('EXPO_PUBLIC_SIGN_UP_PRIVACY_URL'),
   /** The law on personal data, as it was published. */
   dataProtectionLawUrl: setting('EXPO_PUBLIC_DATA_PROTECTION_LAW_URL'),
+
+  /** A PDF that stands in for the terms of a clinic that has none. */
+  activationTermsUrl: setting('EXPO_PUBLIC_ACTIVATION_TERMS_URL'),
 
   /** The app whose store page asks for a review: an application id, and a number. */
   storeIdAndroid: setting('EXPO_PUBLIC_STORE_ID_ANDROID'),

@@ -5,6 +5,7 @@ export { openScheduledBooking } from './openScheduledBooking';
 export { preventGoBack } from './preventGoBack';
 export {
   openSupport,
+  resetToActivation,
   resetToFreshHome,
   resetToHome,
   resetToLogin,
@@ -22,6 +23,7 @@ export type {
   SupportParams,
 } from './routes';
 export { isWhiteLabel, tabNames } from './tabNames';
+export { useBackGuard } from './useBackGuard';
 export { useMove } from './useMove';
 export { type ScreenNavigation, useScreen } from './useScreen';
 export { useWhileInFront } from './useWhileInFront';

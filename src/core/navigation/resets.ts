@@ -46,6 +46,10 @@ export function openSupport(params?: SupportParams) {
 export const resetToFreshHome = (params?: HomeParams, below: 'nothing' | 'splash' = 'nothing') =>
   below === 'splash' ? reset(splash, home(params)) : reset(home(params));
 
+/** For a step of the activation that begins anew: those before it are done. */
+export const resetToActivation = (screen: 'SelectClinic' | 'SelectDependents' | 'ActivationSuccess') =>
+  reset(splash, { name: 'Auth', params: { screen } });
+
 /** Leads to the login, with nothing below it but those of the present screens that are in `remaining`. */
 export function resetToLogin(remaining: (keyof RootRoutes)[] = []) {
   const kept = (navigationRef.getRootState()?.routes ?? [])

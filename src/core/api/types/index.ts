@@ -3,6 +3,7 @@
  * out any field, so only what identifies a record is required.
  */
 
+export type * from './activation';
 export type * from './appointments';
 export type * from './clinic';
 export type * from './envelope';

@@ -42,19 +42,22 @@ export type ChangePasswordParams = {
   email?: string;
 };
 
+/** Whose data a screen of the activation is about: a dependant by his place in the list, otherwise the holder. */
+export type ActivationPersonParams = { dependentAt?: number };
+
 /** Sign-up, activation, sign-in, and what the profile menu leads to. */
 export type AuthRoutes = {
-  UserActivation: Open;
-  SelectClinic: Open;
-  DataConfirmation: Open;
-  RegisterPassword: Open;
-  CodeConfirmation: Open;
-  DataConfirmationForm: Open;
-  BirthdayConfirmation: Open;
-  SelectDependents: Open;
-  SelectDependentAccount: Open;
-  TermsConfirmation: Open;
-  ActivationSuccess: Open;
+  UserActivation: undefined;
+  SelectClinic: undefined;
+  DataConfirmation: ActivationPersonParams | undefined;
+  RegisterPassword: ActivationPersonParams | undefined;
+  CodeConfirmation: ActivationPersonParams | undefined;
+  DataConfirmationForm: ActivationPersonParams | undefined;
+  BirthdayConfirmation: undefined;
+  SelectDependents: undefined;
+  SelectDependentAccount: { dependentAt: number };
+  TermsConfirmation: undefined;
+  ActivationSuccess: undefined;
   NewSignup: undefined;
   NewSignupFlow: undefined;
   UpdateSignupData: undefined;

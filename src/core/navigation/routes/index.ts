@@ -53,7 +53,7 @@ export type RootRoutes = CallRoutes &
     MyAppointments: NavigatorScreenParams<AppointmentsRoutes>;
     FAQ: { profileScreen?: boolean } | undefined;
     Access: ProfessionalTypeParams & { way: Way; paymentData?: IntakeData };
-    ConfirmContactInfo: Open;
+    ConfirmContactInfo: undefined;
     Zendesk: SupportParams | undefined;
   };
 

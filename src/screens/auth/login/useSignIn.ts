@@ -8,8 +8,8 @@ import { type AuthRoutes, profileChoice, type RootRoutes } from '@/core/navigati
 import { useForm } from '@/flows/forms/useForm';
 import { leadOn } from '@/flows/gate/leadOn';
 import { offerRetry } from '@/flows/gate/offerRetry';
+import { type Landing, signInAndEnter } from '@/flows/gate/signInAndEnter';
 import { showAlert } from '@/platform/alert';
-import { type Landing, signInAndEnter } from './signInAndEnter';
 import { validateCpfOrEmail } from './validateCpfOrEmail';
 
 /** The root stack takes the names that the Auth stack does not hold. */

@@ -12,5 +12,6 @@ export const olderScreens: Group = {
   examples: [
     door('intake: symptoms, medicines and files before the queue', 'older-intake'),
     door('captions of picked files', 'older-captions'),
+    door('contacts that are not on file', 'contact-info'),
   ],
 };

@@ -11,6 +11,7 @@ import { accented } from '@/components/text/Accent';
 import { Text } from '@/components/text/Text';
 import { Toast } from '@/components/toast/Toast';
 import type { Channel } from '@/core/api/signUp';
+import { formatCountdown } from '@/core/format/formatCountdown';
 import { openSupport } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
@@ -21,12 +22,6 @@ import type { useValidation } from './useValidation';
 const texts = 'auth:newSignup.validate';
 
 type Props = ReturnType<typeof useValidation> & { channel: Channel };
-
-const twoDigits = (number: number) => String(number).padStart(2, '0');
-
-/** 76 is "01:16". */
-const formatSeconds = (seconds: number) =>
-  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
 
 /** Takes the code that was sent, and offers another one after a while. */
 export function CodeEntry({
@@ -103,7 +98,7 @@ export function CodeEntry({
               <Text size="small" style={styles.line}>
                 {t(`${texts}.ifDontReceived`)}{' '}
                 <Text size="small" face="bold" style={styles.countdown}>
-                  {formatSeconds(secondsLeft)}
+                  {formatCountdown(secondsLeft)}
                 </Text>
               </Text>
             )}

@@ -1,9 +1,9 @@
-import { requestSignIn } from '@/flows/gate/requestSignIn';
-import { type GateResult, passGate } from '@/flows/gate/sessionGate';
 import { isConnected } from '@/platform/connectivity';
 import { store } from '@/store';
 import { modalOut } from '@/store/slices/modal';
 import { selectProfiles } from '@/store/slices/user';
+import { requestSignIn } from './requestSignIn';
+import { type GateResult, passGate, type WayIn } from './sessionGate';
 
 export type Landing =
   | GateResult
@@ -13,7 +13,11 @@ export type Landing =
   | { kind: 'notSignedIn' };
 
 /** Signs in with what was typed and takes a single patient on through the session gate. */
-export async function signInAndEnter(email: string, password: string): Promise<Landing> {
+export async function signInAndEnter(
+  email: string,
+  password: string,
+  wayIn: WayIn = 'signIn',
+): Promise<Landing> {
   if (!(await isConnected())) return { kind: 'unreachable' };
 
   const outcome = await requestSignIn({ email, password, captcha: '' });
@@ -25,5 +29,5 @@ export async function signInAndEnter(email: string, password: string): Promise<L
   }
 
   const [entry, ...others] = selectProfiles(store.getState());
-  return entry && others.length === 0 ? passGate({ entry }, 'signIn') : { kind: 'profileChoice' };
+  return entry && others.length === 0 ? passGate({ entry }, wayIn) : { kind: 'profileChoice' };
 }

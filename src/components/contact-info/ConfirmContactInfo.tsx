@@ -1,0 +1,63 @@
+import { fieldMasks, maskText } from 'kairu-app-components/shared';
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Inputfield } from '@/components/inputfield/Inputfield';
+import { FormPage } from '@/components/page/FormPage';
+import { Sheet } from '@/components/page/Sheet';
+import { Text } from '@/components/text/Text';
+import { resetToHome, useBackGuard } from '@/core/navigation';
+import { useContactInfo } from './useContactInfo';
+
+const texts = 'components:confirmContactInfo';
+
+type Props = {
+  /** Stands over another screen. */
+  isModal?: boolean;
+  /** Takes the place of the way home where it is one. */
+  onSubmit?: () => void;
+};
+
+/** Where she is told that her consultation begins. She leaves by the button only. */
+export default function ConfirmContactInfo({ isModal = false, onSubmit }: Props) {
+  const { t } = useTranslation();
+  const form = useContactInfo(() => (isModal ? onSubmit?.() : resetToHome()));
+  useBackGuard(() => {});
+
+  const phone = form.fieldOf('phone');
+  const fields = (
+    <>
+      <Text role="heading" face="bold" size="subtitle">
+        {t(`${texts}.contactInfo`)}
+      </Text>
+      <Inputfield
+        {...phone}
+        // As it stands on file where there is little room.
+        {...(!isModal && 'editable' in phone && { value: maskText(phone.value, fieldMasks.phone.mask) })}
+        label={t(`${texts}.phone`)}
+        placeholder={t(`${texts}.phonePlaceholder`)}
+        maxLength={fieldMasks.phone.mask.length}
+      />
+      <Inputfield
+        {...form.fieldOf('email')}
+        label={t(`${texts}.email`)}
+        placeholder={t(`${texts}.informEmail`)}
+        autoCapitalize="none"
+      />
+    </>
+  );
+  const button = <Button title={t(`${texts}.ok`)} busy={form.isBusy} onPress={form.handleSubmit} fullWidth />;
+
+  if (isModal) {
+    return (
+      <Sheet isVisible title={t(`${texts}.notifications`)} foot={button}>
+        <Text>{t(`${texts}.description2`)}</Text>
+        {fields}
+      </Sheet>
+    );
+  }
+  return (
+    <FormPage heading={t(`${texts}.nowAwait`)} text={t(`${texts}.description1`)} foot={button}>
+      {fields}
+    </FormPage>
+  );
+}

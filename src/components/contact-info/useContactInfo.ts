@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { saveContacts } from '@/core/api/patient';
+import { reasonOf } from '@/core/api/reasonOf';
+import { useForm } from '@/flows/forms/useForm';
+import { forPatient } from '@/flows/loading/forPatient';
+import { showAlert } from '@/platform/alert';
+import { store, useAppSelector } from '@/store';
+import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
+import { type Contacts, isContact } from './contactRules';
+
+const texts = 'components:confirmContactInfo';
+
+/** Asks for the contacts that are not on file; those that are stay as they are. */
+export function useContactInfo(onDone: () => void) {
+  const { t } = useTranslation();
+  const details = useAppSelector(selectUserDetails);
+  const onFile: Contacts = { phone: details.telefoneCelular ?? '', email: details.email ?? '' };
+  const [isBusy, setIsBusy] = useState(false);
+  const [hasTried, setHasTried] = useState(false);
+
+  const isWrong = (field: keyof Contacts, typed: Contacts) =>
+    !onFile[field] && !isContact[field](typed[field]);
+  const { form, fieldOf, check } = useForm<Contacts>(
+    { phone: '', email: '' },
+    {
+      mistakeIn(field, typed) {
+        if (!isWrong(field, typed) || (typed[field] === '' && !hasTried)) return undefined;
+        return t(`${texts}.${field === 'phone' ? 'invalidPhone' : 'invalidEmail'}`);
+      },
+      isSilentInFocus: true,
+    },
+  );
+
+  async function handleSubmit() {
+    if (onFile.phone && onFile.email) return onDone();
+    setHasTried(true);
+    check();
+    const [isPhoneWrong, isEmailWrong] = [isWrong('phone', form), isWrong('email', form)];
+    if (isPhoneWrong || isEmailWrong) {
+      const phone = isPhoneWrong ? `${t(`${texts}.invalidPhone`)} \n` : '';
+      const email = isEmailWrong ? t(`${texts}.invalidEmail`) : '';
+      return showAlert({ title: t(`${texts}.error`), message: `${phone} ${email}` });
+    }
+    setIsBusy(true);
+    const contacts = { celular: form.phone || onFile.phone, email: form.email || onFile.email };
+    const answer = await forPatient((token) => saveContacts(contacts, token));
+    setIsBusy(false);
+    if (answer.kind === 'overtaken') return;
+    if (answer.kind !== 'accepted') {
+      return showAlert({ title: t(`${texts}.error`), message: reasonOf(answer) });
+    }
+    const now = selectUserDetails(store.getState());
+    store.dispatch(storeUserDetails({ ...now, telefoneCelular: contacts.celular, email: contacts.email }));
+    onDone();
+  }
+
+  return {
+    isBusy,
+    handleSubmit,
+    /** What is on file is only shown. */
+    fieldOf: (field: keyof Contacts) =>
+      onFile[field] ? { value: onFile[field], editable: false } : fieldOf(field),
+  };
+}

@@ -1,0 +1,142 @@
+import { type Answer, decided, noAnswer, toAnswer, type Unanswered } from './answer';
+import { path } from './path';
+import { plainPlatformApi } from './plainClients';
+import { send } from './transport';
+import type { ActivationClinic, ActivationDependent, ActivationUserData, Id } from './types';
+
+/** The clinics in which accounts of this CPF wait for their activation. */
+export const listWaitingClinics = (cpf: string) =>
+  plainPlatformApi.post<ActivationClinic[]>('/integration/ativacao/paciente/obter-clinicas', { cpf });
+
+type Lookup =
+  | { kind: 'waiting'; clinics: ActivationClinic[] }
+  | { kind: 'allActive' }
+  | { kind: 'none'; msg?: string }
+  | Unanswered;
+
+/** Whether accounts of this CPF wait for their activation, and if none does, whether they are active already. */
+export async function lookUpAccounts(cpf: string): Promise<Lookup> {
+  const waiting = decided(await listWaitingClinics(cpf));
+  if (waiting.kind === 'unanswered' || waiting.kind === 'unauthorized') return noAnswer;
+  const { object, msg } = waiting;
+  if (waiting.kind === 'accepted' && Array.isArray(object) && object.length > 0) {
+    return { kind: 'waiting', clinics: object };
+  }
+  const active = decided(
+    await plainPlatformApi.post<number>('/integration/ativacao/paciente/acessos-ativos', { cpf }),
+  );
+  if (active.kind === 'unanswered' || active.kind === 'unauthorized') return noAnswer;
+  return Number(active.object) > 0 ? { kind: 'allActive' } : { kind: 'none', msg };
+}
+
+export const readRegistration = (patientId: Id) =>
+  plainPlatformApi.post<ActivationUserData>('/integration/ativacao/paciente/obter-dados', {
+    idPaciente: patientId,
+  });
+
+/** `date` is written "dd/MM/yyyy". */
+export const checkBirthDate = async (token: string, date: string) =>
+  decided(
+    await plainPlatformApi.post(path`/integration/ativacao/paciente/${token}/validar-data-nascimento`, {
+      dataNascimento: date,
+    }),
+  );
+
+/** These endpoints judge by the HTTP status, and yet tell some refusals by the envelope alone. */
+const strictly = <T>(answer: Answer<T>): Answer<T> =>
+  answer.kind === 'accepted' && (answer.status ?? 200) >= 400 ? { ...answer, kind: 'refused' } : answer;
+
+type Correction = {
+  cpf?: string;
+  nome: string;
+  cns: string;
+  flagMaeDesconhecida: boolean;
+  nomeMae: string | null;
+  celular: string;
+  email: string;
+};
+
+export const correctHolder = async (token: string, data: Correction & { dataNascimento: string }) =>
+  strictly(
+    await plainPlatformApi.post(path`/integration/ativacao/paciente/${token}/validar-dados`, data, {
+      judge: 'http',
+    }),
+  );
+
+/** `dependenteContaPropria`: he gets an account of his own. */
+export const correctDependent = async (
+  token: string,
+  data: Correction & { dependenteContaPropria: boolean },
+) =>
+  strictly(
+    await plainPlatformApi.post(
+      path`/integration/ativacao/paciente/${token}/atualizar-dados-dependente`,
+      data,
+      { judge: 'http' },
+    ),
+  );
+
+/** The answer to the holder's password lists her dependants who are still to be activated. */
+export const registerPassword = async (token: string, password: string) =>
+  strictly(
+    await plainPlatformApi.post<{ dependentes?: ActivationDependent[] }>(
+      path`/integration/ativacao/paciente/${token}/cadastrar-senha`,
+      { senha: password, confirmacaoSenha: password },
+      { judge: 'http' },
+    ),
+  );
+
+/** Whether a dependant gets an account of his own or signs in with the holder's. */
+export const setEmailDependent = async (token: string, ownAccount = false) =>
+  strictly(
+    await plainPlatformApi.put(
+      path`/integration/ativacao/paciente/${token}/atualizar-email-dependente`,
+      { dependenteContaPropria: ownAccount },
+      { judge: 'http' },
+    ),
+  );
+
+/** `isRepeated`: an earlier request may have done it already, which the platform tells as a refusal. */
+export async function activateDependent(token: string, isRepeated = false) {
+  const answer = await plainPlatformApi.post(
+    path`/integration/ativacao/paciente/${token}/ativar-dependente`,
+    undefined,
+    { judge: 'http' },
+  );
+  return isRepeated ? answer : strictly(answer);
+}
+
+export const acceptActivationTerms = (token: string, clinicId: Id) =>
+  plainPlatformApi.post(path`/integration/ativacao/paciente/${token}/aceitar-termo`, { idClinica: clinicId });
+
+/** The ways by which a clinic sends its codes. */
+export type Channel = 'sms' | 'email';
+
+/** `captcha` serves once. */
+export const sendContactCode = async (channel: Channel, patientId: Id, captcha: string) =>
+  strictly(
+    await plainPlatformApi.post(
+      `/confirmacao_dados_usuario/enviar_${channel}`,
+      { pacienteId: patientId },
+      { judge: 'http', headers: { captcha } },
+    ),
+  );
+
+/** The verdict stands beside the envelope's fields, not in its `object`. */
+export async function checkContactCode(
+  channel: Channel,
+  patientId: Id,
+  code: string,
+): Promise<{ kind: 'valid' | 'wrong' } | Unanswered> {
+  const reply = await send({
+    root: 'platform',
+    method: 'post',
+    path: `/confirmacao_dados_usuario/confirmar_${channel}`,
+    body: { pacienteId: patientId, token: code },
+  });
+  if (reply.kind === 'unanswered') return reply;
+  const body = reply.body as { confirmado?: boolean } | null;
+  if (reply.httpStatus === 200 && body?.confirmado === true) return { kind: 'valid' };
+  const { kind } = decided(toAnswer(reply, 'http'));
+  return kind === 'unanswered' || kind === 'unauthorized' ? noAnswer : { kind: 'wrong' };
+}

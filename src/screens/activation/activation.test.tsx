@@ -1,0 +1,249 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { navigationRef } from '@/core/navigation';
+import { store } from '@/store';
+import { resetSignup, setCPF } from '@/store/slices/signup';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../test/openScreens';
+import BirthdayConfirmation from './birth-date/BirthdayConfirmation';
+import SelectDependentAccount from './dependents/SelectDependentAccount';
+import SelectDependents from './dependents/SelectDependents';
+import UserActivation from './entry/UserActivation';
+import RegisterPassword from './password/RegisterPassword';
+import { beginActivation, changeActivation } from './shell/activation';
+import ActivationSuccess from './success/ActivationSuccess';
+import TermsConfirmation from './terms/TermsConfirmation';
+
+jest.useFakeTimers();
+jest.mock('@/platform/pdfPage', () => ({ PdfPage: () => null }));
+jest.mock('@/platform/connectivity', () => ({ isConnected: async () => true }));
+
+const group = 'R/integration/ativacao/paciente';
+const cpf = '529.982.247-25';
+const clinic = { id: 1, idPaciente: 7, nome: 'Clínica Central', flagPermiteEmail: true };
+const holder = { token: 'dora', cpf, nome: 'Dora Prado', email: 'dora@example.com' };
+const lia = { token: 'lia', idDependente: 8, nome: 'Lia Prado', email: 'lia@example.com' };
+const caio = { token: 'caio', idDependente: 9, nome: 'Caio Prado', email: 'caio@example.com' };
+/** The platform tells some refusals by the envelope alone. */
+const quietRefusal = { httpStatus: 200, body: { status: 400, msg: 'Este dependente já está ativo.' } };
+
+const button = (name: string) => screen.getByRole('button', { name });
+async function press(name: string) {
+  await wait(600);
+  fireEvent.press(button(name));
+  await wait(0);
+}
+async function type(label: string, text: string) {
+  fireEvent.changeText(screen.getByLabelText(label), text);
+  await wait(0);
+}
+const goBack = () => act(() => navigationRef.goBack());
+
+beforeEach(() => {
+  jest.spyOn(Alert, 'alert').mockClear();
+  store.dispatch(resetSignup());
+  beginActivation(clinic, holder);
+  changeActivation(holder, { password: 'senha-da-dora', dependents: [lia, caio] });
+});
+
+describe('the CPF', () => {
+  const field = 'Para continuar, informe o seu CPF.';
+  const find = `POST ${group}/obter-clinicas`;
+  const count = `POST ${group}/acessos-ativos`;
+  const open = () => openScreens({ UserActivation }, { name: 'Login' }, { name: 'UserActivation' });
+
+  it('that a sign-up has left is looked up at once, and a single clinic opens without a question', async () => {
+    store.dispatch(setCPF({ cpf }));
+    const platform = fakePlatform({ [find]: ok([clinic]), [`POST ${group}/obter-dados`]: ok(holder) });
+    await open();
+    await press('Continuar');
+    expect(platform.sent.map(({ body }) => body)).toEqual([{ cpf }, { idPaciente: 7 }]);
+    expect(inFront()[0]).toBe('BirthdayConfirmation');
+  });
+
+  it.each([
+    [
+      'all accounts are active',
+      { [find]: refuse(404, 'Nada.'), [count]: ok(2) },
+      'Todas as contas se encontram ativas.',
+    ],
+    ['nobody knows it', { [find]: refuse(404, 'Nada.'), [count]: ok(0) }, 'Nada.'],
+    ['no clinic is named', { [find]: ok([]), [count]: ok(0) }, 'Um erro ocorreu'],
+  ])('leads nowhere when %s', async (_, answers, reason) => {
+    fakePlatform(answers);
+    await open();
+    await type(field, cpf);
+    expect(screen.getByText(reason)).toBeOnTheScreen();
+    expect(button('Continuar')).toBeDisabled();
+  });
+
+  it('is looked up again after a lost answer, without being typed again', async () => {
+    fakePlatform({ [find]: ['offline', ok([clinic, { ...clinic, id: 2 }])] });
+    await open();
+    await type(field, cpf);
+    await press('Tentar novamente');
+    await press('Continuar');
+    expect(inFront()[0]).toBe('SelectClinic');
+  });
+
+  it('is not confirmed by an answer to another one', async () => {
+    const late = (async () => {
+      await new Promise((done) => setTimeout(done, 5000));
+      return ok([clinic]);
+    }) as never;
+    fakePlatform({ [find]: [late, refuse(404, 'Nada.')], [count]: ok(0) });
+    await open();
+    await type(field, cpf);
+    await type(field, '111.444.777-35');
+    await wait(6000);
+    expect(screen.getByText('Nada.')).toBeOnTheScreen();
+    expect(button('Continuar')).toBeDisabled();
+  });
+});
+
+it('a birth date that was never a day is not sent, and a lost answer is no mistake of hers', async () => {
+  const platform = fakePlatform({
+    [`POST ${group}/dora/validar-data-nascimento`]: ['offline', refuse(400, 'Não confere.'), ok()],
+  });
+  await openScreens({ BirthdayConfirmation }, { name: 'UserActivation' }, { name: 'BirthdayConfirmation' });
+  await type('Data de Nascimento', '31/02/1990');
+  expect(platform.sent).toEqual([]);
+  await type('Data de Nascimento', '23/04/1982');
+  await press('Tentar novamente');
+  expect(screen.getByText('Não confere.')).toBeOnTheScreen();
+  await type('Data de Nascimento', '24/04/1982');
+  await press('Continuar');
+  expect(inFront()[0]).toBe('DataConfirmation');
+});
+
+describe('a dependant', () => {
+  const change = `PUT ${group}/lia/atualizar-email-dependente`;
+  const activation = `POST ${group}/lia/ativar-dependente`;
+  const screens = { SelectDependents, SelectDependentAccount, RegisterPassword };
+  const link = async () => {
+    await press('Usará minha conta');
+    await press('Confirmar');
+  };
+
+  it('stays on the list when the platform refuses to activate her', async () => {
+    fakePlatform({ [change]: ok(), [activation]: quietRefusal });
+    await openScreens(screens, { name: 'SelectDependents' });
+    await press('Lia Prado');
+    await link();
+    await wait(3000);
+    expect(jest.mocked(Alert.alert).mock.calls[0]?.slice(0, 2)).toEqual([
+      'Erro',
+      'Ocorreu um erro ao ativar o dependente.',
+    ]);
+    goBack();
+    expect(button('Lia Prado')).toBeOnTheScreen();
+  });
+
+  it('leaves it when a lost answer turns out to have activated her', async () => {
+    fakePlatform({ [change]: ok(), [activation]: ['offline', quietRefusal] });
+    await openScreens(screens, { name: 'SelectDependents' });
+    await press('Lia Prado');
+    await link();
+    await link();
+    await wait(3000);
+    expect(inFront()[0]).toBe('SelectDependents');
+    expect(screen.queryByRole('button', { name: 'Lia Prado' })).toBeNull();
+    expect(button('Caio Prado')).toBeOnTheScreen();
+  });
+
+  it('whose password is saved is activated, though the holder has gone back', async () => {
+    const platform = fakePlatform({ [`POST ${group}/lia/cadastrar-senha`]: ok(), [activation]: ok() });
+    const params = { dependentAt: 0 };
+    await openScreens(screens, { name: 'SelectDependents' }, { name: 'RegisterPassword', params });
+    await type('Senha', 'senha-da-lia');
+    await type('Confirme a senha', 'senha-da-lia');
+    await press('Continuar');
+    goBack();
+    await wait(3000);
+    expect(platform.log()).toEqual([`POST ${group}/lia/cadastrar-senha`, activation]);
+    expect(inFront()[0]).toBe('SelectDependents');
+    expect(screen.queryByRole('button', { name: 'Lia Prado' })).toBeNull();
+  });
+});
+
+describe('the terms', () => {
+  const acceptance = `POST ${group}/dora/aceitar-termo`;
+  const find = `POST ${group}/obter-clinicas`;
+  const accept = async () => {
+    fireEvent.press(screen.getByRole('checkbox'));
+    await press('Li e aceito');
+  };
+  const open = () =>
+    openScreens({ TermsConfirmation }, { name: 'RegisterPassword' }, { name: 'TermsConfirmation' });
+
+  it('are accepted first; then all go out who are left, and a lost lookup holds nobody up', async () => {
+    const platform = fakePlatform({ [acceptance]: ['offline', ok()], [find]: 'offline' });
+    await open();
+    await accept();
+    expect(screen.getByText(/^Não foi possível finalizar a ativação/)).toBeOnTheScreen();
+    await press('Li e aceito');
+    expect(platform.log()).toEqual([
+      acceptance,
+      acceptance,
+      `POST ${group}/lia/ativar-dependente`,
+      `POST ${group}/caio/ativar-dependente`,
+      find,
+    ]);
+    expect(inFront()[0]).toBe('ActivationSuccess');
+  });
+
+  it('lead to the next clinic, unless she has gone back meanwhile', async () => {
+    fakePlatform({ [acceptance]: ok(), [find]: ok([{ ...clinic, id: 2 }]) });
+    await open();
+    await accept();
+    goBack();
+    await wait(3000);
+    expect(inFront()[0]).toBe('RegisterPassword');
+    screen.unmount();
+
+    await open();
+    await accept();
+    await wait(3000);
+    expect(inFront()[0]).toBe('SelectClinic');
+  });
+});
+
+describe('the end', () => {
+  const signIn = 'POST P/usuario/login/oq/';
+  const entry = (token: string, id: number) => ({ token, usuario: { paciente: { id } } });
+  const inside = {
+    'GET P/usuario/validar-token': ok({ idDoPaciente: 7 }),
+    'GET P/clinica/configuracoes/': ok({ idClinica: 1 }),
+  };
+  const open = () => openScreens({ ActivationSuccess }, { name: 'ActivationSuccess' });
+
+  it.each([
+    ['the home', [entry('dora', 7)], {}, 'Home'],
+    [
+      'the code that her clinic wants',
+      [entry('dora', 7)],
+      { 'GET P/clinica/configuracoes/': ok({ flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true }) },
+      'MFA',
+    ],
+    ['the choice of a profile', [entry('dora', 7), entry('lia', 8)], {}, 'Multiprofile'],
+  ])('leads to %s', async (_, profiles, more, name) => {
+    const platform = fakePlatform({ ...inside, ...more, [signIn]: ok(profiles) });
+    await open();
+    await press('Ok, entendi');
+    await wait(1000);
+    expect(platform.sent[0]?.body).toMatchObject({ email: cpf, senha: 'senha-da-dora' });
+    expect(inFront()[0]).toBe(name);
+  });
+
+  it('tells why she could not sign in, and lets her try again or do it by herself', async () => {
+    fakePlatform({ ...inside, [signIn]: ['offline', refuse(400, 'Tente mais tarde.')] });
+    await open();
+    await press('Ok, entendi');
+    expect(screen.getByText(/^Não foi possível acessar sua conta/)).toBeOnTheScreen();
+    await press('Ok, entendi');
+    expect(screen.getByText('Tente mais tarde.')).toBeOnTheScreen();
+    await press('Acessar conta');
+    expect(inFront()[0]).toBe('Login');
+    expect(store.getState().modal.modal).toBe(false);
+  });
+});

@@ -1,0 +1,51 @@
+import { useIsLate } from 'kairu-app-components/shared';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { BusySign } from '@/components/loader/BusySign';
+import { ActivationPage } from '../shell/ActivationPage';
+import { useWaitingClinics } from '../shell/activation';
+import { useBanner } from '../shell/useBanner';
+import { useClinicOpening } from '../shell/useClinicOpening';
+import { ButtonClinics } from './ButtonClinics';
+
+/** So long the list is held back, once. */
+const settling = 2000;
+
+/** Asks at which clinic she wants to activate her account now. */
+export default function SelectClinic() {
+  const { t } = useTranslation();
+  const clinics = useWaitingClinics();
+  const messages = useBanner();
+  const { openClinic, isOpening } = useClinicOpening(messages.tellFailure);
+  const hasSettled = useIsLate(true, settling);
+  const isBusy = isOpening || !hasSettled;
+
+  return (
+    <ActivationPage
+      section="selectClinic"
+      step={1.5}
+      hasProgress={hasSettled}
+      hasVersion={false}
+      messages={messages}
+      heading={isBusy ? undefined : t('auth:accountActivation.selectClinic.whatAccount')}
+      text={isBusy ? undefined : t('auth:accountActivation.selectClinic.moreAccounts')}
+    >
+      {isBusy ? (
+        <View style={{ flexGrow: 1, justifyContent: 'center' }}>
+          <BusySign />
+        </View>
+      ) : (
+        <View style={{ gap: 12 }}>
+          {clinics.map((clinic) => (
+            <ButtonClinics
+              key={clinic.id}
+              title={clinic.nome}
+              subtitle={clinic.nomePaciente}
+              onPress={() => openClinic(clinic)}
+            />
+          ))}
+        </View>
+      )}
+    </ActivationPage>
+  );
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { CodeInput } from '@/components/code-input/CodeInput';
+import { Link } from '@/components/link/Link';
+import { Text } from '@/components/text/Text';
+import { formatCountdown } from '@/core/format/formatCountdown';
+import { makeStyles } from '@/core/theme';
+import { reachableBy } from './channels';
+import { OtherMethodModal } from './OtherMethodModal';
+import type { useContactCode } from './useContactCode';
+
+const section = 'auth:accountActivation.codeConfirmation';
+
+/** Takes the code, and offers another one after a while. */
+export function CodeEntry({
+  field,
+  code,
+  setCode,
+  channels,
+  contacts,
+  secondsLeft,
+  requestCode,
+}: ReturnType<typeof useContactCode>) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [isAsking, setIsAsking] = useState(false);
+  const reachable = reachableBy(channels, contacts);
+
+  return (
+    <View style={styles.code}>
+      <CodeInput
+        ref={field}
+        value={code}
+        onChange={setCode}
+        onFilled={() => field.current?.blur()}
+        isLocked={false}
+        isNumeric
+      />
+      <View style={styles.status}>
+        {secondsLeft > 0 ? (
+          <Text size="small" style={styles.line}>
+            {t(`${section}.requestNewCode`)}{' '}
+            <Text face="bold" size="small" style={styles.countdown}>
+              {formatCountdown(secondsLeft)}
+            </Text>
+          </Text>
+        ) : (
+          <Link
+            label={t(`${section}.${reachable.length > 1 ? 'resendCodeOrTryAnother' : 'resendCode'}`)}
+            onPress={() => setIsAsking(true)}
+          />
+        )}
+      </View>
+      <OtherMethodModal
+        isVisible={isAsking}
+        channels={reachable}
+        setMethod={(channel) => {
+          setIsAsking(false);
+          requestCode(channel);
+        }}
+        closeModal={() => setIsAsking(false)}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  code: { alignItems: 'center', gap: 16 },
+  status: { justifyContent: 'center', minHeight: 58 },
+  line: { textAlign: 'center' },
+  countdown: { color: colors.primary[300], fontVariant: ['tabular-nums'] },
+}));

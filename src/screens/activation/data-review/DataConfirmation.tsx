@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Fact } from '@/components/page/Fact';
+import { accented } from '@/components/text/Accent';
+import { setEmailDependent } from '@/core/api/activation';
+import { reasonOf } from '@/core/api/reasonOf';
+import { useMove, useScreen } from '@/core/navigation';
+import { ActivationPage } from '../shell/ActivationPage';
+import { usePerson } from '../shell/activation';
+import { firstNameOf } from '../shell/firstNameOf';
+import { useBanner } from '../shell/useBanner';
+import { adviceOf, factsOf } from './reviewRules';
+
+const section = 'auth:accountActivation.dataConfirmation';
+
+/** Shows what the clinic has on file of the holder, or of a dependant who gets an account of his own. */
+export default function DataConfirmation() {
+  const { t } = useTranslation();
+  const { navigation, params } = useScreen<'DataConfirmation'>();
+  const { clinic, person, dependent } = usePerson(params);
+  const messages = useBanner();
+  const [isSaving, setIsSaving] = useState(false);
+  const hasCodes = Boolean(clinic.flagPermiteSms || clinic.flagPermiteEmail);
+
+  const correct = () => navigation.navigate('DataConfirmationForm', params);
+
+  // Once: whoever comes back from there wants to see the rest.
+  useMove(() => {
+    if (dependent && [dependent.celular, dependent.email, dependent.cpf].includes(null)) correct();
+  }, []);
+
+  async function goOn() {
+    if (!dependent) return navigation.navigate(hasCodes ? 'CodeConfirmation' : 'RegisterPassword');
+    setIsSaving(true);
+    const answer = await setEmailDependent(dependent.token, true);
+    setIsSaving(false);
+    if (!navigation.isFocused()) return;
+    if (answer.kind === 'accepted') navigation.navigate('CodeConfirmation', params);
+    else messages.tellFailure(reasonOf(answer, `${section}.error`));
+  }
+
+  return (
+    <ActivationPage
+      section="dataConfirmation"
+      step={dependent ? 6.2 : 3}
+      messages={messages}
+      heading={
+        dependent
+          ? accented([
+              `${t(`${section}.dataFrom`)} `,
+              firstNameOf(dependent),
+              ` ${t(`${section}.areCorrect`)}`,
+            ])
+          : t(`${section}.correctData`)
+      }
+      text={t(adviceOf(clinic, Boolean(dependent)))}
+      foot={
+        <>
+          <Button
+            title={t(`${section}.${isSaving ? 'checking' : 'continue'}`)}
+            disabled={isSaving}
+            aria-busy={isSaving}
+            onPress={goOn}
+            fullWidth
+          />
+          {hasCodes && (
+            <Button
+              title={t(`${section}.changeTheData`)}
+              disabled={isSaving}
+              onPress={correct}
+              outline
+              fullWidth
+            />
+          )}
+        </>
+      }
+    >
+      <View>
+        {factsOf(person).map(({ name, value }) => (
+          <Fact key={name} name={t(name)} value={value} />
+        ))}
+      </View>
+    </ActivationPage>
+  );
+}

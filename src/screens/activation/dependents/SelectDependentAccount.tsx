@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { AuthConfirmationModal } from '@/components/modal/AuthConfirmationModal';
+import { accented } from '@/components/text/Accent';
+import { ActivationPage } from '../shell/ActivationPage';
+import { firstNameOf } from '../shell/firstNameOf';
+import { useAccountQuestion } from './useAccountQuestion';
+
+const section = 'auth:accountActivation.selectDependentAccount';
+
+/** Whether a dependant gets an account of his own or uses the holder's. */
+export default function SelectDependentAccount() {
+  const { t } = useTranslation();
+  const { dependent, isLinking, link, openOwnAccount } = useAccountQuestion();
+  const [isConfirming, setIsConfirming] = useState(false);
+
+  return (
+    <>
+      <ActivationPage
+        section="selectDependentAccount"
+        step={6.1}
+        hasVersion={false}
+        heading={accented([
+          '',
+          firstNameOf(dependent) || t(`${section}.dependent`),
+          ` ${t(`${section}.ownAccount`)}`,
+        ])}
+        text={t(`${section}.minorsDependents`)}
+        foot={
+          <>
+            <Button
+              title={t(`${section}.willHaveOwnAccount`)}
+              disabled={isLinking}
+              onPress={openOwnAccount}
+              outline
+              fullWidth
+            />
+            <Button
+              title={t(`${section}.willUseMineAccount`)}
+              busy={isLinking}
+              onPress={() => setIsConfirming(true)}
+              outline
+              fullWidth
+            />
+          </>
+        }
+      />
+      {/* These words are Portuguese in every language. */}
+      <AuthConfirmationModal
+        visible={isConfirming}
+        onChangeVisible={setIsConfirming}
+        title="Confirme a vinculação da conta deste dependente"
+        description="Ao vincular à sua conta, o dependente poderá usar os seus mesmos dados do login e senha para entrar na platafoma."
+        textPrimaryButton="Confirmar"
+        onPressPrimaryButton={() => {
+          setIsConfirming(false);
+          link();
+        }}
+        textSecondaryButton="Cancelar"
+        onPressSecondaryButton={() => setIsConfirming(false)}
+      />
+    </>
+  );
+}

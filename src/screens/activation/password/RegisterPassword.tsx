@@ -1,0 +1,107 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Icon } from '@/assets/kit/Icon';
+import { Button } from '@/components/button/Button';
+import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
+import { StrengthMeter } from '@/components/strength-meter/StrengthMeter';
+import { accented } from '@/components/text/Accent';
+import { Text } from '@/components/text/Text';
+import { ThemePalette } from '@/core/brand';
+import { passwordStrength } from '@/core/format/passwordStrength';
+import { ActivationPage } from '../shell/ActivationPage';
+import { firstNameOf } from '../shell/firstNameOf';
+import { useRegisterPassword } from './useRegisterPassword';
+
+const section = 'auth:accountActivation.registerPassword';
+
+/** The password with which the account can be used from now on. */
+export default function RegisterPassword() {
+  const { t } = useTranslation();
+  const form = useRegisterPassword();
+  const { dependent, isSaving } = form;
+  const confirmation = useRef<InputHandle>(null);
+
+  return (
+    <ActivationPage
+      section="registerPassword"
+      step={dependent ? 6.6 : 5}
+      isForm
+      messages={form.messages}
+      heading={
+        dependent
+          ? accented([
+              `${t(`${section}.createPassword`)} `,
+              firstNameOf(dependent) || t(`${section}.dependent`),
+            ])
+          : t(`${section}.createPasswordAccount`)
+      }
+      text={t(`${section}.${dependent ? 'dependentsPassword' : 'createSafetyPassword'}`)}
+      before={<Tips />}
+      foot={
+        <Button
+          title={t(`${section}.${isSaving ? 'checking' : 'continue'}`)}
+          disabled={isSaving || !form.mayContinue}
+          aria-busy={isSaving}
+          onPress={form.submit}
+          fullWidth
+        />
+      }
+    >
+      <View style={{ paddingBottom: 12 }}>
+        <Inputfield
+          {...newPassword}
+          label={t(`${section}.password`)}
+          placeholder={t(`${section}.typeHere`)}
+          value={form.password}
+          onChangeText={form.setPassword}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => confirmation.current?.focus()}
+        />
+        <StrengthMeter
+          password={form.password}
+          score={passwordStrength}
+          labels={[`${section}.weakPassword`, `${section}.okPassword`, `${section}.strongPassword`]}
+        />
+      </View>
+      <Inputfield
+        {...newPassword}
+        ref={confirmation}
+        label={t(`${section}.confirmPassword`)}
+        placeholder={t(`${section}.typeHere`)}
+        value={form.confirmation}
+        onChangeText={form.setConfirmation}
+        isValid={!form.mistake}
+        errorMessage={form.mistake}
+        returnKeyType="done"
+        onSubmitEditing={form.submit}
+      />
+    </ActivationPage>
+  );
+}
+
+/** Lets a password manager propose one, and save it. */
+const newPassword = {
+  password: true,
+  autoComplete: 'new-password',
+  textContentType: 'newPassword',
+  passwordRules: 'minlength: 8;',
+} as const;
+
+function Tips() {
+  const { t } = useTranslation();
+  return (
+    <View style={{ gap: 4 }}>
+      <Text face="bold" size="small">
+        {t(`${section}.passwordTypes`)}
+      </Text>
+      {(['minCharacters', 'useLetters'] as const).map((tip) => (
+        <View key={tip} style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+          <Icon name="check" size={16} color={ThemePalette.success300} />
+          <Text size="small">{t(`${section}.${tip}`)}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}

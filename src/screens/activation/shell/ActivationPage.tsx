@@ -1,0 +1,89 @@
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AuthConfirmationModal } from '@/components/modal/AuthConfirmationModal';
+import { FormPage } from '@/components/page/FormPage';
+import { Page, type PageProps } from '@/components/page/Page';
+import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
+import { useBackGuard } from '@/core/navigation';
+import { cancelFlow } from './leaveActivation';
+import { Messages } from './Messages';
+import type { useBanner } from './useBanner';
+
+/** Each screen has a part of the texts to itself. */
+type Section =
+  | 'userActivation'
+  | 'selectClinic'
+  | 'birthdayConfirmation'
+  | 'dataConfirmation'
+  | 'dataConfirmationForm'
+  | 'codeConfirmation'
+  | 'registerPassword'
+  | 'selectDependents'
+  | 'selectDependentAccount'
+  | 'termsConfirmation';
+
+const steps = 7;
+
+type Props = Omit<PageProps, 'title' | 'bar' | 'onBack' | 'backIcon' | 'progress' | 'hasPatient'> & {
+  section: Section;
+  /** How far she has come, of seven steps. */
+  step: number;
+  hasProgress?: boolean;
+  /** Holds fields, which stay above the keyboard. */
+  isForm?: boolean;
+  /** In a form, between the question and the fields. */
+  before?: ReactNode;
+  messages?: ReturnType<typeof useBanner>;
+};
+
+/** The frame of the activation's screens: how far she has come, the way back, and the way out, which asks first. */
+export function ActivationPage({ section, step, hasProgress = true, isForm, messages, ...page }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const [isAsking, setIsAsking] = useState(false);
+  const ask = () => setIsAsking(true);
+  // What lies below an activation's first screen is none of her business.
+  const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
+  useBackGuard(ask, isFirst);
+
+  const share = (step / steps) * 100;
+  const progress = hasProgress && (
+    <ProgressStatus
+      percentage
+      step={share}
+      progress={`${share}%`}
+      chevron
+      goBackFunction={isFirst ? ask : navigation.goBack}
+    />
+  );
+  const frame = {
+    ...page,
+    title: t(`auth:accountActivation.${section}.accountActivation`),
+    onBack: ask,
+    backIcon: 'close',
+    hasPatient: false,
+    progress,
+  } as const;
+
+  return (
+    <>
+      {isForm ? <FormPage {...frame}>{page.children}</FormPage> : <Page {...frame} />}
+      {messages && <Messages {...messages} />}
+      <AuthConfirmationModal
+        visible={isAsking}
+        onChangeVisible={setIsAsking}
+        title={t(`auth:accountActivation.${section}.attention`)}
+        description={t(`auth:accountActivation.${section}.goOut`)}
+        textPrimaryButton={t(`auth:accountActivation.${section}.not`)}
+        onPressPrimaryButton={() => setIsAsking(false)}
+        textSecondaryButton={t(`auth:accountActivation.${section}.yes`)}
+        onPressSecondaryButton={() => {
+          setIsAsking(false);
+          cancelFlow();
+        }}
+      />
+    </>
+  );
+}

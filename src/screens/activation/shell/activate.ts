@@ -1,0 +1,9 @@
+import { activateDependent } from '@/core/api/activation';
+import { changeDependent, type Dependent } from './activation';
+
+/** Activates a dependant, and tells whether he is now. */
+export async function activate(dependent: Dependent): Promise<boolean> {
+  const answer = await activateDependent(dependent.token, dependent.isAsked);
+  if (answer.kind !== 'refused') changeDependent(dependent, { isAsked: true });
+  return answer.kind === 'accepted';
+}

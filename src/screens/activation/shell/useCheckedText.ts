@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useNewestRun } from '@/flows/loading/newestRun';
+
+export type Verdict<T> =
+  | { kind: 'passed'; value: T }
+  /** `reason`: why, in words for the patient. */
+  | { kind: 'failed'; reason?: string }
+  | { kind: 'unanswered' };
+
+type State<T> = { kind: 'typing' } | { kind: 'checking' } | Verdict<T>;
+
+type Options<T> = {
+  start?: string;
+  /** Of a text that is typed to its end. */
+  length: number;
+  check: (text: string) => Promise<Verdict<T>>;
+};
+
+/** A text that the platform checks as soon as it is whole. Only its answer to this very text lets her go on. */
+export function useCheckedText<T>({ start = '', length, check }: Options<T>) {
+  const [text, setText] = useState(start);
+  const [state, setState] = useState<State<T>>({ kind: 'typing' });
+  const begin = useNewestRun();
+
+  async function run(whole: string) {
+    const isNewest = begin();
+    setState({ kind: 'checking' });
+    const verdict = await check(whole);
+    if (isNewest()) setState(verdict);
+  }
+
+  function change(next: string) {
+    if (next === text) return;
+    setText(next);
+    if (next.length === length) return void run(next);
+    begin();
+    setState({ kind: 'typing' });
+  }
+
+  const runAtStart = useEffectEvent(() => {
+    if (text.length === length) run(text);
+  });
+  useEffect(() => runAtStart(), []);
+
+  return { text, state, change, checkAgain: () => run(text) };
+}

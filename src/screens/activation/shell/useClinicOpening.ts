@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useState } from 'react';
+import { readRegistration } from '@/core/api/activation';
+import { reasonOf } from '@/core/api/reasonOf';
+import type { ActivationClinic } from '@/core/api/types';
+import { useScreen } from '@/core/navigation';
+import { ThemeContext } from '@/core/theme';
+import { beginActivation } from './activation';
+
+/** Begins the activation at a clinic, with what that has on file. */
+export function useClinicOpening(tellFailure: (reason: string) => void) {
+  const { navigation } = useScreen<'SelectClinic'>();
+  const { changeColors } = use(ThemeContext);
+  const [isOpening, setIsOpening] = useState(false);
+
+  // Back from a clinic, she sees its colours no longer.
+  const isInFront = useIsFocused();
+  const leaveColours = useEffectEvent(() => changeColors());
+  useEffect(() => {
+    if (isInFront) leaveColours();
+  }, [isInFront]);
+
+  async function openClinic(clinic: ActivationClinic) {
+    setIsOpening(true);
+    changeColors(clinic.id);
+    const answer = await readRegistration(clinic.idPaciente);
+    setIsOpening(false);
+    if (!navigation.isFocused()) return;
+    if (answer.kind !== 'accepted' || !answer.object) return tellFailure(reasonOf(answer));
+    beginActivation(clinic, answer.object);
+    navigation.navigate('BirthdayConfirmation');
+  }
+
+  return { isOpening, openClinic };
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { profileChoice, resetToFreshHome, useScreen } from '@/core/navigation';
+import { leadOn } from '@/flows/gate/leadOn';
+import { keepPatient } from '@/flows/gate/sessionGate';
+import { type Landing, signInAndEnter } from '@/flows/gate/signInAndEnter';
+import { useTurnAway } from '@/flows/gate/useTurnAway';
+import { fullSignOut } from '@/flows/sign-out/fullSignOut';
+import { store } from '@/store';
+import { selectSignInMessage } from '@/store/slices/auth';
+import { modalOut } from '@/store/slices/modal';
+import { useActivation } from '../shell/activation';
+import { endActivation } from '../shell/leaveActivation';
+import { useBanner } from '../shell/useBanner';
+
+/** Signs her in with her new password, and leads on to where she belongs. */
+export function useEntry() {
+  const { t } = useTranslation();
+  const { navigation } = useScreen<'ActivationSuccess'>();
+  const { holder, password } = useActivation();
+  const messages = useBanner();
+  const [step, setStep] = useState<'ready' | 'entering' | 'failed'>('ready');
+  useTurnAway(step === 'entering', keepPatient);
+
+  async function enter() {
+    setStep('entering');
+    const landing = await signInAndEnter(holder.cpf ?? '', password, 'termsAccepted');
+    if (navigation.isFocused() && open(landing)) return endActivation();
+    setStep('failed');
+    // It is told here, and not once more on the login.
+    store.dispatch(modalOut());
+    messages.tellFailure(reasonOf(landing) || t('auth:accountActivation.activationSuccess.notPossible'));
+  }
+
+  /** False: there is nowhere to go yet. */
+  function open(landing: Landing): boolean {
+    switch (landing.kind) {
+      case 'home':
+        resetToFreshHome(undefined, 'splash');
+        return true;
+      case 'secondFactor':
+        leadOn(landing, 'termsAccepted');
+        return true;
+      case 'profileChoice':
+        navigation.replace('Auth', profileChoice(true));
+        return true;
+      default:
+        return false;
+    }
+  }
+
+  return {
+    messages,
+    step,
+    enter,
+    /** To the login, where she can try it by herself. */
+    leave() {
+      fullSignOut(['Splash']);
+      endActivation();
+    },
+  };
+}
+
+function reasonOf(landing: Landing): string | undefined {
+  if (landing.kind === 'refused') return landing.msg;
+  return landing.kind === 'notSignedIn' ? selectSignInMessage(store.getState()) : undefined;
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Checkbox } from '@/components/selection/Checkbox';
+import { ActivationPage } from '../shell/ActivationPage';
+import { TermsDocument } from './TermsDocument';
+import { useTermsConfirmation } from './useTermsConfirmation';
+
+const section = 'auth:accountActivation.termsConfirmation';
+
+/** What she agrees to at the clinic; with that her account is active. */
+export default function TermsConfirmation() {
+  const { t } = useTranslation();
+  const { clinic, messages, isAccepting, accept } = useTermsConfirmation();
+  const [hasRead, setHasRead] = useState(false);
+
+  return (
+    <ActivationPage
+      section="termsConfirmation"
+      // All but done.
+      step={6.93}
+      messages={messages}
+      heading={t(`${section}.terms`)}
+      foot={
+        <>
+          <Checkbox text={t(`${section}.agree`)} value={hasRead} setValue={setHasRead} />
+          <Button
+            title={t(`${section}.${isAccepting ? 'wait' : 'readAccept'}`)}
+            disabled={isAccepting || !hasRead}
+            aria-busy={isAccepting}
+            onPress={accept}
+            fullWidth
+          />
+        </>
+      }
+    >
+      <TermsDocument address={clinic.urlTermo} />
+    </ActivationPage>
+  );
+}

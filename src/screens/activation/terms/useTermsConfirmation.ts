@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { acceptActivationTerms, activateDependent, listWaitingClinics } from '@/core/api/activation';
+import { reasonOf } from '@/core/api/reasonOf';
+import { resetToActivation, useScreen } from '@/core/navigation';
+import { changeActivation, setWaitingClinics, useActivation } from '../shell/activation';
+import { pause, readingTime } from '../shell/pause';
+import { useBanner } from '../shell/useBanner';
+
+const section = 'auth:accountActivation.termsConfirmation';
+
+/** Accepts the clinic's terms, and finds out whether her account waits at another clinic too. */
+export function useTermsConfirmation() {
+  const { t } = useTranslation();
+  const { navigation } = useScreen<'TermsConfirmation'>();
+  const { clinic, holder, dependents, hasAcceptedTerms } = useActivation();
+  const messages = useBanner();
+  const [isAccepting, setIsAccepting] = useState(false);
+
+  async function accept() {
+    setIsAccepting(true);
+    // Whoever went back before the next screen has accepted them already.
+    if (hasAcceptedTerms || (await acceptTerms())) await goOn();
+    setIsAccepting(false);
+  }
+
+  async function acceptTerms(): Promise<boolean> {
+    const answer = await acceptActivationTerms(holder.token, clinic.id);
+    if (answer.kind !== 'accepted') {
+      messages.tellFailure(reasonOf(answer, `${section}.notPossibleFinish`));
+      return false;
+    }
+    changeActivation(holder, { hasAcceptedTerms: true });
+    // Most are active by now, and nobody waits for the others.
+    for (const { token, isDone } of dependents) if (!isDone) activateDependent(token);
+    return true;
+  }
+
+  async function goOn() {
+    const answer = await listWaitingClinics(holder.cpf ?? '');
+    const waiting = answer.kind === 'accepted' && Array.isArray(answer.object) ? answer.object : [];
+    if (waiting.length > 0) {
+      messages.tellSuccess(t(`${section}.activeUserWait`));
+      await pause(readingTime);
+    }
+    if (!navigation.isFocused()) return;
+    setWaitingClinics(waiting);
+    resetToActivation(waiting.length > 0 ? 'SelectClinic' : 'ActivationSuccess');
+  }
+
+  return { clinic, messages, isAccepting, accept };
+}
