@@ -6,6 +6,7 @@ import type { DrawingProps } from '@/assets/kit/Canvas';
 import { Icon } from '@/assets/kit/Icon';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, ThemedSvgImage, useColors } from '@/core/theme';
+import { largestHeading } from '../text/Text';
 
 /** A picture needs a handler, and a name for screen readers where it has none of its own. */
 type StartAction =
@@ -59,7 +60,11 @@ export function Header({
       <View
         style={[styles.titleBox, titleOnLeft && (leftIcon ? styles.titleBesideIcon : styles.titleAtEdge)]}
       >
-        <Text role="heading" style={[styles.title, primaryColor && styles.primaryTitle]}>
+        <Text
+          role="heading"
+          maxFontSizeMultiplier={largestHeading}
+          style={[styles.title, primaryColor && styles.primaryTitle]}
+        >
           {label}
         </Text>
       </View>

@@ -53,31 +53,37 @@ export function FloatingLabelInput({
     onSelectionChange,
   });
 
+  // Much larger letters have no room on the border, and need more than one line.
+  const isLabelAbove = large.scale > 1.5;
+  const name = showLabel && (
+    <Text
+      style={[styles.label, { color }, isLabelAbove ? styles.labelAbove : large.label, labelStyle]}
+      numberOfLines={isLabelAbove ? undefined : 1}
+      // The input carries the label as its name.
+      aria-hidden
+      importantForAccessibility="no"
+    >
+      {label}
+    </Text>
+  );
   return (
-    <View {...boxProps} style={[styles.box, { borderColor: color }, large.box, style]}>
-      {showLabel && (
-        <Text
-          style={[styles.label, { color }, large.label, labelStyle]}
-          numberOfLines={1}
-          // The input carries the label as its name.
-          aria-hidden
-          importantForAccessibility="no"
-        >
-          {label}
-        </Text>
-      )}
-      <TextInput
-        aria-label={label}
-        placeholderTextColor={colors.neutral[200]}
-        // Spelling aids learn what is typed or send it away, once a password is shown.
-        autoCorrect={!isPassword}
-        {...rest}
-        {...inputProps}
-        style={[styles.input, { minHeight: 24 + 24 * large.scale }, textStyle, styles.inputColor]}
-      />
-      {rightComponent}
-      {isPassword && <EyeToggle isHidden={isHidden} onPress={togglePassword} />}
-    </View>
+    <>
+      {isLabelAbove && name}
+      <View {...boxProps} style={[styles.box, { borderColor: color }, !isLabelAbove && large.box, style]}>
+        {!isLabelAbove && name}
+        <TextInput
+          aria-label={label}
+          placeholderTextColor={colors.neutral[200]}
+          // Spelling aids learn what is typed or send it away, once a password is shown.
+          autoCorrect={!isPassword}
+          {...rest}
+          {...inputProps}
+          style={[styles.input, { minHeight: 24 + 24 * large.scale }, textStyle, styles.inputColor]}
+        />
+        {rightComponent}
+        {isPassword && <EyeToggle isHidden={isHidden} onPress={togglePassword} />}
+      </View>
+    </>
   );
 }
 
@@ -100,6 +106,7 @@ const useStyles = makeStyles((colors) => ({
     lineHeight: 22,
     backgroundColor: ThemePalette.backgroundDefault,
   },
+  labelAbove: { position: 'relative', left: 0, maxWidth: '100%', marginBottom: 4, paddingHorizontal: 0 },
   input: {
     flex: 1,
     minWidth: 0,

@@ -78,7 +78,10 @@ export function Picker<V extends Value = string>({
             {label}
           </Text>
         </View>
-        <Text numberOfLines={1} size="small" style={[styles.shown, chosen === 0 && styles.placeholder]}>
+        <Text
+          size="small"
+          style={[styles.shown, { paddingTop: 4 + 8 * large.scale }, chosen === 0 && styles.placeholder]}
+        >
           {shown}
         </Text>
         <View style={styles.arrow}>
@@ -119,7 +122,7 @@ const useStyles = makeStyles((colors) => ({
   },
   filled: { borderColor: colors.success[600] },
   refused: { borderColor: colors.danger[600] },
-  shown: { width: '85%', paddingLeft: 20 },
+  shown: { width: '85%', paddingLeft: 20, paddingBottom: 12 },
   placeholder: { color: colors.neutral[900] },
   arrow: { width: '15%', alignItems: 'center' },
   label: {

@@ -18,6 +18,9 @@ const sizes = {
   heading: { fontSize: 24, lineHeight: 30 },
 } satisfies Record<string, TextStyle>;
 
+/** Whoever needs larger letters needs them to read; a heading would only push away what there is to read. */
+export const largestHeading = 1.6;
+
 export type TextProps = NativeTextProps & {
   face?: keyof typeof faces;
   size?: keyof typeof sizes;
@@ -25,11 +28,13 @@ export type TextProps = NativeTextProps & {
   quiet?: boolean;
 };
 
-/** The app's text. It grows with the system's font size. */
+/** The app's text. It grows with the system's font size, headings only so far. */
 export function Text({ face = 'regular', size = 'body', quiet, style, ...rest }: TextProps) {
   const styles = useStyles();
+  const isHeading = rest.role === 'heading' || size === 'heading' || size === 'title';
   return (
     <NativeText
+      maxFontSizeMultiplier={isHeading ? largestHeading : undefined}
       {...rest}
       style={[quiet ? styles.quiet : styles.text, { fontFamily: faces[face] }, sizes[size], style]}
     />

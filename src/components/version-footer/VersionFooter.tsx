@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { type ColorValue, Text, View } from 'react-native';
+import { type ColorValue, Text, useWindowDimensions, View } from 'react-native';
 import { ThemeAssets, ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
 import { appVersion } from '@/platform/appVersion';
@@ -48,6 +48,12 @@ export function VersionFooter({ hasPatient = true, color, fontSizeProp }: Props)
     </View>
   );
 }
+
+/** On lower phones the version scrolls with the body of a page, whose room it would take. */
+export const useScrollsVersion = () => useWindowDimensions().height < 700;
+
+/** The end of a body that scrolls by itself. */
+export const VersionInBody = () => useScrollsVersion() && <VersionFooter />;
 
 const useStyles = makeStyles((colors) => ({
   footer: { alignItems: 'center', margin: 8 },

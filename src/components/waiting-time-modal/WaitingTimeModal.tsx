@@ -1,6 +1,6 @@
 import { useIsPastSecondTap } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
-import { Modal, type ModalProps, ScrollView, View } from 'react-native';
+import { Modal, type ModalProps, ScrollView, useWindowDimensions, View } from 'react-native';
 import { PatientWaiting } from '@/assets/drawings/waiting';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
@@ -30,6 +30,9 @@ export function WaitingTimeModal({
 }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const { height, fontScale } = useWindowDimensions();
+  // Beside large letters a large drawing would leave no room for what is asked.
+  const pictureHeight = Math.min(200, (height * 0.35) / fontScale);
   const isPastSecondTap = useIsPastSecondTap(visible);
   const title = t('components:waitingTimeModal.waitingTime');
 
@@ -44,21 +47,25 @@ export function WaitingTimeModal({
       visible={visible}
     >
       <View style={styles.screen} pointerEvents={isPastSecondTap ? 'auto' : 'none'}>
-        <ScrollView style={styles.card} contentContainerStyle={styles.content} bounces={false}>
-          <Text role="heading" face="bold" size="title">
-            {title}
-          </Text>
-          <ThemedSvgImage svg={<PatientWaiting />} containerStyle={styles.drawing} />
-          <Text style={styles.text}>
-            {t('components:waitingTimeModal.waitingTimeMoment')}
-            <Text face="bold">
-              {` ${minTime} ${t('components:waitingTimeModal.at')} ${maxTime} ${t('components:waitingTimeModal.minutes')}`}
+        <View style={styles.card}>
+          <ScrollView style={styles.body} contentContainerStyle={styles.content} bounces={false}>
+            <Text role="heading" face="bold" size="title">
+              {title}
             </Text>
-            {t('components:waitingTimeModal.attendanceWithProfessional')}
-          </Text>
-          {onPress && <Button title={t('components:waitingTimeModal.yes')} onPress={onPress} fullWidth />}
-          <Link label={t('components:waitingTimeModal.no')} onPress={onDismiss} />
-        </ScrollView>
+            <ThemedSvgImage svg={<PatientWaiting height={pictureHeight} />} containerStyle={styles.drawing} />
+            <Text style={styles.text}>
+              {t('components:waitingTimeModal.waitingTimeMoment')}
+              <Text face="bold">
+                {` ${minTime} ${t('components:waitingTimeModal.at')} ${maxTime} ${t('components:waitingTimeModal.minutes')}`}
+              </Text>
+              {t('components:waitingTimeModal.attendanceWithProfessional')}
+            </Text>
+          </ScrollView>
+          <View style={styles.foot}>
+            {onPress && <Button title={t('components:waitingTimeModal.yes')} onPress={onPress} fullWidth />}
+            <Link label={t('components:waitingTimeModal.no')} onPress={onDismiss} />
+          </View>
+        </View>
       </View>
     </Modal>
   );
@@ -75,7 +82,10 @@ const useStyles = makeStyles((colors) => ({
     borderRadius: 8,
     backgroundColor: colors.common.white,
   },
-  content: { paddingVertical: 14, paddingHorizontal: 16 },
+  body: { flexGrow: 0 },
+  content: { paddingTop: 14, paddingHorizontal: 16 },
+  // In sight while the rest scrolls.
+  foot: { paddingTop: 12, paddingHorizontal: 16, paddingBottom: 14 },
   drawing: { alignSelf: 'center', marginTop: 40, marginBottom: 20 },
-  text: { marginBottom: 30 },
+  text: { marginBottom: 18 },
 }));

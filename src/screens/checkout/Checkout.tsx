@@ -76,6 +76,20 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
         ground="light"
         scrollRef={pageProps.ref}
         onBodyLayout={pageProps.onLayout}
+        toast={
+          <Toast
+            show={coupon.news.isTold}
+            close={coupon.news.close}
+            message={coupon.news.text}
+            svg={
+              coupon.news.isGood ? (
+                <Icon name="checkCircle" size={26} color={colors.success[200]} />
+              ) : (
+                <Icon name="closeCircle" size={26} color={colors.danger[200]} />
+              )
+            }
+          />
+        }
         foot={
           !isKeyboardOpen && (
             <>
@@ -120,18 +134,6 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
         )}
       </Page>
       <RobotCheck check={saving.robots} />
-      <Toast
-        show={coupon.news.isTold}
-        close={coupon.news.close}
-        message={coupon.news.text}
-        svg={
-          coupon.news.isGood ? (
-            <Icon name="checkCircle" size={26} color={colors.success[200]} />
-          ) : (
-            <Icon name="closeCircle" size={26} color={colors.danger[200]} />
-          )
-        }
-      />
       <SimpleModal
         modalVisible={notice === 'failure'}
         modalMessage={t(`${texts}.fail`)}

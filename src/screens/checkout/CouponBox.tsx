@@ -1,3 +1,4 @@
+import { useFontScale } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
@@ -18,6 +19,7 @@ export function CouponBox({ coupon, onInputFocus }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const colors = useColors();
+  const fontScale = useFontScale();
   const { applied, code, setCode, isChecking, mistake, forgetMistake, apply, remove } = coupon;
   return (
     <Card title={t(`${texts}.discountCoupon`)}>
@@ -43,7 +45,8 @@ export function CouponBox({ coupon, onInputFocus }: Props) {
           rightComponent={
             applied && <Icon name="check" color={colors.success[500]} style={{ marginRight: 12 }} />
           }
-          style={styles.field}
+          // Beside larger letters the field would have no room for a code.
+          style={[styles.field, { flexBasis: 140 * fontScale }]}
         />
         <View style={styles.action}>
           {isChecking ? (
@@ -58,7 +61,7 @@ export function CouponBox({ coupon, onInputFocus }: Props) {
         </View>
       </View>
       {applied && (
-        <Text size="small" style={styles.applied}>
+        <Text size="small" style={[styles.applied, fontScale < 1.5 && styles.underField]}>
           {t(`${texts}.couponApply`)}
         </Text>
       )}
@@ -67,8 +70,10 @@ export function CouponBox({ coupon, onInputFocus }: Props) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  line: { flexDirection: 'row', gap: 16, paddingTop: 8 },
-  field: { flex: 1, width: 'auto' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, paddingTop: 8 },
+  field: { flexGrow: 1, flexShrink: 1, width: 'auto' },
   action: { justifyContent: 'center', alignItems: 'center', minWidth: 56, height: 48 },
-  applied: { marginTop: -24, color: colors.success[500] },
+  applied: { color: colors.success[500] },
+  // In the room that the field keeps for a mistake.
+  underField: { marginTop: -24 },
 }));

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { ModalConfirmAppointment } from '@/components/appointment/ModalConfirmAppointment';
 import { Header } from '@/components/header/Header';
 import { BusySign } from '@/components/loader/BusySign';
-import { VersionFooter } from '@/components/version-footer/VersionFooter';
+import { useScrollsVersion, VersionFooter } from '@/components/version-footer/VersionFooter';
 import type { AppointmentDetails } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 import { useScreen } from '@/core/navigation';
@@ -33,6 +33,7 @@ export default function Details() {
   const { appointment, type, magicCancel, isConfirmSchedule, showAttachments } = params;
   const record = useAppointment(appointment);
   const details = record.value ?? empty;
+  const scrollsVersion = useScrollsVersion();
   const isReady = useIsLate(true, waitingMs);
   const [presence, setPresence] = useState<'asked' | 'confirmed' | 'settled'>(
     isConfirmSchedule ? 'asked' : 'settled',
@@ -86,7 +87,7 @@ export default function Details() {
           tabHeaderContainer={styles.tabs}
         />
       )}
-      <VersionFooter />
+      {!scrollsVersion && <VersionFooter />}
       <NextDayModal
         isVisible={presence === 'asked'}
         appointment={appointment}

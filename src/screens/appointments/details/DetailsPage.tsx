@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { VersionInBody } from '@/components/version-footer/VersionFooter';
 
 /** One page of an appointment's details. */
 export const DetailsPage = ({ children }: { children: ReactNode }) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
     {children}
+    <VersionInBody />
   </ScrollView>
 );
 

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Link } from '@/components/link/Link';
 import { Page } from '@/components/page/Page';
+import { VersionInBody } from '@/components/version-footer/VersionFooter';
 import { store } from '@/store';
 import { selectCallTest } from '@/store/slices/callTest';
 import { Slide } from './Slide';
@@ -63,6 +64,7 @@ export function AppointmentGuideCarousel({ navigate, children }: Props) {
             </View>
           ))}
         </ScrollView>
+        <VersionInBody />
       </ScrollView>
     </Page>
   );

@@ -1,3 +1,4 @@
+import { useFontScale } from 'kairu-app-components/shared';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Icon, type IconName } from '@/assets/kit/Icon';
@@ -12,12 +13,14 @@ type Props = { icon: IconName | null; tone: Tone; title: string; status?: string
 export function CheckCard({ icon, tone, title, status, end }: Props) {
   const styles = useStyles();
   const colors = useColors();
+  const fontScale = useFontScale();
   return (
     <View style={styles.card}>
       <View style={[styles.box, { backgroundColor: colors[tone][100] }]}>
         {icon && <Icon name={icon} color={colors[tone][tone === 'neutral' ? 300 : 500]} />}
       </View>
-      <View style={styles.texts}>
+      {/* Beside larger letters there may be no room for the end, which then stands below. */}
+      <View style={[styles.texts, { flexBasis: 80 * fontScale }]}>
         <Text face="bold">{title}</Text>
         {status && (
           <Text quiet size="small" aria-live="polite">
@@ -25,7 +28,7 @@ export function CheckCard({ icon, tone, title, status, end }: Props) {
           </Text>
         )}
       </View>
-      {end}
+      <View style={styles.end}>{end}</View>
     </View>
   );
 }
@@ -33,6 +36,7 @@ export function CheckCard({ icon, tone, title, status, end }: Props) {
 const useStyles = makeStyles((colors) => ({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
     minHeight: 64,
@@ -44,5 +48,6 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.common.white,
   },
   box: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, borderRadius: 8 },
-  texts: { flex: 1 },
+  texts: { flexGrow: 1, flexShrink: 1 },
+  end: { marginLeft: 'auto' },
 }));

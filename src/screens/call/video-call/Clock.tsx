@@ -12,7 +12,7 @@ export function Clock() {
     return () => clearInterval(ticking);
   }, [start]);
   return (
-    <Text role="timer" size="small" style={styles.clock}>
+    <Text role="timer" size="small" maxFontSizeMultiplier={1.3} style={styles.clock}>
       {clockText(seconds)}
     </Text>
   );

@@ -9,6 +9,7 @@ import { Page } from '@/components/page/Page';
 import { Question } from '@/components/page/Question';
 import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
 import { Text } from '@/components/text/Text';
+import { VersionInBody } from '@/components/version-footer/VersionFooter';
 import type { SymptomRecord } from '@/core/api/types';
 import { makeStyles, useColors } from '@/core/theme';
 import { matching } from './matching';
@@ -80,6 +81,7 @@ export function SymptomPage({ symptoms, isLoading = false, marked, onChange, ...
             <Text quiet>{t('home:triage.symptoms.searchSymptoms.noSymptomFound')}</Text>
           ) : null
         }
+        ListFooterComponent={VersionInBody}
         style={styles.list}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"

@@ -42,6 +42,14 @@ export default function ContactData() {
         onBack={navigation.goBack}
         heading={t(`${texts}.confirmYourData`)}
         text={t(`${texts}.verifyYourData`)}
+        toast={
+          <Toast
+            show={edit.isTold}
+            close={edit.closeNotice}
+            message={t(`${texts}.updatedData`)}
+            svg={<Icon name="check" color={colors.success[200]} />}
+          />
+        }
         foot={
           <Button
             title={t(`${texts}.confirmAndContinue`)}
@@ -69,12 +77,6 @@ export default function ContactData() {
         </Card>
       </Page>
       <EditContactDataModal {...edit} />
-      <Toast
-        show={edit.isTold}
-        close={edit.closeNotice}
-        message={t(`${texts}.updatedData`)}
-        svg={<Icon name="check" color={colors.success[200]} />}
-      />
       <SimpleModal
         modalVisible={decision.step === 'refused'}
         modalMessage={t(`${texts}.error`)}

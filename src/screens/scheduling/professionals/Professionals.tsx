@@ -14,6 +14,7 @@ import { Question } from '@/components/page/Question';
 import { Row } from '@/components/page/Row';
 import { Photo } from '@/components/photo/Photo';
 import { Picker } from '@/components/selection/Picker';
+import { VersionInBody } from '@/components/version-footer/VersionFooter';
 import { resultOf } from '@/core/api/answer';
 import { listSpecialties } from '@/core/api/scheduling';
 import type { Id, SpecialtyRecord } from '@/core/api/types';
@@ -123,7 +124,12 @@ export default function Professionals() {
           )}
           ListHeaderComponent={filters}
           ListEmptyComponent={step === 'ready' ? <Notice title={t(`${texts}.professionalNotFound`)} /> : null}
-          ListFooterComponent={end}
+          ListFooterComponent={
+            <>
+              {end}
+              <VersionInBody />
+            </>
+          }
           onEndReached={search.loadMore}
           onEndReachedThreshold={1}
           keyboardShouldPersistTaps="handled"

@@ -68,6 +68,7 @@ const useStyles = makeStyles((colors) => ({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 70,
+    paddingHorizontal: 8,
     minHeight: 44,
     borderWidth: 2,
     borderColor: colors.primary[300],

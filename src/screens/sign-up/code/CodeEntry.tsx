@@ -47,77 +47,77 @@ export function CodeEntry({
   const isAskLocked = secondsLeft > 0 || isBusy || isConfirmed;
 
   return (
-    <>
-      <FormPage
-        {...useStepFrame()}
-        heading={t(`${texts}.weWill`)}
-        text={accented([
-          `${t(`${texts}.typeTheCode`)} `,
-          label[channel],
-          ` ${t(`${texts}.to`)} `,
-          maskedContact(channel, contacts),
-        ])}
-        foot={
-          <>
-            {step === 'unanswered' && (
-              <Button title={t('auth:newSignup.signupFailure.tryAgain')} onPress={checkAgain} fullWidth />
-            )}
-            <Button
-              title={t(`${texts}.resendCode`)}
-              busy={step === 'sending'}
-              disabled={isAskLocked && step !== 'sending'}
-              onPress={() => send(channel)}
-              outline
-              fullWidth
-            />
-            <Link
-              label={`${t(`${texts}.tryBy`)} ${label[other]}`}
-              disabled={isAskLocked}
-              onPress={() => send(other)}
-            />
-            <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
-          </>
-        }
-      >
-        <View style={styles.code}>
-          <CodeInput
-            ref={field}
-            value={code}
-            onChange={type}
-            onFilled={() => field.current?.blur()}
-            isLocked={isBusy || isConfirmed}
-          />
-          <View style={styles.status}>
-            {isBusy ? (
-              <BusySign size="md" />
-            ) : trouble ? (
-              <Text role="alert" size="small" style={[styles.line, { color: danger[300] }]}>
-                {trouble}
-              </Text>
+    <FormPage
+      {...useStepFrame()}
+      heading={t(`${texts}.weWill`)}
+      text={accented([
+        `${t(`${texts}.typeTheCode`)} `,
+        label[channel],
+        ` ${t(`${texts}.to`)} `,
+        maskedContact(channel, contacts),
+      ])}
+      toast={
+        <Toast
+          show={isConfirmed || step === 'wrong'}
+          close={closeNotice}
+          message={t(isConfirmed ? `${texts}.accountValidated` : `${texts}.invalidCode`)}
+          svg={
+            isConfirmed ? (
+              <StatusIcon status="success" color={success[200]} />
             ) : (
-              <Text size="small" style={styles.line}>
-                {t(`${texts}.ifDontReceived`)}{' '}
-                <Text size="small" face="bold" style={styles.countdown}>
-                  {formatCountdown(secondsLeft)}
-                </Text>
-              </Text>
-            )}
-          </View>
-        </View>
-      </FormPage>
-      <Toast
-        show={isConfirmed || step === 'wrong'}
-        close={closeNotice}
-        message={t(isConfirmed ? `${texts}.accountValidated` : `${texts}.invalidCode`)}
-        svg={
-          isConfirmed ? (
-            <StatusIcon status="success" color={success[200]} />
+              <StatusIcon status="danger" color={danger[200]} />
+            )
+          }
+        />
+      }
+      foot={
+        <>
+          {step === 'unanswered' && (
+            <Button title={t('auth:newSignup.signupFailure.tryAgain')} onPress={checkAgain} fullWidth />
+          )}
+          <Button
+            title={t(`${texts}.resendCode`)}
+            busy={step === 'sending'}
+            disabled={isAskLocked && step !== 'sending'}
+            onPress={() => send(channel)}
+            outline
+            fullWidth
+          />
+          <Link
+            label={`${t(`${texts}.tryBy`)} ${label[other]}`}
+            disabled={isAskLocked}
+            onPress={() => send(other)}
+          />
+          <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
+        </>
+      }
+    >
+      <View style={styles.code}>
+        <CodeInput
+          ref={field}
+          value={code}
+          onChange={type}
+          onFilled={() => field.current?.blur()}
+          isLocked={isBusy || isConfirmed}
+        />
+        <View style={styles.status}>
+          {isBusy ? (
+            <BusySign size="md" />
+          ) : trouble ? (
+            <Text role="alert" size="small" style={[styles.line, { color: danger[300] }]}>
+              {trouble}
+            </Text>
           ) : (
-            <StatusIcon status="danger" color={danger[200]} />
-          )
-        }
-      />
-    </>
+            <Text size="small" style={styles.line}>
+              {t(`${texts}.ifDontReceived`)}{' '}
+              <Text size="small" face="bold" style={styles.countdown}>
+                {formatCountdown(secondsLeft)}
+              </Text>
+            </Text>
+          )}
+        </View>
+      </View>
+    </FormPage>
   );
 }
 

@@ -24,7 +24,7 @@ export function PlaceInQueue({ position, shortest, longest = 0 }: Props) {
   return (
     <Text style={styles.line}>
       {`${t(`${texts}.youAreAt`)}\n`}
-      <Text face="bold" style={styles.place}>
+      <Text face="bold" maxFontSizeMultiplier={1.4} style={styles.place}>
         {`${position}ª ${t(`${texts}.position`)}`}
       </Text>
       {'\n'}
