@@ -22,10 +22,12 @@ async function listRequests(world: World): Promise<Note[]> {
   const notes: Note[] = [];
   for (const name of Object.keys(world.logins) as SignInName[]) {
     const counts = new Map<string, number>();
-    for (const { method, path } of await world.requestsOf(name)) {
+    for (const { method, path, headers } of await world.requestsOf(name)) {
       const address = path.replace(/\/$/, '').replace(/\/(?=[^/]*\d\d)[^/]+/g, '/*');
       const skip = counts.get(method + address) ?? 0;
       counts.set(method + address, skip + 1);
+      // The journey asks for some things itself, to see what has become of them.
+      if (headers['user-agent'] === 'node') continue;
       notes.push({ type: 'request', description: JSON.stringify({ name, method, path: address, skip }) });
     }
   }

@@ -66,14 +66,14 @@ export default function ContactData() {
             <>
               <Fact name={t(`${texts}.email`)} value={email} />
               <Fact name={t(`${texts}.phone`)} value={telefoneCelular} />
+              <Link
+                label={t(`${texts}.editData`)}
+                onPress={edit.open}
+                customStyle
+                style={{ alignSelf: 'flex-end' }}
+              />
             </>
           )}
-          <Link
-            label={t(`${texts}.editData`)}
-            onPress={edit.open}
-            customStyle
-            style={{ alignSelf: 'flex-end' }}
-          />
         </Card>
       </Page>
       <EditContactDataModal {...edit} />
