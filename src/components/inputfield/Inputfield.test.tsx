@@ -32,6 +32,12 @@ it('masks a number while it is typed and tells the form the masked text', async 
   expect(onChangeText).toHaveBeenLastCalledWith('(11) 98765-4321');
 });
 
+it('takes a number that the phone fills in with the code of the country', () => {
+  render(<Form maskType="phone" />);
+  change('+55 (11) 98765-4321');
+  expect(onChangeText).toHaveBeenLastCalledWith('(11) 98765-4321');
+});
+
 it('keeps the caret behind a digit that is typed into the middle', () => {
   render(<Form maskType="phone" value="1198765432" />);
 

@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import type { DrawingProps } from '@/assets/kit/Canvas';
 import { ThemedSvgImage } from '@/core/theme';
 import { Page } from './Page';
+import { Reveal } from './Reveal';
 import { useStepFrame } from './stepFrame';
 
 type Props = {
@@ -26,7 +27,7 @@ export function DrawnQuestion({ question, text, drawing, isLong = false, notice,
           <ThemedSvgImage svg={drawing} />
         </View>
       )}
-      {notice}
+      <Reveal of={Boolean(notice)}>{notice}</Reveal>
     </Page>
   );
 }

@@ -77,6 +77,7 @@ it.each([
   ['Duz Maria da Silva', true],
   ['Silva, Duz', true],
   [' Duz Lia ', true],
+  ["Duz D'Ávila", true],
   ['Duz', false],
   ['D Lia', false],
   ['Duz L', false],

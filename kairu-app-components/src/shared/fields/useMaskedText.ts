@@ -20,6 +20,11 @@ const maskOf = (maskType?: InputMask) => (maskType ? masks[maskType]?.mask : und
 const maskInitialValue = (value: string | undefined, maskType?: InputMask) =>
   value && maskType && maskType !== 'email' ? maskText(value, maskOf(maskType) ?? '') || value : value;
 
+/** Phones and browsers fill in their owner's number with the code of the country. */
+const countryCode = '+55 ';
+const nationalNumber = (typed: string, mask: string) =>
+  maskText(typed.replace(/^\s*\+\s*55/, ''), mask).slice(0, mask.length);
+
 /** The text that a field shows, which follows both what is typed and what the caller sets. */
 export function useMaskedText({
   value,
@@ -38,15 +43,18 @@ export function useMaskedText({
     if (maskType !== 'cpf' && followsValue) setShown(maskInitialValue(value, maskType));
   }
 
+  const roomBefore = maskType === 'phone' ? countryCode.length : 0;
   const mask = isMultipleMask ? (isCpf ? fieldMasks.cpf.mask : undefined) : maskOf(maskType);
 
   /** Takes what was typed and gives back what the field shows for it. */
   const changingText = (typed: string) => {
     const text = isMultipleMask
       ? cpfOrAddress(typed, shown ?? '', isCpf)
-      : mask
-        ? maskText(typed, mask)
-        : typed;
+      : maskType === 'phone'
+        ? nationalNumber(typed, fieldMasks.phone.mask)
+        : mask
+          ? maskText(typed, mask)
+          : typed;
     onChangeText?.(text);
     if (isMultipleMask) setIsCpf(isBecomingCpf(text, shown ?? ''));
     setShown(text);
@@ -57,7 +65,7 @@ export function useMaskedText({
     shown,
     text: maskType ? shown : value,
     // A field that also takes addresses can't be cut by the browser or phone: "11987654321@..." goes on.
-    maxLength: isMultipleMask ? undefined : mask?.length,
+    maxLength: isMultipleMask || !mask ? undefined : mask.length + roomBefore,
     changingText,
   };
 }

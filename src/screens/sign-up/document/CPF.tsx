@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '@/components/button/Button';
 import { Inputfield } from '@/components/inputfield/Inputfield';
 import { FormPage } from '@/components/page/FormPage';
+import { Reveal } from '@/components/page/Reveal';
 import { useStepFrame } from '@/components/page/stepFrame';
 import { RobotCheck } from '@/components/recaptcha/RobotCheck';
 import { Checkbox } from '@/components/selection/Checkbox';
@@ -45,11 +46,13 @@ export function CPF() {
           returnKeyType="done"
         />
         <Checkbox text={t(`${texts}.notRobot`)} value={form.isTicked} setValue={form.tick} />
-        {form.trouble !== '' && (
-          <Text role="alert" size="small" style={{ color: danger[300] }}>
-            {form.trouble}
-          </Text>
-        )}
+        <Reveal of={form.trouble}>
+          {form.trouble && (
+            <Text role="alert" size="small" style={{ color: danger[300] }}>
+              {form.trouble}
+            </Text>
+          )}
+        </Reveal>
       </FormPage>
       <RobotCheck check={form.robots} />
       <ModalAlreadyActive

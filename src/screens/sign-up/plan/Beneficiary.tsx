@@ -4,6 +4,7 @@ import { Keyboard, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Inputfield } from '@/components/inputfield/Inputfield';
 import { FormPage } from '@/components/page/FormPage';
+import { Reveal } from '@/components/page/Reveal';
 import { useStepFrame } from '@/components/page/stepFrame';
 import { useAfterSheet } from '@/components/page/useAfterSheet';
 import { Choice } from '@/components/selection/Choice';
@@ -92,18 +93,20 @@ export function Beneficiary() {
           value={bond}
           onChosen={({ value }) => setBond(value as Bond)}
         />
-        {bond === 'dependent' && (
-          <View style={{ gap: 20, paddingTop: 12 }}>
-            <Text>{t(`${texts}.typeCpf`)}</Text>
-            <Inputfield
-              {...fieldOf('cpf')}
-              label={t(`${texts}.cpfHolder`)}
-              placeholder={t(`${texts}.cpfPlaceholder`)}
-              maskType="cpf"
-              returnKeyType="done"
-            />
-          </View>
-        )}
+        <Reveal of={bond}>
+          {bond === 'dependent' && (
+            <View style={{ gap: 20, paddingTop: 12 }}>
+              <Text>{t(`${texts}.typeCpf`)}</Text>
+              <Inputfield
+                {...fieldOf('cpf')}
+                label={t(`${texts}.cpfHolder`)}
+                placeholder={t(`${texts}.cpfPlaceholder`)}
+                maskType="cpf"
+                returnKeyType="done"
+              />
+            </View>
+          )}
+        </Reveal>
       </FormPage>
       <ModalNotExistent
         isVisible={step === 'unknown'}

@@ -1,0 +1,346 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
+import { isConnected } from '@/platform/connectivity';
+import type { WebPageProps } from '@/platform/webPage/types';
+import { store } from '@/store';
+import {
+  resetSignup,
+  selectSignup,
+  setBirthday,
+  setClinicId,
+  setContacts,
+  setCPF,
+  setHealthInsurance,
+  setHealthInsuranceNumber,
+  setName,
+  setPreSignupId,
+  setStep,
+  setTitularData,
+} from '@/store/slices/signup';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../test/openScreens';
+import SignupFailure from './result/SignupFailure';
+import SignupSuccess from './result/SignupSuccess';
+import UpdateSignupData from './review/UpdateSignupData';
+import NewSignupFlow from './shell/NewSignupFlow';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/connectivity', () => ({ isConnected: jest.fn() }));
+jest.mock('@/platform/pdfPage', () => ({ PdfPage: () => null }));
+
+/** The page of the check against robots, while there is one. */
+let robots: WebPageProps | undefined;
+jest.mock('@/platform/webPage', () => {
+  const { useEffect }: typeof import('react') = require('react');
+  return {
+    WebPage(props: WebPageProps) {
+      useEffect(() => {
+        robots = props;
+        return () => {
+          robots = undefined;
+        };
+      });
+      return null;
+    },
+  };
+});
+
+jest.useFakeTimers();
+
+const P = (path: string) => `P/cadastro-paciente${path}`;
+const accounts = `POST ${P('/verifica-contas-por-cpf')}`;
+const sendCode = `POST ${P('/pre-cadastro')}`;
+const checkCode = `POST ${P('/confirmar-codigo')}`;
+const plans = `GET ${P('/listar-planos-disponiveis')}`;
+const mayGoOn = `POST ${P('/valida-prosseguimento-cadastro')}`;
+const card = `POST ${P('/verifica-elegibilidade')}`;
+const holder = (cpf: string) => `GET ${P(`/validar-titular-cadastrado/7/${cpf}`)}`;
+const register = `POST ${P('')}`;
+
+const told = () => selectSignup(store.getState());
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+async function press(name: string | RegExp, role: 'button' | 'checkbox' | 'radio' = 'button') {
+  await userEvent.press(screen.getByRole(role, { name }));
+  // Sheets leave first, and what has just come takes no taps.
+  await wait(1200);
+}
+async function passRobots() {
+  await press('Não sou um robô', 'checkbox');
+  act(() => robots?.onMessage?.('captcha'));
+  await wait(0);
+}
+const late = (answer: ReturnType<typeof ok>) => () =>
+  new Promise<ReturnType<typeof ok>>((resolve) => setTimeout(resolve, 5000, answer));
+
+async function openAt(step: number) {
+  store.dispatch(setStep({ step }));
+  await openScreens(
+    { NewSignupFlow, UpdateSignupData, SignupSuccess, SignupFailure },
+    { name: 'Login' },
+    { name: 'NewSignupFlow' },
+  );
+}
+
+const onPlan = () => {
+  store.dispatch(setClinicId({ clinicId: 7 }));
+  store.dispatch(setHealthInsurance({ healthInsurance: 'Saúde Total' }));
+  store.dispatch(setHealthInsuranceNumber({ healthInsuranceNumber: '123' }));
+};
+
+beforeEach(() => {
+  jest.mocked(isConnected).mockResolvedValue(true);
+  jest.mocked(showAlert).mockClear();
+  store.dispatch(resetSignup());
+  store.dispatch(setCPF({ cpf: '529.982.247-25' }));
+  store.dispatch(setName({ name: 'Bia Lima' }));
+  store.dispatch(setBirthday({ birthday: '12/08/1997' }));
+  store.dispatch(setContacts({ email: 'bia@example.com', phone: '(11) 91234-5678' }));
+  store.dispatch(setPreSignupId({ id: 'p1' }));
+});
+
+describe('the CPF', () => {
+  it('what was found out holds for the number that was asked', async () => {
+    fakePlatform({ [accounts]: late(ok({ possuiContasAtivas: true })) });
+    await openAt(1);
+    type('CPF', '529.982.247-25');
+    await passRobots();
+    type('CPF', '123.456.789-09');
+    await wait(6000);
+
+    expect(screen.queryByText('Você já tem uma conta')).toBeNull();
+    expect(screen.getByRole('checkbox')).not.toBeChecked();
+    expect(button('Continuar')).toBeDisabled();
+  });
+
+  it('a failed check against robots says so, and is one tap away again', async () => {
+    fakePlatform({ [accounts]: 'offline' });
+    await openAt(1);
+    type('CPF', '529.982.247-25');
+    await press('Não sou um robô', 'checkbox');
+    act(() => robots?.onMessage?.('error'));
+    expect(screen.getByRole('alert')).toHaveTextContent(/Ocorreu um erro/);
+    expect(screen.getByRole('checkbox')).not.toBeChecked();
+
+    // Whether there is an account could not be found out: that keeps nobody from creating one.
+    await passRobots();
+    await press('Continuar');
+    expect(told()).toMatchObject({ step: 2, cpf: '529.982.247-25' });
+  });
+
+  it('without a number the box tells what is missing', async () => {
+    await openAt(1);
+    await press('Não sou um robô', 'checkbox');
+    expect(screen.getByText('CPF inválido')).toBeVisible();
+    expect(robots).toBeUndefined();
+  });
+});
+
+describe('the code', () => {
+  const field = () => screen.getByLabelText('Informe o código de validação');
+
+  it('one that could not be sent is told, and asked for at once', async () => {
+    const platform = fakePlatform({ [sendCode]: [refuse(400, 'Confira o celular.'), ok({ id: 'p2' })] });
+    await openAt(5);
+    await press('Por SMS');
+    expect(screen.getByRole('alert')).toHaveTextContent('Confira o celular.');
+    await press('Por SMS');
+
+    expect(platform.sent.map(({ body }) => body)).toEqual(
+      Array(2).fill({
+        nome: 'Bia Lima',
+        cpf: '529.982.247-25',
+        telefoneCelular: '(11) 91234-5678',
+        email: 'bia@example.com',
+        dataNascimento: '12/08/1997',
+        tipoEnvio: 'SMS',
+      }),
+    );
+    expect(told().id).toBe('p2');
+    expect(button('Reenviar código')).toBeDisabled();
+    await wait(76_000);
+    expect(button('Reenviar código')).toBeEnabled();
+  });
+
+  it.each([
+    ['no answer', 'offline'],
+    ['a server in trouble', refuse(500)],
+  ] as const)('%s is no wrong code: it is checked again without typing', async (_, trouble) => {
+    const platform = fakePlatform({ [sendCode]: ok({ id: 'p2' }), [checkCode]: [trouble, ok({})] });
+    await openAt(5);
+    await press('Por E-mail');
+    fireEvent.changeText(field(), 'ab12cd');
+    await wait(0);
+    expect(screen.queryByText(/incorreto/)).toBeNull();
+    await press('Tentar novamente');
+
+    expect(platform.sent.at(-1)?.body).toEqual({ idPreCadastro: 'p2', codigoConfirmacaoCadastro: 'AB12CD' });
+    await wait(2000);
+    expect(told().step).toBe(6);
+  });
+
+  it('whoever has gone back is not led on by a late answer', async () => {
+    fakePlatform({ [sendCode]: ok({ id: 'p2' }), [checkCode]: late(ok({})) });
+    await openAt(5);
+    await press('Por SMS');
+    fireEvent.changeText(field(), 'ab12cd');
+    act(() => navigationRef.goBack());
+    await wait(10_000);
+    expect(told().step).toBe(4);
+  });
+});
+
+describe('the health plan', () => {
+  async function choosePlan() {
+    await wait(0);
+    type('Plano de saúde', 'total');
+    await press('Saúde Total', 'checkbox');
+    await press('Continuar');
+  }
+  const list = ok([{ idClinica: 7, nome: 'Saúde Total' }]);
+
+  it('a plan that lets nobody in ends the sign-up, a server in trouble does not', async () => {
+    fakePlatform({ [plans]: list, [mayGoOn]: [refuse(503), ok(false)] });
+    await openAt(7);
+    await choosePlan();
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    expect(told().step).toBe(7);
+
+    await press('Continuar');
+    expect(screen.getByText('Entre em contato com seu plano')).toBeVisible();
+    await press('Ok, entendi');
+    expect(inFront()[0]).toBe('Login');
+    expect(told()).toMatchObject({ step: 1, name: '' });
+  });
+
+  it('plans that could not be loaded are asked for again', async () => {
+    fakePlatform({ [plans]: ['offline', list], [mayGoOn]: ok(true) });
+    await openAt(7);
+    await press('Tentar novamente');
+    await choosePlan();
+    expect(told()).toMatchObject({ step: 8, clinicId: 7, healthInsurance: 'Saúde Total' });
+  });
+
+  it('a refused card is told in the words of the plan and typed anew, a lost answer keeps the number', async () => {
+    onPlan();
+    fakePlatform({
+      [card]: ['offline', { httpStatus: 200, body: { status: 200, msg: 'Cartão vencido.', object: {} } }],
+    });
+    await openAt(8);
+    const number = () => screen.getByLabelText('Carteirinha do plano de saúde').props.value;
+    type('Carteirinha do plano de saúde', ' 12-3 ');
+    await press('Continuar');
+    expect(number()).toBe(' 12-3 ');
+    await press('Continuar');
+    expect(screen.getByText('Cartão vencido.')).toBeVisible();
+    expect(number()).toBe('');
+  });
+
+  it('a dependant is tied to the holder, and no longer once she is the holder herself', async () => {
+    onPlan();
+    const platform = fakePlatform({
+      [holder('12345678909')]: [refuse(404), refuse(500), ok({ id: 3, nome: 'Eva Lima' })],
+    });
+    await openAt(9);
+    await press('Dependente', 'radio');
+    type('CPF do titular do plano de saúde', '123.456.789-09');
+    await press('Continuar');
+    expect(screen.getByText('O titular não tem uma conta')).toBeVisible();
+    await press('Fechar');
+    await press('Continuar');
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    await press('Continuar');
+    expect(platform.sent).toHaveLength(3);
+    expect(screen.getByText('Nome do titular: Eva Lima')).toBeVisible();
+    expect(told().titularData).toEqual({ id: 3, name: 'Eva Lima', cpf: '123.456.789-09' });
+
+    await press('Voltar');
+    await press('Continuar');
+    expect(screen.getByText('Vínculo: Titular')).toBeVisible();
+    expect(told().titularData.id).toBe('');
+  });
+
+  it('whoever goes on without one leaves nothing of it behind', async () => {
+    onPlan();
+    store.dispatch(setTitularData({ titularData: { id: 3, name: 'Eva Lima' } }));
+    await openAt(6);
+    await press('Não tenho plano de saúde');
+    expect(screen.getByText('Conferência de dados')).toBeVisible();
+    await press('Confirmar dados');
+    expect(told()).toMatchObject({
+      step: 11,
+      clinicId: '2',
+      hasHealthInsurance: false,
+      healthInsurance: '',
+      healthInsuranceNumber: '',
+      titularData: { id: '' },
+    });
+  });
+
+  it.each([
+    [true, 7],
+    [false, '2'],
+  ])(
+    'a correction leads to the review; with a plan (%s) she stays at its clinic',
+    async (hasPlan, clinicId) => {
+      if (hasPlan) onPlan();
+      await openAt(hasPlan ? 10 : 6);
+      if (!hasPlan) await press('Não tenho plano de saúde');
+      await press('Atualizar meus dados');
+      type('Nome (obrigatório)', 'Bia');
+      expect(button('Salvar atualizações')).toBeDisabled();
+      type('Nome (obrigatório)', 'Bia Sá');
+      await press('Salvar atualizações');
+      expect(screen.getByText('Nome civil: Bia Sá')).toBeVisible();
+      expect(told()).toMatchObject({ step: 10, clinicId });
+    },
+  );
+});
+
+describe('the account', () => {
+  async function create() {
+    type('senha', 'saude123');
+    type('Confirmar senha', 'saude123');
+    await press('Criar senha');
+  }
+
+  it('is greeted by name, and nothing of hers waits for the next one', async () => {
+    onPlan();
+    const platform = fakePlatform({ [register]: ok({ id: 1 }) });
+    await openAt(12);
+    await create();
+    expect(platform.sent[0]?.body).toEqual({
+      idPreCadastro: 'p1',
+      nome: 'Bia Lima',
+      cpf: '529.982.247-25',
+      email: 'bia@example.com',
+      telefoneCelular: '(11) 91234-5678',
+      dataNascimento: '12/08/1997',
+      idClinica: 7,
+      carteirinha: '123',
+      senha: 'saude123',
+      confirmacaoSenha: 'saude123',
+    });
+    expect(screen.getByText('Sua conta foi criada, Bia Lima!')).toBeVisible();
+
+    act(() => navigationRef.goBack());
+    await wait(0);
+    expect(inFront()[0]).toBe('Login');
+    expect(told()).toMatchObject({ step: 1, cpf: '' });
+  });
+
+  it('may exist after a lost answer: she can sign in, or try again with the same password', async () => {
+    const platform = fakePlatform({ [register]: ['offline', refuse(400, 'Esta conta já foi criada.')] });
+    await openAt(12);
+    await create();
+    expect(screen.getByText(/pode já ter sido criada/)).toBeVisible();
+    expect(button('Entrar')).toBeVisible();
+    await press('Tentar novamente');
+    await press('Criar senha');
+
+    expect(platform.sent).toHaveLength(2);
+    expect(screen.getByText(/Esta conta já foi criada\./)).toBeVisible();
+    expect(screen.queryByRole('button', { name: 'Entrar' })).toBeNull();
+  });
+});
