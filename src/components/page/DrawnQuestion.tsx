@@ -10,7 +10,7 @@ type Props = {
   question: ReactNode;
   text?: string;
   drawing: ReactElement<DrawingProps>;
-  /** Leaves the drawing out on low phones, where it would be cut by the buttons. */
+  /** Leaves no room for the drawing on low phones. */
   isLong?: boolean;
   /** Told below the drawing, where something has gone wrong. */
   notice?: ReactNode;
@@ -22,7 +22,7 @@ export function DrawnQuestion({ question, text, drawing, isLong = false, notice,
   const hasRoom = useWindowDimensions().height >= 700;
   return (
     <Page {...useStepFrame()} heading={question} text={text} foot={children}>
-      {(hasRoom || !isLong) && (
+      {(hasRoom || !(isLong || notice)) && (
         <View style={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}>
           <ThemedSvgImage svg={drawing} />
         </View>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { reasonOf } from '@/core/api/reasonOf';
 import { register } from '@/core/api/signUp';
 import { useScreen } from '@/core/navigation';
 import { store } from '@/store';
@@ -22,11 +21,9 @@ export function useRegistration() {
     if (!navigation.isFocused()) return;
     if (answer.kind === 'yes') return navigation.replace('SignupSuccess');
     if (answer.kind === 'no') return navigation.navigate('SignupFailure', { motive: answer.msg });
-    const mayExist = answer.kind === 'unanswered';
-    navigation.navigate('SignupFailure', {
-      motive: mayExist ? t('controls:accountMayExist') : reasonOf(answer),
-      mayExist,
-    });
+    // Whatever has gone wrong on the way back, she may have it.
+    const motive = (answer.kind === 'refused' && answer.msg) || t('controls:accountMayExist');
+    navigation.navigate('SignupFailure', { motive, mayExist: true });
   }
 
   return { isBusy, createAccount };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '@/components/button/Button';
 import { Loaded } from '@/components/page/Loaded';
+import { Reveal } from '@/components/page/Reveal';
 import { useAfterSheet } from '@/components/page/useAfterSheet';
 import { Text } from '@/components/text/Text';
 import { checkPlan, type HealthPlan } from '@/core/api/signUp';
@@ -75,9 +76,11 @@ export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
           </>
         }
       >
-        <Loaded from={plans}>
-          {() => searched !== '' && chips.length === 0 && <Text quiet>{t('controls:noPlanFound')}</Text>}
-        </Loaded>
+        <Reveal of={plans.step}>
+          <Loaded from={plans}>
+            {() => searched !== '' && chips.length === 0 && <Text quiet>{t('controls:noPlanFound')}</Text>}
+          </Loaded>
+        </Reveal>
       </PlanPage>
       <HealthInsuranceNotPermitSignupModal
         isVisible={step === 'notPermitted'}

@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button';
 import { Document } from '@/components/document/Document';
 import { Loaded } from '@/components/page/Loaded';
 import { Page } from '@/components/page/Page';
+import { Reveal } from '@/components/page/Reveal';
 import { useStepFrame } from '@/components/page/stepFrame';
 import { Consent } from '@/components/selection/Consent';
 import { accented } from '@/components/text/Accent';
@@ -56,11 +57,17 @@ export function SignupTermsOfUse() {
         </>
       }
     >
-      <Loaded from={terms}>
-        {(address) => (
-          <Document uri={address} title={t(`${texts}.termsOfUse`)} style={{ flexGrow: 1, minHeight: 240 }} />
-        )}
-      </Loaded>
+      {terms.step === 'here' ? (
+        <Document
+          uri={terms.value}
+          title={t(`${texts}.termsOfUse`)}
+          style={{ flexGrow: 1, minHeight: 240 }}
+        />
+      ) : (
+        <Reveal of={terms.step}>
+          <Loaded from={terms}>{() => null}</Loaded>
+        </Reveal>
+      )}
     </Page>
   );
 }

@@ -1,0 +1,68 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Inputfield } from '@/components/inputfield/Inputfield';
+import { FormPage } from '@/components/page/FormPage';
+import { useStepFrame } from '@/components/page/stepFrame';
+import { useForm } from '@/flows/forms/useForm';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { selectSignup, setStep } from '@/store/slices/signup';
+
+type Props = {
+  heading: ReactNode;
+  text: string;
+  /** What the field is like. */
+  field: Pick<
+    ComponentProps<typeof Inputfield>,
+    'label' | 'placeholder' | 'maskType' | 'autoCapitalize' | 'autoComplete' | 'textContentType'
+  >;
+  isValid: (text: string) => boolean;
+  mistake: string;
+  /** Shows while she types that it is right. */
+  isSeenAtOnce?: boolean;
+  onTold: (text: string) => void;
+};
+
+/** A step with one question and one field. */
+export function FieldStep({ heading, text, field, isValid, mistake, isSeenAtOnce = false, onTold }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const step = useAppSelector((state) => selectSignup(state).step);
+  const { form, fieldOf } = useForm(
+    { told: '' },
+    { mistakeIn: (_, { told }) => (isValid(told) ? undefined : mistake), isSilentInFocus: true },
+  );
+  const isRight = isValid(form.told);
+  const { success, ...own } = fieldOf('told');
+
+  function handleContinue() {
+    if (!isRight) return;
+    onTold(form.told);
+    dispatch(setStep({ step: step + 1 }));
+  }
+
+  return (
+    <FormPage
+      {...useStepFrame()}
+      heading={heading}
+      text={text}
+      foot={
+        <Button
+          title={t('auth:newSignup.name.continue')}
+          disabled={!isRight}
+          onPress={handleContinue}
+          fullWidth
+        />
+      }
+    >
+      <Inputfield
+        {...own}
+        {...field}
+        success={isSeenAtOnce ? isRight : success}
+        autoCorrect={false}
+        returnKeyType="next"
+        onSubmitEditing={handleContinue}
+      />
+    </FormPage>
+  );
+}
