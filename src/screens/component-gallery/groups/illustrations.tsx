@@ -4,6 +4,7 @@ import * as connection from '@/assets/drawings/connection';
 import * as guide from '@/assets/drawings/guide';
 import * as home from '@/assets/drawings/home';
 import * as rating from '@/assets/drawings/rating';
+import * as signUp from '@/assets/drawings/signUp';
 import * as support from '@/assets/drawings/support';
 import * as triage from '@/assets/drawings/triage';
 import * as waiting from '@/assets/drawings/waiting';
@@ -44,6 +45,7 @@ export const illustrations: Group[] = [
   groupOf('Drawings of waiting', { ...waiting, ...connection }),
   groupOf('Drawings of triage', triage),
   groupOf('Drawings of the guide', guide),
+  groupOf('Drawings of a new account', signUp),
   groupOf('Drawings of support and rating', { ...rating, ...support }),
   groupOf('Drawings of the home', { ...home, ...app }),
   professionals,

@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { Checkbox } from '@/components/selection/Checkbox';
+import { Consent } from '@/components/selection/Consent';
 import { Picker } from '@/components/selection/Picker';
 import { RadioButton } from '@/components/selection/RadioButton';
 import { Text } from '@/components/text/Text';
@@ -26,6 +27,18 @@ type CheckboxProps = Omit<Extract<ComponentProps<typeof Checkbox>, { text: strin
 function Ticked({ value: initial = false, ...rest }: CheckboxProps & { value?: boolean }) {
   const [value, setValue] = useState(initial);
   return <Checkbox {...rest} value={value} setValue={setValue} />;
+}
+
+function Agreed() {
+  const [value, setValue] = useState(false);
+  return (
+    <Consent
+      sentence={['Li e aceito a ', 'política de privacidade', '.']}
+      onLink={() => {}}
+      value={value}
+      setValue={setValue}
+    />
+  );
 }
 
 const checkboxes: Record<string, CheckboxProps & { value?: boolean }> = {
@@ -68,11 +81,14 @@ export const appPickers: Group = {
 export const appCheckboxes: Group = {
   name: 'Checkbox',
   about: 'Its whole line answers. Disabled, it loses its tick.',
-  examples: Object.entries(checkboxes).map(([state, props]) => ({
-    state,
-    isWide: true,
-    sample: <Ticked {...props} />,
-  })),
+  examples: [
+    ...Object.entries(checkboxes).map(([state, props]) => ({
+      state,
+      isWide: true,
+      sample: <Ticked {...props} />,
+    })),
+    { state: 'Consent, with a link', isWide: true, sample: <Agreed /> },
+  ],
 };
 
 export const appRadios: Group = {
