@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
 import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
+import { newPassword } from '@/components/inputfield/newPassword';
 import { StrengthMeter } from '@/components/strength-meter/StrengthMeter';
 import { accented } from '@/components/text/Accent';
 import { Text } from '@/components/text/Text';
@@ -80,14 +81,6 @@ export default function RegisterPassword() {
     </ActivationPage>
   );
 }
-
-/** Lets a password manager propose one, and save it. */
-const newPassword = {
-  password: true,
-  autoComplete: 'new-password',
-  textContentType: 'newPassword',
-  passwordRules: 'minlength: 8;',
-} as const;
 
 function Tips() {
   const { t } = useTranslation();

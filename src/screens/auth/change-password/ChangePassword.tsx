@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
+import { newPassword } from '@/components/inputfield/newPassword';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { FormPage } from '@/components/page/FormPage';
 import { StrengthMeter } from '@/components/strength-meter/StrengthMeter';
@@ -58,13 +59,5 @@ export default function ChangePassword() {
     </>
   );
 }
-
-/** Lets a password manager propose one, and save it. */
-const newPassword = {
-  password: true,
-  autoComplete: 'new-password',
-  textContentType: 'newPassword',
-  passwordRules: 'minlength: 8;',
-} as const;
 
 const styles = StyleSheet.create({ first: { paddingBottom: 12 } });

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
+import { newPassword } from '@/components/inputfield/newPassword';
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
 import { FormPage } from '@/components/page/FormPage';
 import { useStepFrame } from '@/components/page/stepFrame';
@@ -32,13 +33,7 @@ export function CreatePassword() {
   );
   const { password, confirmation } = form;
   const isReady = mayBeSent(password, confirmation);
-  const field = {
-    success: isLongEnough(password) && password === confirmation,
-    password: true,
-    autoComplete: 'new-password',
-    textContentType: 'newPassword',
-    passwordRules: 'minlength: 8; required: lower; required: digit;',
-  } as const;
+  const field = { ...newPassword, success: isLongEnough(password) && password === confirmation };
 
   function submit() {
     if (isReady && !isBusy) createAccount(form);
