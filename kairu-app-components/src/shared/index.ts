@@ -1,7 +1,7 @@
 export { useGlide, useNativeDriver, useReducedMotion, useWayIn } from './animation';
 export { BottomSheet } from './BottomSheet';
 export type { Side } from './bubblePlace';
-export { fieldMasks, formatCpf, isBecomingCpf, type MaskType, maskText } from './fields/maskText';
+export { fieldMasks, type MaskType, maskText } from './fields/maskText';
 export { useFieldState } from './fields/useFieldState';
 export { type InputMask, useMaskedText } from './fields/useMaskedText';
 export { useRoomForLabel } from './fields/useRoomForLabel';
@@ -12,7 +12,6 @@ export { OptionList, withNone } from './OptionList';
 export { Popover } from './Popover';
 export { Radio } from './Radio';
 export { isRecaptchaPage, RECAPTCHA_SILENCE_MS, recaptchaPage } from './recaptchaPage';
-export { starsAt } from './starsAt';
 export { Tickable } from './Tickable';
 export { Touchable, type TouchableProps } from './Touchable';
 export { useChosenAtOpening } from './useChosenAtOpening';
