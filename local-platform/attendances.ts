@@ -5,7 +5,7 @@ import { isWithin, type Realtime } from './realtime/database';
 import { newToken, type Session } from './sessions';
 import type { Moment, Patient, Professional } from './world';
 import { brasiliaNow, formatMoment, momentIn } from './world/moment';
-import { professionalFor } from './world/professionals';
+import { photoAddress, professionalFor } from './world/professionals';
 
 /** One consultation of a patient, from the queue or the booking to the rating. */
 export type Attendance = {
@@ -13,6 +13,8 @@ export type Attendance = {
   kind: 'immediate' | 'scheduled';
   stage: 'open' | 'finished' | 'cancelled';
   professional: Professional;
+  /** Until then a booking with anybody waits for one. */
+  assignedAt?: number;
   startsAt: Moment;
   /** What the patient has told before, section by section. */
   triage?: Record<string, object | undefined>;
@@ -43,6 +45,9 @@ export const attendancesOf = ownState(({ accountName }: Patient): Attendance[] =
     booked('NUTRICIONISTA', momentIn(7, 9)),
   ];
 });
+
+/** Whether nobody knows yet who the professional will be. */
+export const isUnassigned = ({ assignedAt = 0 }: Attendance) => Date.now() < assignedAt;
 
 export const findAttendance = (patient: Patient, id: unknown) =>
   attendancesOf(patient).find((attendance) => String(attendance.id) === String(id));
@@ -135,6 +140,7 @@ export class Attendances {
       this.setStatus(id, 'ATENDIMENTO_INICIADO', {
         idProfissional: professional.id,
         nomeProfissional: professional.name,
+        fotoProfissional: photoAddress(professional, this.origin),
         sexoProfissional: professional.sex,
         ...(kind === 'scheduled' && { statusAgendamento: 'INICIANDO_CONSULTA' }),
       });
@@ -259,6 +265,7 @@ export class Attendances {
       zoomMeetingUrl: `${this.origin}/e30.${Buffer.from(room).toString('base64url')}.`,
       idProfissional: professional.id,
       nomeProfissional: professional.name,
+      urlFoto: photoAddress(professional, this.origin),
       registroProfissional: professional.registration,
       sexo: professional.sex,
       idEspecialidade: professional.type.id,
@@ -271,6 +278,7 @@ export class Attendances {
       idAtendimento: String(id),
       idProfissional: String(professional.id),
       nomeProfissional: professional.name,
+      urlFoto: photoAddress(professional, this.origin),
       registroProfissional: professional.registration,
       sexoProfissional: professional.sex,
       tokenChamada: callToken,

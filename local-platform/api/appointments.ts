@@ -1,4 +1,5 @@
 import { type Attendance, attendancesOf, changesOf } from '../attendances';
+import type { Platform } from '../platform';
 import type { Patient } from '../world';
 import { isToday } from '../world/moment';
 import { type Area, forPatients, ok, refuse } from './answers';
@@ -13,10 +14,17 @@ const listed: Record<string, (attendance: Attendance) => boolean> = {
 /** By the clock, the latest at the top. */
 const newestFirst = (a: Attendance, b: Attendance) => Date.UTC(...b.startsAt) - Date.UTC(...a.startsAt);
 
-function listAppointments({ patient, params }: { patient: Patient; params: Record<string, string> }) {
+type Asked = { patient: Patient; params: Record<string, string>; origin: string };
+
+function listAppointments({ patient, params, origin }: Asked, platform: Platform) {
   const isListed = listed[params.list ?? ''];
   return isListed
-    ? ok(attendancesOf(patient).filter(isListed).sort(newestFirst).map(appointmentRecord))
+    ? ok(
+        attendancesOf(patient)
+          .filter(isListed)
+          .sort(newestFirst)
+          .map((attendance) => appointmentRecord(attendance, platform, origin)),
+      )
     : refuse(404, 'Lista desconhecida.');
 }
 

@@ -5,6 +5,7 @@ import { ownState } from '../ownState';
 import { textPdf } from '../pdf';
 import type { Platform } from '../platform';
 import type { Patient } from '../world';
+import { momentIn } from '../world/moment';
 import { forPatients, ok, refuse } from './answers';
 
 /** What the patient has sent for a consultation, by the file's id. */
@@ -32,6 +33,14 @@ export function professionalFilesOf(attendance: Attendance, platform: Platform) 
     }
   }
   return [...files.values()];
+}
+
+/** How many files of a consultation in the last three months she has not downloaded. A psychologist sends none. */
+export function newFilesOf(attendance: Attendance, platform: Platform) {
+  const { professional, startsAt, stage } = attendance;
+  const isRecent = Date.UTC(...startsAt) > Date.UTC(...momentIn(-92, 0));
+  if (stage !== 'finished' || !isRecent || professional.type.id === 'PSICOLOGO') return 0;
+  return professionalFilesOf(attendance, platform).filter(({ fezDownload }) => !fezDownload).length;
 }
 
 type Asked = { patient: Patient; params: Record<string, string>; body: unknown };

@@ -1,8 +1,10 @@
 import type { AppointmentDetails, AppointmentPayment } from '@/core/api/types';
-import { type Attendance, findAttendance } from '../attendances';
+import { type Attendance, findAttendance, isUnassigned } from '../attendances';
 import { ownState } from '../ownState';
 import type { Platform } from '../platform';
+import type { Patient } from '../world';
 import { formatMoment } from '../world/moment';
+import { photoAddress } from '../world/professionals';
 import { forPatients, ok, refuse } from './answers';
 import { patientFilesOf, professionalFilesOf } from './consultationFiles';
 import { ratingOf } from './rating';
@@ -34,7 +36,7 @@ export const outcomeOf = ownState((attendance: Attendance) => ({
   ...(kinds[attendance.id % kinds.length] ?? {}),
 }));
 
-function detailsOf(attendance: Attendance, platform: Platform): AppointmentDetails {
+function detailsOf(attendance: Attendance, platform: Platform, origin: string): AppointmentDetails {
   const { id, professional, startsAt, stage } = attendance;
   const { pagamento, desfecho, isConfirmed } = outcomeOf(attendance);
   const [dataAtendimento = '', horaAtendimento = ''] = formatMoment(startsAt).split(' ');
@@ -48,7 +50,7 @@ function detailsOf(attendance: Attendance, platform: Platform): AppointmentDetai
     dataAtendimento,
     horaAtendimento,
     nomeProfissional: professional.name,
-    fotoProfissional: '',
+    fotoProfissional: photoAddress(professional, origin),
     especialidadeProfissional: professional.specialty,
     nomeTipoProfissional: professional.type.descricao,
     idProfissional: professional.id,
@@ -63,14 +65,27 @@ function detailsOf(attendance: Attendance, platform: Platform): AppointmentDetai
     anexosProfissional: files,
     prescricoes: prescription ? [{ arquivos: [prescription] }] : [],
     flagConsultaConfirmada: isConfirmed,
+    ...(isUnassigned(attendance) && {
+      idPreFila: id,
+      nomeProfissional: '',
+      fotoProfissional: '',
+      idProfissional: undefined,
+      especialidadeProfissional: '',
+    }),
   };
 }
 
+type Asked = { patient: Patient; params: Record<string, string>; origin: string };
+
+function details({ patient, params, origin }: Asked, platform: Platform) {
+  const attendance = findAttendance(patient, params.id);
+  if (!attendance) return refuse(404, 'Não encontramos esta consulta.');
+  return ok(detailsOf(attendance, platform, origin));
+}
+
 export const routes = forPatients({
-  'GET P/atendimento/detalhar/:id': ({ patient, params }, platform) => {
-    const attendance = findAttendance(patient, params.id);
-    return attendance ? ok(detailsOf(attendance, platform)) : refuse(404, 'Não encontramos esta consulta.');
-  },
+  'GET P/atendimento/detalhar/:id': details,
+  'GET P/atendimento/detalhar/prefila/:id': details,
 
   'POST P/confirmar-atendimento/:id': ({ patient, params }) => {
     const attendance = findAttendance(patient, params.id);

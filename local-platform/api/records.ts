@@ -5,9 +5,12 @@ import type {
   ProfilePatient,
   SignedInUser,
 } from '@/core/api/types';
-import type { Attendance } from '../attendances';
+import { type Attendance, isUnassigned } from '../attendances';
+import type { Platform } from '../platform';
 import type { Patient } from '../world';
 import { formatMoment } from '../world/moment';
+import { photoAddress } from '../world/professionals';
+import { newFilesOf } from './consultationFiles';
 import { addressOf } from './contact';
 import { outcomeOf } from './details';
 import { ratingOf } from './rating';
@@ -74,7 +77,11 @@ export const patientDetails = (patient: Patient): PatientDetails => ({
   pendenteAtualizacaoDadosCadastrais: false,
 });
 
-export const appointmentRecord = (attendance: Attendance): Appointment => {
+export const appointmentRecord = (
+  attendance: Attendance,
+  platform: Platform,
+  origin: string,
+): Appointment => {
   const { id, professional, startsAt } = attendance;
   const { stars } = ratingOf(attendance);
   return {
@@ -86,6 +93,7 @@ export const appointmentRecord = (attendance: Attendance): Appointment => {
     dataAtendimentoFmt: formatMoment(startsAt),
     nomeProfissional: professional.name,
     idProfissional: professional.id,
+    urlFoto: photoAddress(professional, origin),
     especialidade: professional.specialty,
     especialidadelabel: professional.specialty,
     idEspecialidade: professional.specialtyId,
@@ -95,9 +103,21 @@ export const appointmentRecord = (attendance: Attendance): Appointment => {
     atendimentoOrquilo: false,
     pagamento: outcomeOf(attendance).pagamento ?? { metodoPagamento: 'CONSULTA_GRATIS' },
     avaliacaoMedico: stars === null ? null : { avaliacao: stars },
-    qtdAnexosRecentes: 0,
+    qtdAnexosRecentes: newFilesOf(attendance, platform),
+    ...(isUnassigned(attendance) && unassigned(id)),
   };
 };
+
+/** How a booking goes by while nobody has been found for it. */
+const unassigned = (id: number): Appointment => ({
+  idAtendimento: undefined,
+  idPreFila: id,
+  nomeProfissional: 'Aguardando definição',
+  idProfissional: undefined,
+  urlFoto: '',
+  especialidade: '',
+  especialidadelabel: '',
+});
 
 export const maskEmail = (email: string) => email.replace(/^(.)[^@]*/, '$1*****');
 

@@ -1,16 +1,16 @@
 import type { ProfessionalSearchEntry, SpecialtyRecord } from '@/core/api/types';
 import { attendancesOf, findAttendance } from '../attendances';
-import { fieldsOf } from '../http';
+import { fieldsOf, type Request } from '../http';
 import { newId } from '../ownState';
 import type { Moment, Patient, Professional, World } from '../world';
 import { brasiliaNow } from '../world/moment';
-import { professionals, specialties } from '../world/professionals';
+import { photoAddress, professionals, specialties } from '../world/professionals';
 import { forPatients, ok, refuse } from './answers';
 import { paymentRefusal } from './checkout';
 
 const pageSize = 10;
 
-const searchEntry = (professional: Professional): ProfessionalSearchEntry => {
+const searchEntry = (professional: Professional, origin: string): ProfessionalSearchEntry => {
   const { id, name, sex, registration, specialty, specialtyId, type } = professional;
   const [, number, state] = registration.split(' ');
   return {
@@ -19,7 +19,7 @@ const searchEntry = (professional: Professional): ProfessionalSearchEntry => {
     nomeCompletoComSaudacao: `${type.id === 'MEDICO' ? (sex === 'M' ? 'Dr. ' : 'Dra. ') : ''}${name}`,
     especialidade: specialty,
     idEspecialidade: specialtyId,
-    urlFoto: '',
+    urlFoto: photoAddress(professional, origin),
     sexo: sex,
     tipoProfissional: type,
     flagProfissionalCorporate: false,
@@ -35,7 +35,7 @@ const plainText = (text: unknown) =>
     .replace(/[\u0300-\u036f]/g, '')
     .toLowerCase();
 
-function search(body: unknown) {
+function search({ body, origin }: Pick<Request, 'body' | 'origin'>) {
   const { nome, tipoProfissional, idEspecialidade, orderby, pagina } = fieldsOf(body);
   const found = professionals.filter(
     ({ name, type, specialtyId }) =>
@@ -46,7 +46,7 @@ function search(body: unknown) {
   // Whoever is free soonest comes first, unless the patient wants the alphabet.
   if (orderby === 'NAME') found.sort((a, b) => a.name.localeCompare(b.name, 'pt'));
   const start = Number(pagina ?? 0) * pageSize;
-  return ok(found.slice(start, start + pageSize).map(searchEntry));
+  return ok(found.slice(start, start + pageSize).map((professional) => searchEntry(professional, origin)));
 }
 
 const two = (part: number) => String(part).padStart(2, '0');
@@ -99,6 +99,9 @@ function freeMoment(world: World, { id }: Professional, text: unknown): Moment |
   return free.includes(`${two(hour)}:${two(minute)}`) ? [year, month, date, hour, minute] : undefined;
 }
 
+/** So long nobody knows who the first of the professional type will be. */
+const searchMs = 120_000;
+
 /** Books a free time, with whoever was chosen or else the first of the professional type. */
 function book({ world, patient, body }: { world: World; patient: Patient; body: unknown }) {
   const { tipoProfissional, idProfissional, dataHoraAgendamento, pagamento, cupomDesconto } = fieldsOf(
@@ -115,7 +118,8 @@ function book({ world, patient, body }: { world: World; patient: Patient; body: 
   const reason = paymentRefusal(patient, { typeId: professional.type.id, pagamento, cupomDesconto });
   if (reason) return refuse(400, reason);
   const id = newId();
-  attendancesOf(patient).push({ id, kind: 'scheduled', stage: 'open', professional, startsAt });
+  const assignedAt = idProfissional === undefined ? Date.now() + searchMs : undefined;
+  attendancesOf(patient).push({ id, kind: 'scheduled', stage: 'open', professional, assignedAt, startsAt });
   return ok(id);
 }
 
@@ -132,16 +136,16 @@ export const routes = forPatients({
         ),
     ),
 
-  'POST P/profissional/buscar/por/especialidade': ({ body }) => search(body),
-  'POST P/profissional/buscar/por/nome': ({ body }) => search(body),
+  'POST P/profissional/buscar/por/especialidade': search,
+  'POST P/profissional/buscar/por/nome': search,
 
-  'GET P/profissional/detalhar/:id': ({ params }) => {
+  'GET P/profissional/detalhar/:id': ({ params, origin }) => {
     const professional = professionals.find(({ id }) => String(id) === params.id);
     if (!professional) return refuse(404, 'Não encontramos este profissional.');
     const { name, specialty, specialtyId, type, registration } = professional;
     return ok({
       nome: name,
-      urlFoto: '',
+      urlFoto: photoAddress(professional, origin),
       conselho: registration,
       tipoConselho: type.tipoConselho,
       idEspecialidade: specialtyId,

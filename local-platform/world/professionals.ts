@@ -7,6 +7,20 @@ const types = {
   NUTRICIONISTA: { id: 'NUTRICIONISTA', descricao: 'Nutricionista', tipoConselho: 'CRN' },
 };
 
+const pick = (list: string[], index: number) => list[index % list.length] as string;
+
+/** Who can stand for whom, in the same clothes. The first of each type has the face that the app draws for it. */
+const faces: Record<keyof typeof types, string[]> = {
+  MEDICO: ['doctor', 'physiotherapist', 'psychiatrist', 'dentist', 'nutritionist', 'nurse'],
+  ENFERMEIRO: ['nurse', 'physiotherapist'],
+  PSICOLOGO: ['psychologist', 'speechTherapist', 'socialWorker', 'partnerPsychologist'],
+  NUTRICIONISTA: ['nutritionist', 'psychiatrist', 'dentist'],
+};
+
+/** One in six has sent no photo. */
+const photoOf = (typeId: keyof typeof types, sex: string, index: number) =>
+  index % 6 === 5 ? undefined : `${pick(faces[typeId], index)}-${sex === 'F' ? 'woman' : 'man'}`;
+
 type Specialty = { id: number; name: string; about: string; typeId: keyof typeof types; count: number };
 
 /** What the professionals do, and how many of them do it. */
@@ -53,8 +67,6 @@ const families = [
   'Pires',
 ];
 
-const pick = (list: string[], index: number) => list[index % list.length] as string;
-
 /** They work for every clinic of every world. */
 export const professionals: Professional[] = specialties.flatMap(
   ({ id: specialtyId, name: specialty, typeId, count }) =>
@@ -74,9 +86,14 @@ export const professionals: Professional[] = specialties.flatMap(
         specialty,
         specialtyId,
         type,
+        photo: photoOf(typeId, sex, index),
       };
     }),
 );
+
+/** The address of the professional's photo, as the platform sends it: empty without one. */
+export const photoAddress = ({ photo }: Professional, origin: string) =>
+  photo ? `${origin}/photos/${photo}.png` : '';
 
 export const professionalFor = (typeId: string): Professional =>
   professionals.find(({ type }) => type.id === typeId) ?? (professionals[0] as Professional);

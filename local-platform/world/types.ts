@@ -47,6 +47,8 @@ export type Professional = {
   specialty: string;
   specialtyId: number;
   type: { id: string; descricao: string; tipoConselho: string };
+  /** The name of a picture in `photos`. Some have none. */
+  photo?: string;
 };
 
 /** A time as the clock in Brasília shows it: year, month from 1, day, hour, minute. */

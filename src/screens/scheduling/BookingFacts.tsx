@@ -19,10 +19,21 @@ export function BookedProfessional() {
     <View style={styles.professional}>
       <Photo source={urlFoto} />
       <View style={styles.texts}>
-        <Text face="bold">{nome ? capitalizeWords(nome) : t(`${texts}.attendanceWith`)}</Text>
-        <Text quiet size="small">
-          {especialidade || type}
-        </Text>
+        {nome ? (
+          <>
+            <Text face="bold">{capitalizeWords(nome)}</Text>
+            <Text quiet size="small">
+              {especialidade || type}
+            </Text>
+          </>
+        ) : (
+          <>
+            <Text quiet size="small">
+              {t(`${texts}.attendanceWith`)}
+            </Text>
+            <Text face="bold">{type}</Text>
+          </>
+        )}
       </View>
     </View>
   );
