@@ -1,4 +1,4 @@
-import type { Id, ScheduledQueueEntry } from '@/core/api/types';
+import type { Id, ScheduledQueueEntry, SignedInUser } from '@/core/api/types';
 import { immediateNodeOf, scheduledNodeOf } from '@/flows/queue/queueNodes';
 import { firebaseApp } from '@/platform/realtime';
 import { store } from '@/store';
@@ -23,12 +23,19 @@ const isEmpty = ({ chamada, filaAtendimento }: ScheduledQueueEntry) => !chamada 
 
 /**
  * Follows one attendance in the realtime database. The queue and the booked appointments stand in two places, and a
- * call that came by message does not say which it belongs to.
+ * call that came by message does not say which it belongs to. `called`: whose it is, if not of the patient in use.
  */
-export function watchAttendance(attendanceId: Id | undefined, { onChange, onGone, onMissing }: Listener) {
+export function watchAttendance(
+  attendanceId: Id | undefined,
+  { onChange, onGone, onMissing }: Listener,
+  called?: SignedInUser,
+) {
   if (attendanceId === undefined) return () => {};
   const state = store.getState();
-  const patient = [selectClinicId(state), selectPatientId(state)] as const;
+  const patient = [
+    called?.clinica?.id ?? selectClinicId(state),
+    called?.paciente?.id ?? selectPatientId(state),
+  ] as const;
   const isMeant = (id?: Id) => String(id) === String(attendanceId);
 
   /** What each of the places has answered. */

@@ -5,6 +5,7 @@ import { type ColorValue, StyleSheet } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import type { AttachmentItem, Id } from '@/core/api/types';
 import { useColors } from '@/core/theme';
+import { Loader } from '../../loader/Loader';
 import { FileQuestions } from '../choice/FileQuestions';
 import { afterDialog, useFileChoice } from '../choice/useFileChoice';
 import { AttachedItemModal } from './AttachedItemModal';
@@ -28,12 +29,14 @@ export function ButtonAttachmentAttendance({
   const { t } = useTranslation();
   const colors = useColors();
   const [item, setItem] = useState<AttachmentItem>();
-  const [isOpen, setIsOpen] = useState(false);
+  const [step, setStep] = useState<'closed' | 'opening' | 'open'>('closed');
   const choice = useFileChoice(async (chosen) => {
+    setStep('opening');
     await afterDialog();
     setItem(chosen);
-    setIsOpen(true);
+    setStep('open');
   });
+  const isBusy = choice.isReading || step === 'opening';
 
   return (
     <>
@@ -41,18 +44,24 @@ export function ButtonAttachmentAttendance({
         <AttachedItemModal
           item={item}
           idAtendimento={idAtendimento}
-          isVisible={isOpen}
-          onClose={() => setIsOpen(false)}
+          isVisible={step === 'open'}
+          onClose={() => setStep('closed')}
           successOnUpload={setSuccess}
         />
       )}
       <Touchable
         aria-label={t(isCamera ? 'controls:takePhoto' : 'controls:attachFile')}
+        aria-busy={isBusy}
+        disabled={isBusy}
         onPress={isCamera ? choice.takePhoto : choice.import}
         reach={2}
         style={styles.button}
       >
-        <Icon name={isCamera ? 'photo' : 'paperclip'} color={iconColor ?? colors.primary[300]} size={22} />
+        {isBusy ? (
+          <Loader loading outline={!iconColor} />
+        ) : (
+          <Icon name={isCamera ? 'photo' : 'paperclip'} color={iconColor ?? colors.primary[300]} size={22} />
+        )}
       </Touchable>
       <FileQuestions {...choice.dialogs} />
     </>

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { PushData } from '@/platform/push/types';
 import { startRinging, stopRinging } from '@/platform/ringtone';
 import { store } from '@/store';
@@ -12,7 +12,15 @@ import CallManager from './CallManager';
 
 jest.useFakeTimers();
 jest.mock('@/platform/position', () => ({ readPosition: async () => null }));
-jest.mock('@/platform/realtime', () => ({ firebaseApp: { watchValue: () => () => {} } }));
+const mockNodes = new Map<string, (value: unknown) => void>();
+jest.mock('@/platform/realtime', () => ({
+  firebaseApp: {
+    watchValue(path: string, listener: (value: unknown) => void) {
+      mockNodes.set(path, listener);
+      return () => {};
+    },
+  },
+}));
 jest.mock('@/platform/ringtone', () => ({ startRinging: jest.fn(), stopRinging: jest.fn() }));
 
 const gate = 'GET R/integration/app-empresa-externa/elegibilidade/atendimento/9/token';
@@ -32,16 +40,17 @@ const press = async (name: string) => {
   for (const time of [0, 700, 700]) await wait(time);
 };
 
-async function ring(routes: Parameters<typeof fakePlatform>[0]) {
+const profileOf = (id: number) => ({ clinica: { id: id - 6 }, paciente: { id } });
+
+async function ring(routes: Parameters<typeof fakePlatform>[0], called = 7) {
   jest.clearAllMocks();
-  const usuario = { paciente: { id: 7 } };
   store.dispatch(signOut());
   store.dispatch(
     signInSuccess({
       token: 'ana',
-      user: usuario,
-      multiUserLength: 1,
-      multiUser: [{ token: 'ana', usuario }],
+      user: profileOf(7),
+      multiUserLength: 2,
+      multiUser: [7, 8].map((id) => ({ token: 'ana', usuario: profileOf(id) })),
     }),
   );
   store.dispatch(chosenClinicc({ idDoPaciente: 7, clinica: { id: 1 } }, 'ana'));
@@ -51,7 +60,10 @@ async function ring(routes: Parameters<typeof fakePlatform>[0]) {
   await openScreens(
     { CallManager },
     { name: 'BottomTabs' },
-    { name: 'CallManager', params: { fcmDataMessage: call } },
+    {
+      name: 'CallManager',
+      params: { fcmDataMessage: { ...call, dadosUsuario: JSON.stringify(profileOf(called)) } },
+    },
   );
   expect(startRinging).toHaveBeenCalledTimes(1);
   await wait(5800);
@@ -90,4 +102,13 @@ it('a call that she declines is told to the platform, and leads home', async () 
   expect(platform.sent.map(({ body }) => body)).toEqual([
     expect.objectContaining({ status: 'ATENDIMENTO_CANCELADO_PELO_PACIENTE', quantidadeAlertasChamada: 2 }),
   ]);
+});
+
+it('rings for her daughter until the record of her daughter says that the call is over', async () => {
+  await ring({}, 8);
+  const record = { idAtendimento: 9, statusFila: 'CHAMADA_ENCERRADA' };
+  act(() => mockNodes.get('filaAtendimento/2/imediato/8')?.({ chamada: record }));
+  await wait(0);
+  expect(stopRinging).toHaveBeenCalled();
+  expect(inFront()[0]).toBe('BottomTabs');
 });

@@ -10,7 +10,7 @@ import type { PushData } from '@/platform/push/types';
 import { store } from '@/store';
 import { leaveIncomingCall } from './leaveIncomingCall';
 import { letPatientIn } from './letPatientIn';
-import { calledSession, ringingCall } from './ringingCall';
+import { calledPatient, calledSession, ringingCall } from './ringingCall';
 import { useRinging } from './useRinging';
 
 const { ATEND_CANC_MEDICO, ATEND_CANC_PACIENTE, CHAMADA_INI } = AttendanceStatus;
@@ -65,17 +65,18 @@ export function useIncomingCall(data: PushData) {
   });
   useEffect(() => {
     const end = () => endUnanswered();
-    const stopRecord = watchAttendance(idAtendimento, {
-      onChange: (entry) => isOver(entry) && end(),
-      onGone: end,
-    });
+    const stopRecord = watchAttendance(
+      idAtendimento,
+      { onChange: (entry) => isOver(entry) && end(), onGone: end },
+      calledPatient(data, store.getState())?.usuario,
+    );
     // While the app is in front, the end of the call comes as a message like any other.
     const stopMessages = push.watchMessages((message) => message.data?.chamadaEncerrada && end());
     return () => {
       stopRecord();
       stopMessages();
     };
-  }, [idAtendimento]);
+  }, [idAtendimento, data]);
 
   return {
     step: isUnreachable ? 'unreachable' : step,
