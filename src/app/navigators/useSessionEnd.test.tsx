@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { navigationRef } from '@/core/navigation';
 import { store } from '@/store';
 import { sessionEnded, signInSuccess } from '@/store/slices/auth';
+import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
 import { useSessionEnd } from './useSessionEnd';
 
 const open = (name: string) =>
@@ -10,7 +11,10 @@ const open = (name: string) =>
     .spyOn(navigationRef, 'getRootState')
     .mockReturnValue({ routes: [{ name, key: name }] } as ReturnType<typeof navigationRef.getRootState>);
 
-it('a session that is over leads to the login once, with the reason, and never out of a call', () => {
+const wait = (status: string) =>
+  act(() => void store.dispatch(setFirebaseImediateAppointments([['filaAtendimento', { status }]])));
+
+it('a session that is over leads to the login once, with the reason, and out of no consultation', () => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const reset = jest.spyOn(navigationRef, 'reset').mockImplementation(() => {});
   store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 1, multiUser: [] }));
@@ -24,8 +28,12 @@ it('a session that is over leads to the login once, with the reason, and never o
   expect(reset).not.toHaveBeenCalled();
   expect(store.getState().auth.signed).toBe(true);
 
+  wait('ATENDIMENTO_INICIADO');
   open('Home');
   rerender('Home');
+  expect(reset).not.toHaveBeenCalled();
+
+  wait('ATENDIMENTO_CONCLUIDO');
   rerender('Login');
 
   expect(reset).toHaveBeenCalledTimes(1);

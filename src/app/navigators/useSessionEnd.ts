@@ -1,17 +1,19 @@
 import { useEffect } from 'react';
-import { leaveOverSession } from '@/flows/sign-out/leaveOverSession';
-import { store, useAppSelector } from '@/store';
-import { selectIsSessionOver, selectSignInMessage } from '@/store/slices/auth';
+import { selectIsWaiting } from '@/flows/queue/isWaiting';
+import { leaveIfSessionOver } from '@/flows/sign-out/leaveOverSession';
+import { useAppSelector } from '@/store';
+import { selectIsSessionOver } from '@/store/slices/auth';
 
 /**
  * Nothing works any more once the platform refuses to renew the session, as after a change of the password elsewhere.
- * A call goes on all the same: whoever is in one is led to the login when she leaves it.
+ * A consultation takes place all the same: whoever waits for one or is in its call is led to the login afterwards.
  */
 export function useSessionEnd(route: string | undefined) {
   const isOver = useAppSelector(selectIsSessionOver);
+  const isWaiting = useAppSelector(selectIsWaiting);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another route may be the end of the call.
   useEffect(() => {
-    if (isOver) leaveOverSession(selectSignInMessage(store.getState()));
-  }, [isOver, route]);
+    if (isOver && !isWaiting) leaveIfSessionOver();
+  }, [isOver, isWaiting, route]);
 }

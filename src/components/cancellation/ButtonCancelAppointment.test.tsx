@@ -3,13 +3,14 @@ import type { ComponentProps } from 'react';
 import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { store } from '@/store';
 import { storeAttachment } from '@/store/slices/attachments';
+import { sessionEnded } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
 import { setFirebaseScheduleAppointments } from '@/store/slices/firebaseScheduleAppointments';
 import { selectIsCancelling, selectRescheduleModal } from '@/store/slices/rescheduleModal';
 import { storeTriageFlowToken } from '@/store/slices/triage';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
-import { openScreens, tellSheetsOpen, wait } from '../../../test/openScreens';
+import { inFront, openScreens, tellSheetsOpen, wait } from '../../../test/openScreens';
 import { ButtonCancelAppointment } from './ButtonCancelAppointment';
 
 type Props = ComponentProps<typeof ButtonCancelAppointment>;
@@ -147,6 +148,19 @@ it.each<[string, Parameters<typeof fakePlatform>[0], Props]>([
 
   await press('Confirmar');
   expect(selectRescheduleModal(store.getState()).isVisible).toBe(true);
+});
+
+it.each([
+  ['at once, when that is known', () => store.dispatch(sessionEnded({})), () => press('Cancelar consulta')],
+  ['when the platform says so', () => {}, cancel],
+])('without a session she is led to the login %s', async (_, happens, act) => {
+  store.dispatch(
+    setFirebaseImediateAppointments([['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]]),
+  );
+  await open({ [queued]: refuse(401) });
+  happens();
+  await act();
+  expect(inFront()).toEqual(['Auth', { screen: 'Login' }]);
 });
 
 it('asks for a reason when she takes hers back', async () => {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { Id } from '@/core/api/types';
 import { keepPatient } from '@/flows/gate/sessionGate';
 import { newestRun } from '@/flows/loading/newestRun';
+import { leaveIfSessionOver } from '../sign-out/leaveOverSession';
 import { checkRoute } from './checkRoute';
 
 /** `unreachable`: it did not work, so the patient may try again. `through`: the notice can go. */
@@ -28,7 +29,10 @@ export function useAdmission(attendanceId: Id | undefined, enter: () => boolean)
     const gate = await checkRoute(attendanceId);
     // The call may have ended, or the phone have changed hands.
     if (!isNewest()) return;
-    if (gate === 'unreachable') return setStep('unreachable');
+    if (gate === 'unreachable') {
+      if (!leaveIfSessionOver()) setStep('unreachable');
+      return;
+    }
     if (gate === 'open') return setStep(enter() ? 'through' : 'unreachable');
     setStep('through');
     setTimeout(() => {
