@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert, type AlertButton } from 'react-native';
 import { navigationRef } from '@/core/navigation';
 import { store } from '@/store';
+import { signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { selectProfessionalReview } from '@/store/slices/ratingProfessional';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
@@ -68,6 +69,21 @@ describe('sending', () => {
     await wait(0);
     expect(sent).toHaveLength(2);
     expect(Alert.alert).toHaveBeenCalledTimes(1);
+  });
+
+  it('sends it once she has signed in again, when her session was over', async () => {
+    const { sent } = fakePlatform({ [post]: [refuse(401, 'Unauthorized'), ok()] });
+    await open();
+    await score('10');
+    const [, message, buttons = []] = lastAlert() as [string, string, AlertButton[]];
+    expect(message).not.toContain('Unauthorized');
+    act(() => void store.dispatch(signOut()));
+    buttons.find(({ text }) => text === 'Tentar novamente')?.onPress?.();
+    const ratings = () => sent.filter(({ route }) => route === post).map(({ token }) => token);
+    expect(ratings()).toEqual(['ana']);
+    act(() => void store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana anew')));
+    await wait(0);
+    expect(ratings()).toEqual(['ana', 'ana anew']);
   });
 
   it('leaves her where she is when the refusal comes late, and takes a new rating', async () => {

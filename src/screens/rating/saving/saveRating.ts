@@ -4,6 +4,7 @@ import { t } from '@/core/i18n';
 import { navigationRef } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
+import { selectIsSessionOver } from '@/store/slices/auth';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 
 /** Attendances whose rating has arrived or is on its way: the platform keeps one for each. */
@@ -15,14 +16,17 @@ export async function saveRating(rating: AttendanceRating): Promise<void> {
   if (given.has(attendance)) return;
   given.add(attendance);
   const patientId = selectPatientId(store.getState());
-  const isSamePatient = () => selectPatientId(store.getState()) === patientId;
   const answer = decided(await postRating(rating, selectClinicToken(store.getState())));
   if (answer.kind === 'accepted') return;
 
   given.delete(attendance);
-  if (!isSamePatient()) return;
+  // Where the session has ended, nobody is in use by now.
+  const present = selectPatientId(store.getState());
+  if (present !== undefined && present !== patientId) return;
   const title = t('others:util.helpers.ops');
-  if (answer.kind === 'unanswered') {
+  if (answer.kind === 'refused') {
+    showAlert({ title, message: answer.msg || t('others:util.helpers.error') });
+  } else {
     showAlert({
       title,
       message: t('others:util.helpers.error'),
@@ -30,16 +34,27 @@ export async function saveRating(rating: AttendanceRating): Promise<void> {
         { text: t('screens:rateUs.notNow'), style: 'cancel' },
         {
           text: t('auth:newSignup.signupFailure.tryAgain'),
-          // A call for somebody else in the family may have come while this was open.
-          onPress: () => void (isSamePatient() && saveRating(rating)),
+          onPress: () => onceBack(patientId, () => void saveRating(rating)),
         },
       ],
     });
-  } else {
-    showAlert({ title, message: answer.msg || t('others:util.helpers.error') });
   }
   // She is thanked for what has not arrived. Anywhere else she may be busy with something new.
   if (navigationRef.getCurrentRoute()?.name === 'RateFinished') {
     navigationRef.navigate('Home', { screen: 'BottomTabs' });
   }
+}
+
+/** At once while the patient has a session, or after she has signed in again. Never in somebody else's name. */
+function onceBack(patientId: number | undefined, act: () => void) {
+  let stop = () => {};
+  function look() {
+    const state = store.getState();
+    const present = selectPatientId(state);
+    if (present === undefined || selectIsSessionOver(state)) return;
+    stop();
+    if (present === patientId) act();
+  }
+  stop = store.subscribe(look);
+  look();
 }
