@@ -1,8 +1,10 @@
 import { render } from '@testing-library/react-native';
+import { cancelAppointment } from '@/flows/cancellation/cancelAppointment';
 import { store } from '@/store';
 import { signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { type MfaData, mfa } from '@/store/slices/mfa';
+import { fakePlatform, ok } from '../../../test/fakePlatform';
 import { RealtimeListeners } from './listeners';
 
 jest.mock('@/platform/realtime', () => ({
@@ -77,6 +79,24 @@ it('mirrors the nodes of the patient in use, in the order of the database', () =
   for (const listener of mockWatches.values()) listener(null);
   expect(kept()).toEqual(nothing);
   stop();
+});
+
+it('hears nothing more of a place in the queue that she has given up, and all of the next one', async () => {
+  choose(7, 1);
+  checked({ mfaActive: false });
+  later(5000);
+  fakePlatform({ 'GET P/atendimento/cancelar/imediato/90/2?_=0': ok() });
+  jest.setSystemTime(0);
+  await cancelAppointment({ idProtocol: 90 }, { value: 2, label: 'Foi engano', key: '' }, 0);
+  later(0);
+  const tell = (idProtocolo: number) =>
+    mockWatches.get('filaAtendimento/1/imediato/7')?.({
+      filaAtendimento: { status: 'AGUARDANDO_ATENDIMENTO', posicaoFila: 1, idProtocolo },
+    });
+  tell(90);
+  expect(kept().immediate).toBeNull();
+  tell(91);
+  expect(kept().immediate).toHaveLength(1);
 });
 
 it.each<[string, () => void]>([

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { CallRecord, QueueEntry, ScheduledQueueEntry } from '@/core/api/types';
+import { isLeftPlace } from '@/flows/queue/leftPlace';
 import { immediateNodeOf, scheduledNodeOf } from '@/flows/queue/queueNodes';
 import { type RootState, store } from '@/store';
 import { attachmentNotification, selectAttachmentNotification } from '@/store/slices/attachmentNotification';
@@ -21,7 +22,8 @@ const isNews = <Value,>(value: Value, select: (state: RootState) => Value) =>
 const immediateQueue: Mirror = {
   pathOf: immediateNodeOf,
   keep(value) {
-    const list = queueListOf<CallRecord | QueueEntry>(value);
+    const found = queueListOf<CallRecord | QueueEntry>(value);
+    const list = isLeftPlace(found) ? null : found;
     if (isNews(list, selectImmediateQueue)) store.dispatch(setFirebaseImediateAppointments(list));
   },
 };

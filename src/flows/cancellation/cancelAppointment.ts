@@ -20,6 +20,7 @@ import {
   setRescheduleModalData,
 } from '@/store/slices/rescheduleModal';
 import { resetTriage } from '@/store/slices/triage';
+import { rememberLeftPlace } from '../queue/leftPlace';
 import type { Reason } from './reasons';
 
 /** What is cancelled: which of the ids counts follows from the kind of cancellation. */
@@ -110,7 +111,10 @@ async function isAlreadyCancelled(id: Id, token: string) {
 /** The database may tell of it late, and whoever waits in the queue is led back into her room from everywhere. */
 function leaveQueue(kind: Kind, target: Id) {
   const { dispatch, getState } = store;
-  if (kind === 'queued') return dispatch(setFirebaseImediateAppointments(null));
+  if (kind === 'queued') {
+    rememberLeftPlace(target);
+    return dispatch(setFirebaseImediateAppointments(null));
+  }
   const others = selectScheduledQueue(getState())?.filter(([id]) => id !== String(target));
   dispatch(setFirebaseScheduleAppointments(others ?? null));
 }
