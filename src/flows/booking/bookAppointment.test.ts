@@ -1,9 +1,6 @@
 import type { ScheduledBookingRequest } from '@/core/api/booking';
-import { showAlert } from '@/platform/alert';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { paymentWithoutPreference, paymentWithPreference } from './bookAppointment';
-
-jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const booking = {
   atendimento: {
@@ -23,17 +20,15 @@ describe.each([
   ['with anybody', paymentWithoutPreference, 'POST P/atendimento/novo/agendado/sem-profissional/v2'],
 ])('%s', (_, book, route) => {
   it.each([
-    ['booked', ok(90), { status: true, responseId: 90 }, 0],
-    ['refused', refuse(400, 'Ocupado.'), { status: false, responseId: null, msg: 'Ocupado.' }, 0],
-    ['lost', 'offline' as const, false, 1],
+    ['booked', ok(90), { status: true, responseId: 90 }],
+    ['refused', refuse(400, 'Ocupado.'), { status: false, isDecided: true, msg: 'Ocupado.' }],
+    ['lost', 'offline' as const, { status: false, isDecided: false }],
     // The platform may have booked it before it broke.
-    ['broken off', refuse(500, 'Erro interno.'), false, 1],
-  ])('%s', async (_what, reply, result, alerts) => {
-    jest.mocked(showAlert).mockClear();
+    ['broken off', refuse(500, 'Erro interno.'), { status: false, isDecided: false }],
+  ])('%s', async (_what, reply, result) => {
     const platform = fakePlatform({ [route]: reply });
-    expect(await book(booking)).toEqual(result);
+    expect(await book(booking)).toMatchObject(result);
     expect(platform.sent[0]?.body).toEqual(booking);
-    expect(showAlert).toHaveBeenCalledTimes(alerts);
   });
 });
 
@@ -43,6 +38,7 @@ it.each([
 ])('%s when it is lost', async (_, pagamento, message) => {
   const atendimento = { ...booking.atendimento, pagamento } as ScheduledBookingRequest['atendimento'];
   fakePlatform({ 'POST P/atendimento/novo/agendado/v2': 'offline' });
-  await paymentWithPreference({ ...booking, atendimento });
-  expect(jest.mocked(showAlert).mock.lastCall?.[0].message).toMatch(message);
+  expect(await paymentWithPreference({ ...booking, atendimento })).toMatchObject({
+    msg: expect.stringMatching(message),
+  });
 });

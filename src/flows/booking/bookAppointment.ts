@@ -3,12 +3,12 @@ import { bookAnybody, bookProfessional, type ScheduledBookingRequest } from '@/c
 import type { Id } from '@/core/api/types';
 import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
-import { showAlert } from '@/platform/alert';
 import { orBooked } from './isBooked';
 
-/** False: nobody has decided, and the patient has been told so. A refusal is for the caller to tell. */
+/** `msg`: why not, for the patient. `isDecided` is false where no answer came: it may have been booked. */
 export type BookingResult =
-  { status: true; responseId: Id | null } | { status: false; responseId: null; msg?: string } | false;
+  | { status: true; responseId: Id | null }
+  | { status: false; responseId: null; isDecided: boolean; msg?: string };
 
 const bookWith =
   (send: typeof bookProfessional) =>
@@ -22,15 +22,11 @@ const bookWith =
       case 'accepted':
         return { status: true, responseId: answer.object };
       case 'refused':
-        return { status: false, responseId: null, msg: answer.msg };
-      case 'overtaken':
-        return false;
-      default:
-        showAlert({
-          title: t('others:services.ops'),
-          message: t(pagamento ? 'others:services.error' : 'auth:login.connectionProblem'),
-        });
-        return false;
+        return { status: false, responseId: null, isDecided: true, msg: answer.msg };
+      default: {
+        const msg = t(pagamento ? 'others:services.error' : 'auth:login.connectionProblem');
+        return { status: false, responseId: null, isDecided: false, msg };
+      }
     }
   };
 

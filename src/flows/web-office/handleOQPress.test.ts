@@ -3,9 +3,9 @@ import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/browserSheet', () => ({ openInSheet: jest.fn(async () => true) }));
-jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/core/navigation', () => ({ navigate: jest.fn(), isInCall: jest.fn(() => false) }));
 
-import { navigate } from '@/core/navigation';
+import { isInCall, navigate } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { openInSheet } from '@/platform/browserSheet';
 import { handleOQPress } from './handleOQPress';
@@ -47,6 +47,19 @@ it.each([
 
   expect(openInSheet).toHaveBeenCalledTimes(times);
   expect(alerts()).toEqual(told);
+});
+
+it.each([
+  ['the address', ok(address)],
+  ['a refusal', refuse(400, 'Cadastro incompleto.')],
+  ['no answer', 'offline' as const],
+])('%s that comes during a call changes nothing there', async (_, reply) => {
+  jest.mocked(isInCall).mockReturnValueOnce(true);
+  fakePlatform({ [office]: reply });
+  await handleOQPress({ opensIn: 'app' });
+
+  expect(openInSheet).not.toHaveBeenCalled();
+  expect(alerts()).toEqual([]);
 });
 
 it('Android shows a partner in a screen of ours, and the home is free again', async () => {

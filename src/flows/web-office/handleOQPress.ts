@@ -1,6 +1,6 @@
 import { requestWebOffice, type WebOffice, webOfficeOfBrand } from '@/core/api/partners';
 import { t } from '@/core/i18n';
-import { navigate } from '@/core/navigation';
+import { isInCall, navigate } from '@/core/navigation';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { openInApp, openOutside } from './openAddress';
@@ -14,7 +14,8 @@ type Traits = {
 /** Takes the patient to the web office, signed in. */
 export async function handleOQPress({ office = webOfficeOfBrand, opensIn }: Traits) {
   const answer = await forPatient((token) => requestWebOffice(office, token));
-  if (answer.kind === 'overtaken') return;
+  // A professional may have called meanwhile.
+  if (answer.kind === 'overtaken' || isInCall()) return;
   // The start signs her in anew. For some patients this is the only button of the app.
   if (answer.kind === 'unauthorized') return navigate('Splash');
   const notPossible = t('components:professionalTypeList.notPossible');

@@ -1,6 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import AppointmentsStack from '@/app/navigators/AppointmentsStack';
 import type { Appointment } from '@/core/api/types';
+import { resetToTarget } from '@/core/navigation';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
@@ -86,6 +88,21 @@ it('she comes to one appointment, and cancels the other', async () => {
     ['GET P/atendimento/detalhar/6', undefined],
     ['POST P/atendimento/cancelar', { idAtendimento: 6, motivoCancelamento: 3 }],
   ]);
+});
+
+it.each([
+  ['the confirmation', ok({ flagConsultaConfirmada: true })],
+  ['no answer', 'offline' as const],
+])('%s that comes during a call leaves her there', async (_, reply) => {
+  const late = () => new Promise<typeof reply>((answer) => setTimeout(answer, 3000, reply));
+  await open({ 'POST P/confirmar-atendimento/5': ok(), 'GET P/atendimento/detalhar/5': late });
+  await press('Confirmar consulta');
+  await press('Detalhes da consulta');
+  act(() => resetToTarget({ name: 'Vonage' }));
+  jest.spyOn(Alert, 'alert').mockClear();
+  await wait(3000);
+  expect(inFront()[0]).toBe('Vonage');
+  expect(Alert.alert).not.toHaveBeenCalled();
 });
 
 it('she moves an appointment, also where the result of a call test offers that to nobody', async () => {

@@ -58,8 +58,9 @@ export function useScheduledResult(closeModal: () => void) {
     const { professionalTypeId, professionalTypeLabel } = selectRescheduledCallTest(
       store.getState(),
     ).attendanceData;
-    dispatch(storeAttendanceData({ professionalTypeId, professionalTypeLabel, hasPreference: false }));
     dispatch(resetScheduledReschedule());
+    if (!navigation.isFocused()) return;
+    dispatch(storeAttendanceData({ professionalTypeId, professionalTypeLabel, hasPreference: false }));
     closeThen(() => navigation.navigate('HasPreference'));
   }
 

@@ -1,5 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { navigationRef } from '@/core/navigation';
+import { Alert } from 'react-native';
+import { navigationRef, openSupport, resetToTarget } from '@/core/navigation';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import {
@@ -72,6 +73,7 @@ describe('with anybody of a type, while she sees a psychologist at that hour', (
     await open();
     await confirm();
     expect(inFront()[0]).toBe('Confirmation');
+    await closeMessage();
     await confirm();
     expect(inFront()[0]).toBe('Resume');
   });
@@ -153,5 +155,38 @@ describe('a booking that nobody knows anything about', () => {
     await closeMessage();
     await confirm();
     expect(inFront()[0]).toBe('Resume');
+  });
+});
+
+describe('an answer that comes late', () => {
+  const late = (reply: Parameters<typeof fakePlatform>[0][string]) => () =>
+    new Promise<never>((answer) => setTimeout(answer, 3000, reply));
+
+  it('is told when she is back from the support chat', async () => {
+    fakePlatform({ [book]: late(ok(9)) });
+    await open();
+    await confirm();
+    act(() => openSupport());
+    await wait(4000);
+    expect(inFront()[0]).toBe('Zendesk');
+    act(() => navigationRef.goBack());
+    await wait(0);
+    expect(inFront()[0]).toBe('Resume');
+  });
+
+  it.each([
+    ['booked', ok(9)],
+    ['refused', refuse(400, 'Horário ocupado.')],
+    ['lost', 'offline' as const],
+  ])('leaves her in the call that has begun meanwhile: %s', async (_, reply) => {
+    jest.spyOn(Alert, 'alert').mockClear();
+    fakePlatform({ [book]: late(reply) });
+    await open();
+    await confirm();
+    act(() => resetToTarget({ name: 'Vonage' }));
+    await wait(4000);
+    expect(inFront()[0]).toBe('Vonage');
+    expect(screen.queryByRole('button', { name: 'Ok' })).toBeNull();
+    expect(Alert.alert).not.toHaveBeenCalled();
   });
 });

@@ -10,8 +10,7 @@ import { logCustomEvent } from '@/store/analytics';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { selectScheduled } from '@/store/slices/scheduled';
 
-/** `isTold`: the patient knows already that nobody knows. */
-type Outcome = { isDone: true } | { isDone: false; reason?: string; isTold?: boolean };
+export type Outcome = { isDone: true } | { isDone: false; reason: string };
 
 /** What one tap asks for; `token` names the appointment that is moved. */
 const wishOf = (state: RootState) => ({
@@ -69,10 +68,8 @@ async function book(wish: Wish): Promise<Outcome> {
   const request = bookingRequest(store.getState());
   const { hasPreference } = selectScheduled(store.getState()).attendanceData;
   const result = await (hasPreference ? paymentWithPreference : paymentWithoutPreference)(request);
-  unanswered = result === false ? wish : undefined;
-  const isBookedNow = result !== false && result.status;
-  logCustomEvent(`Pac_Confirmar_CliqueConfirmar_${isBookedNow ? 'ok' : 'erro'}`);
-  if (result === false) return { isDone: false, isTold: true };
+  unanswered = result.status || result.isDecided ? undefined : wish;
+  logCustomEvent(`Pac_Confirmar_CliqueConfirmar_${result.status ? 'ok' : 'erro'}`);
   if (result.status) return { isDone: true };
   return { isDone: false, reason: result.msg || t('components:scheduleComponent.attendanceError') };
 }
