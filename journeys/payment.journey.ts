@@ -56,7 +56,6 @@ test('Ana pays for a consultation now with a coupon and a new card', async ({ pa
   // The bank declines it: back in the checkout she types another one.
   await expect(page.getByText('O banco recusou este cartão. Escolha outro.')).toBeVisible();
   await look(page, 'checkout-card-declined');
-  await page.getByRole('dialog', { name: 'Ops!' }).getByRole('button').tap();
   await page.getByRole('dialog', { name: 'Erro' }).getByRole('button').tap();
   await tap(page, 'Voltar');
   await tap(page, /Alterar$/);

@@ -39,7 +39,6 @@ test('Ana missed her call, goes back into the queue and is seen', async ({ page,
   await world.answer('one', { path: 'novo/imediato', status: 400, body: { status: 400, msg } });
   await tap(page, 'Fazer minha consulta agora');
   await tap(page, 'Ok');
-  await tap(page, 'Ok');
   await tap(page, 'Fazer minha consulta agora');
 
   await passGuide(page);

@@ -1,5 +1,6 @@
 import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { isPatient } from '@/core/api/isPatient';
+import { acceptedEntryReducer } from './slices/acceptedEntry';
 import { appointmentsReducer } from './slices/appointments';
 import { apsReducer } from './slices/aps';
 import { attachmentNotificationReducer } from './slices/attachmentNotification';
@@ -80,6 +81,7 @@ const ofPatient = {
   canceledAppointments: canceledAppointmentsReducer,
   firebaseImediateAppointments: firebaseImediateAppointmentsReducer,
   firebaseScheduleAppointments: firebaseScheduleAppointmentsReducer,
+  acceptedEntry: acceptedEntryReducer,
   attachmentNotification: attachmentNotificationReducer,
   queue: queueReducer,
   creditCardList: creditCardListReducer,

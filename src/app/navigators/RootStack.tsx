@@ -2,8 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { type RootRoutes, returnToScreen } from '@/core/navigation';
 import { type RootState, useAppSelector } from '@/store';
+import { selectQueue } from '@/store/slices/acceptedEntry';
 import { selectIsSignedIn, selectIsSigningIn } from '@/store/slices/auth';
-import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { guardScreen } from '../failures/guardScreen';
 import { prepare } from './onFirstOpening';
@@ -13,7 +13,7 @@ import { entriesOf } from './screensOf';
 const Stack = createNativeStackNavigator<RootRoutes>();
 
 const hasConsultation = (state: RootState) =>
-  selectImmediateQueue(state) !== null || selectScheduledQueue(state) !== null;
+  selectQueue(state) !== null || selectScheduledQueue(state) !== null;
 
 export function RootStack() {
   const isOnHerWayHome = useAppSelector((state) => selectIsSignedIn(state) || selectIsSigningIn(state));

@@ -25,5 +25,6 @@ export type {
 export { isWhiteLabel, tabNames } from './tabNames';
 export { useBackGuard } from './useBackGuard';
 export { useMove } from './useMove';
+export { useOnceInFront } from './useOnceInFront';
 export { type ScreenNavigation, useScreen } from './useScreen';
 export { useWhileInFront } from './useWhileInFront';

@@ -1,8 +1,12 @@
-import { showAlert } from '@/platform/alert';
+import type { ImmediateQueueList, QueueEntry } from '@/core/api/types';
 import { telemetryLog } from '@/platform/telemetry/log';
 import { store } from '@/store';
+import { selectAcceptedQueue } from '@/store/slices/acceptedEntry';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
-import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
+import {
+  selectImmediateQueue,
+  setFirebaseImediateAppointments,
+} from '@/store/slices/firebaseImediateAppointments';
 import { fromMagicLinks } from '@/store/slices/fromMagicLinks';
 import {
   resetTriage,
@@ -15,8 +19,9 @@ import { nextConsultation, shareFile } from '../consultation-files/consultationF
 import { ensureTriage } from '../triage/ensureTriage';
 import { getInQueue, getInQueueWithoutPayment, reservePaymentImmediate } from './enterQueue';
 
-jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/pickers', () => ({ pickers: { readFile: async () => 'YQ==' } }));
+
+jest.useFakeTimers();
 
 const entry = 'POST P/atendimento/novo/imediato';
 const reservation = 'POST P/financeiro/reservar/pagamento/imediato';
@@ -24,11 +29,11 @@ const linkOrigin = 'LOGIN_MAGICO';
 const bodyOf = ({ sent }: ReturnType<typeof fakePlatform>) => sent.at(-1)?.body;
 
 beforeEach(() => {
-  jest.clearAllMocks();
   store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'ana'));
   store.dispatch(setFirebaseImediateAppointments(null));
   store.dispatch(fromMagicLinks(false));
 });
+afterEach(() => jest.clearAllTimers());
 
 const free = {
   origemAtendimentoMetricas: 'FILA_APP',
@@ -56,7 +61,7 @@ it('files that have waited for a place in the queue go along, paid or not', asyn
   await shareFile(nextConsultation, { idAnexo: 'a', legenda: 'Foto', uri: 'file:///a' });
   expect(platform.sent).toEqual([]);
   await getInQueue({ professionalType: 'MEDICO', cardId: 5, linkOrigin });
-  await new Promise((done) => setTimeout(done, 20));
+  await jest.advanceTimersByTimeAsync(20);
   expect(platform.sent.map(({ route }) => route)).toEqual([entry, upload]);
 });
 
@@ -83,43 +88,85 @@ it('sends the triage with those who read it, and the whole health-plan card', as
   expect(bodyOf(platform)).toEqual({ ...free, loginMetricas: linkOrigin, tipoProfissional: 'PSICOLOGO' });
 });
 
-it.each([
-  ['accepted', ok(90), true, undefined],
-  ['refused', refuse(400, 'Cartão recusado.'), false, 'Cartão recusado.'],
-  [
-    'unanswered',
-    'offline' as const,
-    false,
-    'Ocorreu um erro durante o pagamento. Por favor tente novamente.',
-  ],
-])('a paid entry that is %s', async (_, reply, hasEntered, message) => {
-  const platform = fakePlatform({ [entry]: reply });
-  expect(await getInQueue({ cardId: 5, coupon: 'VERAO', professionalType: 'PSICOLOGO', linkOrigin })).toBe(
-    hasEntered,
-  );
+it('pays with her card and her coupon', async () => {
+  const platform = fakePlatform({ [entry]: ok(90) });
+  await getInQueue({ cardId: 5, coupon: 'VERAO', professionalType: 'PSICOLOGO', linkOrigin });
   expect(bodyOf(platform)).toMatchObject({
     idTriagem: '',
     pagamento: { idCartao: 5, idTransacao: null, metodo: 'CARTAO_CREDITO' },
     cupomDesconto: 'VERAO',
   });
-  expect(jest.mocked(showAlert).mock.calls).toEqual(message ? [[{ title: 'Ops!', message }]] : []);
 });
+
+/** What becomes of a paid entry, 8 seconds after its answer at the latest. */
+async function pay(answer: Parameters<typeof fakePlatform>[0][string], meanwhile = () => {}) {
+  const platform = fakePlatform({ [entry]: answer });
+  const entrance = getInQueue({ cardId: 5, professionalType: 'PSICOLOGO', linkOrigin });
+  await jest.advanceTimersByTimeAsync(1000);
+  meanwhile();
+  await jest.advanceTimersByTimeAsync(7000);
+  return { entrance: await entrance, sent: platform.sent.length };
+}
+const tellPlace = (more: QueueEntry = {}) =>
+  store.dispatch(
+    setFirebaseImediateAppointments([
+      ['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO', idProtocolo: 90, ...more }],
+    ]),
+  );
+const unknown = { kind: 'lost', reason: expect.stringMatching(/^Ainda não sabemos/) };
+const isIn = refuse(400, 'Você já está na fila.');
 
 it.each([
   ['its answer was lost', 'offline' as const],
   ['the platform broke off', refuse(500, 'Erro interno.')],
-])('does not repeat an entry that has arrived although %s', async (_, reply) => {
-  const platform = fakePlatform({ [entry]: reply });
-  const enter = () => getInQueueWithoutPayment({ professionalType: 'PSICOLOGO', linkOrigin });
-  expect((await enter()).kind).toBe('unanswered');
+])('she is in the queue once that says so, although %s', async (_, reply) => {
+  expect(await pay(reply, tellPlace)).toEqual({ entrance: { kind: 'entered', id: 90 }, sent: 1 });
+});
 
-  store.dispatch(
-    setFirebaseImediateAppointments([
-      ['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO', idProtocolo: 90 }],
-    ]),
-  );
-  expect(await enter()).toMatchObject({ kind: 'accepted', object: 90 });
-  expect(platform.sent).toHaveLength(1);
+it('an entry without an answer is looked for as long as nobody knows, and is not sent twice', async () => {
+  expect((await pay('offline')).entrance).toEqual(unknown);
+  expect((await pay(isIn)).entrance).toEqual({ kind: 'refused', reason: 'Você já está na fila.' });
+  expect((await pay(isIn, tellPlace)).entrance).toEqual({ kind: 'entered', id: 90 });
+  expect((await pay('offline')).entrance).toEqual(unknown);
+  tellPlace({ posicaoFila: 1 });
+  expect(await pay(ok(91))).toEqual({ entrance: { kind: 'entered', id: 90 }, sent: 0 });
+});
+
+it('a first refusal is told at once', async () => {
+  fakePlatform({ [entry]: refuse(400, 'Cartão recusado.') });
+  expect(await getInQueue({ cardId: 5, linkOrigin })).toEqual({
+    kind: 'refused',
+    reason: 'Cartão recusado.',
+  });
+});
+
+describe('the platform has let her in', () => {
+  const former = (): ImmediateQueueList => [['filaAtendimento', { status: 'ATENDIMENTO_CONCLUIDO' }]];
+  const accepted = () => selectAcceptedQueue(store.getState())?.[0]?.[1];
+
+  it('and the database is silent: its answer stands in for the news, and her former end is gone', async () => {
+    store.dispatch(setFirebaseImediateAppointments(former()));
+    await pay(ok(90));
+    expect(accepted()).toMatchObject({ status: 'AGUARDANDO_ATENDIMENTO', idProtocolo: 90 });
+    expect(selectImmediateQueue(store.getState())).toBeNull();
+    tellPlace();
+    expect(accepted()).toBeUndefined();
+  });
+
+  it.each<[string, () => void]>([
+    [
+      'the database has told of it, and of her cancellation',
+      () => {
+        tellPlace();
+        store.dispatch(setFirebaseImediateAppointments(null));
+      },
+    ],
+    ['somebody else is in use', () => store.dispatch(chosenClinicc({ paciente: { id: 8 } }, 'bia'))],
+  ])('but leads nobody on when %s', async (_, happens) => {
+    await pay(ok(90), happens);
+    await jest.advanceTimersByTimeAsync(9000);
+    expect(accepted()).toBeUndefined();
+  });
 });
 
 it('tells the next patient nothing of an entry that was refused to the one before', async () => {
@@ -129,8 +176,7 @@ it('tells the next patient nothing of an entry that was refused to the one befor
       return refuse(400, 'Cartão recusado.');
     },
   });
-  expect(await getInQueue({ cardId: 5, linkOrigin })).toBe(false);
-  expect(showAlert).not.toHaveBeenCalled();
+  expect(await getInQueue({ cardId: 5, linkOrigin })).toEqual({ kind: 'overtaken' });
 });
 
 describe('back into the queue', () => {
@@ -141,18 +187,17 @@ describe('back into the queue', () => {
   it('names the reserved payment, and reports who is called', async () => {
     telemetryLog.length = 0;
     const platform = fakePlatform({ [reservation]: ok('t-1'), [entry]: ok(90) });
-    expect(await back()).toBe(true);
+    expect(await back()).toEqual({ kind: 'entered', id: 90 });
     expect(bodyOf(platform)).toMatchObject({ tipoProfissional: '', pagamento: { idTransacao: 't-1' } });
     expect(eventsOf()).toEqual(['clique_confirma_atend_imediato_t', 'conf_atend_imediato_PSI_t']);
   });
 
   it.each([
-    ['a refused reservation leaves the decision to the queue', refuse(400), 2, true],
-    ['a lost one ends here', 'offline' as const, 1, false],
-  ])('%s', async (_, reply, requests, hasEntered) => {
+    ['a refused reservation leaves the decision to the queue', refuse(400), 2, 'entered'],
+    ['a lost one ends here', 'offline' as const, 1, 'lost'],
+  ])('%s', async (_, reply, requests, kind) => {
     const platform = fakePlatform({ [reservation]: reply, [entry]: ok(90) });
-    expect(await back()).toBe(hasEntered);
+    expect(await back()).toMatchObject({ kind });
     expect(platform.sent).toHaveLength(requests);
-    expect(jest.mocked(showAlert).mock.calls).toHaveLength(hasEntered ? 0 : 1);
   });
 });

@@ -6,82 +6,110 @@ import {
   type PaidEntry,
   reserveQueuePayment,
 } from '@/core/api/queue';
-import type { Id, QueueEntry } from '@/core/api/types';
+import { reasonOf } from '@/core/api/reasonOf';
+import type { Id, ImmediateQueueList } from '@/core/api/types';
 import { AttendanceStatus } from '@/core/codes/attendance';
 import { hasTriage, professionalTypesID } from '@/core/codes/professionals';
 import { t } from '@/core/i18n';
+import { serviceOf } from '@/flows/booking/serviceOf';
 import { shareWaitingFiles } from '@/flows/consultation-files/consultationFiles';
 import { forPatient, type Overtaken } from '@/flows/loading/forPatient';
-import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { logCustomEvent, slugify } from '@/store/analytics';
+import { setAcceptedEntry } from '@/store/slices/acceptedEntry';
 import { selectPatientId } from '@/store/slices/chosenClinic';
-import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
+import { selectClinicServices } from '@/store/slices/clinicConfig';
+import {
+  selectImmediateQueue,
+  setFirebaseImediateAppointments,
+} from '@/store/slices/firebaseImediateAppointments';
 import { selectIsFromMagicLink } from '@/store/slices/fromMagicLinks';
 import { storeTriageType } from '@/store/slices/triage';
-import { immediateEntryOf } from './queueEntry';
+import { newsOfPlace, placeSince } from './newsOfPlace';
 
-/** How those who have come by a mailed link are counted; it depends on where they enter the queue. */
-type Way = { linkOrigin: 'LOGIN_MAGICO' | 'LOGIN_MAGICO_APP' };
+type Way = {
+  /** How those who have come by a mailed link are counted; it depends on where they enter the queue. */
+  linkOrigin: 'LOGIN_MAGICO' | 'LOGIN_MAGICO_APP';
+  /** The screen opens the guide itself, and waits for no news. */
+  opensGuide?: boolean;
+};
 
 type FreeWay = Omit<Parameters<typeof enterQueue>[0], 'origin'> & Way;
 type PaidWay = Omit<PaidEntry, 'origin'> & Way;
 
-/** The patient whose entry was sent and never answered: it may have arrived all the same. */
-let unansweredFor: Id | undefined;
+/** `lost`: nobody has refused her, and she may try again. `reason`: why she is not in the queue, for the patient. */
+export type Entrance = { kind: 'entered'; id?: Id | null } | { kind: 'refused' | 'lost'; reason: string };
 
-const waiting: (string | undefined)[] = [AttendanceStatus.AGUARDANDO_ATEND, AttendanceStatus.ATENDI_INI];
-
-/** Her place in the queue, as the realtime database knows it. */
-function placeInQueue(): QueueEntry | undefined {
-  const { filaAtendimento } = immediateEntryOf(selectImmediateQueue(store.getState()));
-  return waiting.includes(filaAtendimento?.status) ? filaAtendimento : undefined;
-}
+/** An entry that was sent and never answered: it may have arrived all the same. `before`: what the queue said then. */
+let unanswered: { patientId?: Id; before: ImmediateQueueList | null } | undefined;
 
 /** Sends an entry once: one whose answer was lost is not repeated where the queue already has the patient. */
 async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
-  { linkOrigin, ...entry }: Sent,
-  send: (entry: Omit<Sent, 'linkOrigin'> & Entry, token: string) => Promise<Answer<Id>>,
-): Promise<Answer<Id> | Overtaken> {
+  { linkOrigin, opensGuide = false, ...entry }: Sent,
+  send: (entry: Omit<Sent, keyof Way> & Entry, token: string) => Promise<Answer<Id>>,
+): Promise<Entrance | Overtaken> {
   const patientId = selectPatientId(store.getState());
-  const arrived = (): Answer<Id> | undefined => {
-    const place = unansweredFor === patientId && placeInQueue();
-    return place ? { kind: 'accepted', httpStatus: 200, object: place.idProtocolo ?? null } : undefined;
-  };
+  const before = selectImmediateQueue(store.getState());
+  if (unanswered?.patientId !== patientId) unanswered = undefined;
 
-  const answer = await forPatient(
-    async (token) =>
-      arrived() ??
-      decided(
-        await send(
-          {
-            ...entry,
-            origin: selectIsFromMagicLink(store.getState()) ? linkOrigin : 'APP',
-            // A triage that was begun for a doctor is of no use to anybody else.
-            triageToken: hasTriage(entry.professionalType) ? entry.triageToken : undefined,
-          },
-          token,
-        ),
+  const entrance = await forPatient(async (token): Promise<Entrance> => {
+    const arrived = unanswered && placeSince(unanswered.before);
+    if (arrived) return { kind: 'entered', id: arrived.idProtocolo };
+    const answer = decided(
+      await send(
+        {
+          ...entry,
+          origin: selectIsFromMagicLink(store.getState()) ? linkOrigin : 'APP',
+          // A triage that was begun for a doctor is of no use to anybody else.
+          triageToken: hasTriage(entry.professionalType) ? entry.triageToken : undefined,
+        },
+        token,
       ),
-  );
-  unansweredFor = answer.kind === 'unanswered' ? patientId : undefined;
-  const outcome = arrived() ?? answer;
-  if (outcome.kind === 'accepted' && outcome.object !== null) shareWaitingFiles(outcome.object);
+    );
+    if (answer.kind === 'accepted') return { kind: 'entered', id: answer.object };
+    if (answer.kind === 'unauthorized') return { kind: 'lost', reason: reasonOf(answer) };
+    if (answer.kind === 'unanswered') unanswered ??= { patientId, before };
+    // The refusal may mean that she is in already.
+    const place = unanswered && (await newsOfPlace(unanswered.before));
+    if (place) return { kind: 'entered', id: place.idProtocolo };
+    if (answer.kind === 'unanswered') return { kind: 'lost', reason: t('controls:maybeInQueue') };
+    return { kind: 'refused', reason: answer.msg || t('components:bottomTab.errorMessage') };
+  });
+  if (entrance.kind !== 'entered') return entrance;
+
+  unanswered = undefined;
+  const { id } = entrance;
+  if (id !== undefined && id !== null) shareWaitingFiles(id);
   // Her next consultation begins a triage of its own, even if the app never hears of the end of this one.
-  if (outcome.kind === 'accepted' && hasTriage(entry.professionalType)) store.dispatch(storeTriageType(''));
-  return outcome;
+  if (hasTriage(entry.professionalType)) store.dispatch(storeTriageType(''));
+  const takeForIn = () => {
+    if (selectPatientId(store.getState()) === patientId) keepAccepted(id, entry);
+  };
+  if (!opensGuide) newsOfPlace(before).then((place) => place || takeForIn());
+  else if (!placeSince(before)) takeForIn();
+  return entrance;
+}
+
+/** The database is silent: what the platform has answered leads her on. */
+function keepAccepted(id: Id | null | undefined, { professionalType, cardId }: Partial<PaidEntry>) {
+  // What the database has told so far is her former attendance, whose end would be taken for this one's.
+  store.dispatch(setFirebaseImediateAppointments(null));
+  store.dispatch(
+    setAcceptedEntry({
+      status: AttendanceStatus.AGUARDANDO_ATEND,
+      idProtocolo: id ?? undefined,
+      idTipoProfissional: professionalType,
+      tipoProfissional: serviceOf(selectClinicServices(store.getState()), professionalType)?.descricao,
+      metodoPagamento: cardId ? 'CARTAO_CREDITO' : undefined,
+    }),
+  );
 }
 
 /** Puts the patient into the queue. */
 export const getInQueueWithoutPayment = (entry: FreeWay) => enter(entry, enterQueue);
 
-/** Puts the patient into the queue with a payment. Where that fails, she has been told why. */
-export async function getInQueue(entry: PaidWay): Promise<boolean> {
-  const answer = await enter(entry, enterQueuePaid);
-  if (answer.kind === 'refused') showAlert({ title: t('others:services.ops'), message: answer.msg });
-  if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') tellFailure();
-  return answer.kind === 'accepted';
-}
+/** Puts the patient into the queue with a payment. */
+export const getInQueue = (entry: PaidWay) => enter(entry, enterQueuePaid);
 
 const reported: (string | undefined)[] = [
   professionalTypesID.MED,
@@ -94,19 +122,16 @@ export async function reservePaymentImmediate({
   cardId,
   professionalType,
   linkOrigin,
-}: Pick<PaidWay, 'cardId' | 'professionalType' | 'linkOrigin'>): Promise<boolean> {
+}: Pick<PaidWay, 'cardId' | 'professionalType' | 'linkOrigin'>): Promise<Entrance | Overtaken> {
   logCustomEvent('clique_confirma_atend_imediato_t');
   if (reported.includes(professionalType)) {
     logCustomEvent(`conf_atend_imediato_${slugify(professionalType)}_t`);
   }
   const reservation = await forPatient((token) => reserveQueuePayment({ professionalType, cardId }, token));
-  if (reservation.kind === 'overtaken') return false;
+  if (reservation.kind === 'overtaken') return reservation;
   if (reservation.kind === 'unanswered' || reservation.kind === 'unauthorized') {
-    tellFailure();
-    return false;
+    return { kind: 'lost', reason: reasonOf(reservation) };
   }
   // Without a reservation the queue itself decides whether she gets in.
   return getInQueue({ cardId, transactionId: reservation.object as Id | null, linkOrigin });
 }
-
-const tellFailure = () => showAlert({ title: t('others:services.ops'), message: t('others:services.error') });

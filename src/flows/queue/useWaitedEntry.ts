@@ -2,6 +2,7 @@ import { useIsLate } from 'kairu-app-components/shared';
 import { useMemo, useState } from 'react';
 import type { ScheduledQueueEntry } from '@/core/api/types';
 import { useAppSelector } from '@/store';
+import { selectAcceptedQueue } from '@/store/slices/acceptedEntry';
 import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { immediateEntryOf } from './queueEntry';
@@ -22,6 +23,7 @@ type Waited = {
 export function useWaitedEntry(attendanceId?: string): Waited {
   const immediate = useAppSelector(selectImmediateQueue);
   const scheduled = useAppSelector(selectScheduledQueue);
+  const accepted = useAppSelector(selectAcceptedQueue);
   const present = useMemo(() => {
     if (attendanceId !== undefined) return scheduled?.find(([id]) => id === attendanceId)?.[1];
     return immediate ? immediateEntryOf(immediate) : undefined;
@@ -33,7 +35,7 @@ export function useWaitedEntry(attendanceId?: string): Waited {
   const isLost = useIsRealtimeLost();
   const wasNeverThere = useIsLate(last === undefined && !isLost, writingTime);
   return {
-    entry: present ?? last ?? nothing,
+    entry: present ?? last ?? (attendanceId === undefined ? immediateEntryOf(accepted) : nothing),
     isGone: !present && (last !== undefined || wasNeverThere),
     isLost,
   };

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ImmediateQueueList } from '@/core/api/types';
 import { tabNames } from '@/core/navigation';
+import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { store } from '@/store';
+import { setAcceptedEntry } from '@/store/slices/acceptedEntry';
 import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
 import { setFirebaseScheduleAppointments } from '@/store/slices/firebaseScheduleAppointments';
 import { fakePlatform } from '../../../../test/fakePlatform';
@@ -31,6 +33,17 @@ it('says so when the professional has called and given up while she was reading'
   hear(null);
   await wait(3000);
   expect(isOver()).toBe(true);
+});
+
+it('lets her out of a queue of which only the platform has told, and says so when it is in none', async () => {
+  hear(null);
+  store.dispatch(setAcceptedEntry({ status: 'AGUARDANDO_ATENDIMENTO', idProtocolo: 90 }));
+  await open();
+  expect(screen.getByRole('button', { name: 'Cancelar consulta' })).toBeVisible();
+  await wait(60_000);
+  await wait(3000);
+  expect(isOver()).toBe(true);
+  expect(selectIsWaiting(store.getState())).toBe(false);
 });
 
 it('an appointment that the professional has moved is not lost', async () => {

@@ -85,6 +85,7 @@ it.each([
     { name: 'ConfirmationAttendance', params },
   );
   await confirm();
+  expect(jest.mocked(showAlert).mock.calls).toEqual([[{ title: 'Erro', message: 'Cartão recusado.' }]]);
   await goBack();
   expect(inFront()[0]).toBe('TriagePayment');
   expect(store.getState().triage.attendanceData).toEqual({ professionalTypeId: 'MEDICO' });

@@ -1,9 +1,7 @@
-import { useIsLate } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CancelTriageModal } from '@/components/cancel-triage-modal/CancelTriageModal';
-import { Link } from '@/components/link/Link';
 import { Card } from '@/components/page/Card';
 import { IconLine } from '@/components/page/IconLine';
 import { Page } from '@/components/page/Page';
@@ -17,19 +15,16 @@ import { selectTriage } from '@/store/slices/triage';
 import { useConfirmation } from './useConfirmation';
 
 const texts = 'home:confirmationAttendance';
-/** From then on the queue's news may well be lost, and the home gets them, too. */
-const longSilence = 8000;
 
 /** The last look before the patient enters the queue. */
 export default function ConfirmationAttendance() {
   const { t } = useTranslation();
   const _colors = useColors();
   const { params } = useScreen<'ConfirmationAttendance'>();
-  const { step, handleConfirm, handleBack, goHome, leaveQuestion } = useConfirmation();
+  const { step, handleConfirm, handleBack, leaveQuestion } = useConfirmation();
   const { professionalTypeId, professionalTypeLabel } = useAppSelector(
     (state) => selectTriage(state).attendanceData,
   );
-  const isSilent = useIsLate(step === 'entered', longSilence);
   const isForQueue = params.fromTriage || params.isImmediate;
 
   return (
@@ -42,10 +37,7 @@ export default function ConfirmationAttendance() {
         text={t(`${texts}.checkDetails`)}
         hasVersion={false}
         foot={
-          <>
-            <Button title={t(`${texts}.confirm`)} busy={step !== 'ready'} onPress={handleConfirm} fullWidth />
-            {isSilent && <Link label={t('controls:home')} onPress={goHome} />}
-          </>
+          <Button title={t(`${texts}.confirm`)} busy={step !== 'ready'} onPress={handleConfirm} fullWidth />
         }
       >
         <Card>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { t } from '@/core/i18n';
-import { forPatient } from '@/flows/loading/forPatient';
+import { isInCall } from '@/core/navigation';
 import { reservePaymentImmediate } from '@/flows/queue/enterQueue';
 import { showAlert } from '@/platform/alert';
 import { firebaseApp } from '@/platform/realtime';
@@ -49,8 +49,8 @@ export function useNoShow() {
 
   async function goBackIntoQueue() {
     setStep('entering');
-    const isIn = await forPatient(() => reservePaymentImmediate({ linkOrigin: 'LOGIN_MAGICO_APP' }));
-    if (isIn === true) {
+    const entrance = await reservePaymentImmediate({ linkOrigin: 'LOGIN_MAGICO_APP' });
+    if (entrance.kind === 'entered') {
       setTimeout(() => {
         setStep('closed');
         if (selectPatientId(store.getState()) === patientId) store.dispatch(setIsNoShow(true));
@@ -58,9 +58,8 @@ export function useNoShow() {
       return;
     }
     setStep('open');
-    if (isIn === false) {
-      showAlert({ title: t('components:bottomTab.error'), message: t('components:bottomTab.errorMessage') });
-    }
+    if (entrance.kind === 'overtaken' || isInCall()) return;
+    showAlert({ title: t('components:bottomTab.error'), message: entrance.reason });
   }
 
   const own = told?.patientId === patientId && told?.step !== 'closed' ? told : undefined;

@@ -174,10 +174,15 @@ it('prepares her for the questions of her phone, and does not look at the answer
 it('a refusal leads home, a lost connection lets her try again', async () => {
   fakePlatform({ ...covered, [entry]: ['offline', refuse(400, 'Você já está na fila.')] });
   await open();
-  await goOn();
+  const told = async () => {
+    await goOn();
+    // The queue may still tell that she is in.
+    await wait(8000);
+    return jest.mocked(showAlert).mock.lastCall?.[0];
+  };
+  expect((await told())?.message).toMatch(/^Ainda não sabemos/);
   expect(inFront()[0]).toBe('AttendanceAttachment');
-  await goOn();
-  const refusal = jest.mocked(showAlert).mock.lastCall?.[0];
+  const refusal = await told();
   expect(refusal?.message).toBe('Você já está na fila.');
   act(() => refusal?.buttons?.[0]?.onPress?.());
   expect(inFront()[0]).toBe('BottomTabs');

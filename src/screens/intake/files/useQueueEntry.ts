@@ -106,14 +106,15 @@ export function useQueueEntry() {
   ) {
     setStep('entering');
     const state = store.getState();
-    const answer = await getInQueueWithoutPayment({
+    const entrance = await getInQueueWithoutPayment({
       ...way,
+      opensGuide: true,
       professionalType: professionalTypeId,
       symptoms: selectCheckedSimptoms(state),
       strongSymptoms: selectCheckedStrongSimptoms(state),
       medicines: selectIncludedMedicines(state),
     });
-    if (answer.kind === 'accepted') {
+    if (entrance.kind === 'entered') {
       setStep('entered');
       store.dispatch(cleanMedicine());
       // The queue's own news may have been faster.
@@ -122,13 +123,13 @@ export function useQueueEntry() {
       return resetToTarget({ name: 'AppointmentGuide', params: guide });
     }
     setStep('ready');
-    if (answer.kind === 'overtaken') return;
-    // Nobody has said no: she keeps what she has told, and can try again.
-    if (answer.kind === 'unanswered') return tellNoConnection();
+    if (entrance.kind === 'overtaken' || !navigation.isFocused()) return;
+    const buttons = [{ text: t('home:attendanceAttachment.ok'), onPress: goHome }];
     showAlert({
       title: t('home:attendanceAttachment.ops'),
-      message: answer.msg,
-      buttons: [{ text: t('home:attendanceAttachment.ok'), onPress: goHome }],
+      message: entrance.reason,
+      // Where nobody has said no, she keeps what she has told, and can try again.
+      buttons: entrance.kind === 'refused' ? buttons : undefined,
     });
   }
 

@@ -10,7 +10,7 @@ import { logCustomEvent } from '@/store/analytics';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { selectScheduled } from '@/store/slices/scheduled';
 
-export type Outcome = { isDone: true } | { isDone: false; reason: string };
+type Outcome = { isDone: true } | { isDone: false; reason: string };
 
 /** What one tap asks for; `token` names the appointment that is moved. */
 const wishOf = (state: RootState) => ({
