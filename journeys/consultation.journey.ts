@@ -133,6 +133,11 @@ test('a lost connection leads back into the call, or out of one that has ended m
   await seesSomebody(page, 'Helena');
   await expect(control(page, 'Microfone')).not.toBeChecked();
 
+  // So does a new start of the app.
+  await page.reload();
+  await tap(page, 'Voltar para chamada');
+  await seesSomebody(page, 'Helena');
+
   await context.setOffline(true);
   await world.hangUp(attendance);
   await expect(page.getByRole('status')).toContainText('A conexão caiu.');
