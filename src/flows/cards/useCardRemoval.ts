@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { removeCard } from '@/core/api/cards';
 import type { SavedCard } from '@/core/api/types';
 import { t } from '@/core/i18n';
-import { showAlert } from '@/platform/alert';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { forPatient } from '../loading/forPatient';
 
 type Step = 'none' | 'asking' | 'removing' | 'removed';
@@ -31,7 +31,7 @@ export function useCardRemoval({ onRemoved, onFailed }: Options) {
     if (answer.kind === 'overtaken') return;
     onFailed();
     const reason = answer.kind === 'refused' && answer.msg;
-    showAlert({ title: reason || t('auth:myCards.myCards.deleteError') });
+    showOutsideCall({ title: reason || t('auth:myCards.myCards.deleteError') });
   }
 
   return {

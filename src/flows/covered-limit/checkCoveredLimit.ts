@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 import { readCoverage } from '@/core/api/intake';
 import { reasonOf } from '@/core/api/reasonOf';
 import { forPatient } from '@/flows/loading/forPatient';
-import { showAlert } from '@/platform/alert';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { store } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 
@@ -24,7 +24,7 @@ export async function checkCoveredLimit(professionalType = 'MEDICO'): Promise<Ne
     case 'overtaken':
       return 'nowhere';
     default:
-      showAlert({ title: reasonOf(coverage) });
+      showOutsideCall({ title: reasonOf(coverage) });
       return 'nowhere';
   }
 }

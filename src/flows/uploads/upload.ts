@@ -1,7 +1,7 @@
 import type { AttachmentItem, Id } from '@/core/api/types';
 import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
-import { showAlert } from '@/platform/alert';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { pickers } from '@/platform/pickers';
 
 export type WithContent<File> = File & { conteudoBase64: string };
@@ -41,7 +41,7 @@ export async function upload<File extends Pick<AttachmentItem, 'uri' | 'legenda'
   const reason = t(
     result === 'unreadable' ? 'controls:fileUnreadable' : 'components:buttonAttachmentTriage.error',
   );
-  showAlert({
+  showOutsideCall({
     title: t('components:buttonAttachmentTriage.ops'),
     message: file?.legenda ? `${file.legenda}: ${reason}` : reason,
   });

@@ -5,11 +5,11 @@ import { selectImmediateQueue, setFirebaseImediateAppointments } from './firebas
 
 /**
  * The place in the queue that the platform has given her, while the realtime database is silent about it. Whatever that
- * has to tell takes its place.
+ * has to tell takes its place; null once the patient has left the queue.
  */
 type AcceptedState = { queue: ImmediateQueueList | null };
 
-export const setAcceptedEntry = createAction('@acceptedEntry/SET', (entry: QueueEntry) => ({
+export const setAcceptedEntry = createAction('@acceptedEntry/SET', (entry: QueueEntry | null) => ({
   payload: { entry },
 }));
 
@@ -18,7 +18,7 @@ const initialState: AcceptedState = { queue: null };
 export const acceptedEntryReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(setAcceptedEntry, (state, { payload }) => {
-      state.queue = [['filaAtendimento', payload.entry]];
+      state.queue = payload.entry && [['filaAtendimento', payload.entry]];
     })
     .addCase(setFirebaseImediateAppointments, () => initialState);
 });

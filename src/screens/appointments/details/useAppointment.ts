@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { readAppointment } from '@/core/api/appointments';
 import type { Appointment, AppointmentDetails } from '@/core/api/types';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
-import { showAlert } from '@/platform/alert';
 
 /** The full record of the appointment that was opened. Another one begins empty. */
 export function useAppointment(entry: Appointment) {
@@ -16,7 +16,7 @@ export function useAppointment(entry: Appointment) {
       const isAppointmentFromOQ = Boolean(idAtendimento && atendimentoOrquilo);
       if (answer.kind === 'accepted' && answer.object) return { ...answer.object, isAppointmentFromOQ };
       if (answer.kind === 'refused') {
-        showAlert({
+        showOutsideCall({
           title: t('screens:myAppointments.scheduledAppointmentsPayments.ops'),
           message: t('screens:myAppointments.scheduledAppointmentsPayments.serviceError'),
         });

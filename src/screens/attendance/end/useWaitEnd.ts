@@ -6,7 +6,7 @@ import { statusOf } from '@/flows/queue/queueEntry';
 import type { useWaitedEntry } from '@/flows/queue/useWaitedEntry';
 import { openRating } from '@/flows/rating/openRating';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
+import { setAcceptedEntry } from '@/store/slices/acceptedEntry';
 import { selectIsCancelling } from '@/store/slices/rescheduleModal';
 import { resetTriage } from '@/store/slices/triage';
 import { waitEnd } from './waitEnd';
@@ -52,8 +52,7 @@ export function useWaitEnd(
   const isOver = isCancelled || end === 'rate' || end === 'home';
   const leave = useEffectEvent(() => {
     dispatch(resetTriage());
-    // Else she would be led back to a place in the queue of which the database knows nothing.
-    if (isGone && !isScheduled) dispatch(setFirebaseImediateAppointments(null));
+    if (!isScheduled) dispatch(setAcceptedEntry(null));
     if (end === 'home') resetToHome();
     if (end === 'rate') rate();
   });

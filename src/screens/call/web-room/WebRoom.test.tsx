@@ -1,6 +1,8 @@
 import { act } from '@testing-library/react-native';
+import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import type { PushData, PushMessage } from '@/platform/push/types';
 import { store } from '@/store';
+import { setAcceptedEntry } from '@/store/slices/acceptedEntry';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import WebRoom from './WebRoom';
@@ -57,9 +59,12 @@ it.each<[string, () => void]>([
   ['a message tells of its end', () => receive({ chamadaEncerrada: 'true', idAtendimento: '9' })],
   ['a message tells of an end, and names none', () => receive({ chamadaEncerrada: 'true' })],
 ])('the room closes once %s, for nothing else leads out of it', async (_, happens) => {
+  store.dispatch(setAcceptedEntry({ status: 'AGUARDANDO_ATENDIMENTO' }));
   happens();
   await wait(0);
   expect(inFront()[0]).toBe('RateUs');
+  // Else the queue would lead her away from the rating.
+  expect(selectIsWaiting(store.getState())).toBe(false);
 });
 
 it.each<[string, boolean, () => void]>([

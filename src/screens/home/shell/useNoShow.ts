@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { t } from '@/core/i18n';
-import { isInCall } from '@/core/navigation';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { reservePaymentImmediate } from '@/flows/queue/enterQueue';
-import { showAlert } from '@/platform/alert';
 import { firebaseApp } from '@/platform/realtime';
 import { store, useAppSelector } from '@/store';
 import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
@@ -58,8 +57,8 @@ export function useNoShow() {
       return;
     }
     setStep('open');
-    if (entrance.kind === 'overtaken' || isInCall()) return;
-    showAlert({ title: t('components:bottomTab.error'), message: entrance.reason });
+    if (entrance.kind === 'overtaken') return;
+    showOutsideCall({ title: t('components:bottomTab.error'), message: entrance.reason });
   }
 
   const own = told?.patientId === patientId && told?.step !== 'closed' ? told : undefined;

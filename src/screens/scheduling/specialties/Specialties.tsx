@@ -11,8 +11,8 @@ import { listSpecialties } from '@/core/api/scheduling';
 import type { SpecialtyRecord } from '@/core/api/types';
 import { useScreen } from '@/core/navigation';
 import { useColors } from '@/core/theme';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
-import { showAlert } from '@/platform/alert';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectScheduled, storeSpecialtyData } from '@/store/slices/scheduled';
 
@@ -75,5 +75,5 @@ export default function Specialties() {
 async function readSpecialties(token: string): Promise<SpecialtyRecord[] | undefined> {
   const answer = await listSpecialties(token);
   if (answer.kind === 'accepted') return answer.object ?? [];
-  if (answer.kind === 'refused' && answer.msg) showAlert({ title: 'Erro', message: answer.msg });
+  if (answer.kind === 'refused' && answer.msg) showOutsideCall({ title: 'Erro', message: answer.msg });
 }

@@ -1,0 +1,7 @@
+import { isInCall } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
+
+/** For what became of a request while the patient did something else: nothing of it may lie over a call. */
+export const showOutsideCall: typeof showAlert = (alert) => {
+  if (!isInCall()) showAlert(alert);
+};
