@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, home, loginForm, look, signIn, signInAs, test } from './kit';
+import { expect, home, loginForm, look, signInAs, test } from './kit';
 import type { World } from './kit/world';
 
 const profile = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
@@ -66,9 +66,13 @@ test('every way out of the second factor leads on', async ({ page, world }) => {
   await page.frameLocator('iframe').getByRole('button', { name: 'Voltar ao início' }).tap();
   await expect(codeField(page)).toBeEditable();
 
-  // Behind accepted terms lies only the login.
+  // Behind accepted terms lie the other profiles, after a restart too.
   await back(page);
-  await signIn(page, world.logins.family);
+  await profile(page, 'Clara Lima').tap();
+  await expect(codeField(page)).toBeEditable();
+  await page.reload();
+  await expect(codeField(page)).toBeEditable();
+  await back(page);
   await profile(page, 'Clara Lima').tap();
   await expect(codeField(page)).toBeEditable();
   expect(await world.mailOf('family')).toHaveLength(1);

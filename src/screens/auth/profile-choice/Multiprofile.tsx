@@ -8,6 +8,7 @@ import { BusySign } from '@/components/loader/BusySign';
 import { Logo } from '@/components/logo/Logo';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { Page } from '@/components/page/Page';
+import { SignOutLink } from '@/components/sign-out/SignOutLink';
 import type { ProfileEntry } from '@/core/api/types';
 import { openSupport } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -63,6 +64,8 @@ export default function Multiprofile() {
         foot={<Link label={t('auth:multiprofile.needHelp')} onPress={askForHelp} />}
       >
         <View style={styles.list}>{isHeldBack ? <BusySign style={styles.loader} /> : renderProfiles()}</View>
+        {/* Whoever comes from the profile menu has it there. */}
+        {showModal !== false && <SignOutLink />}
       </Page>
       <SpecialtiesSheet entry={explained} onClose={() => setExplained(undefined)} />
       <SimpleModal modalVisible={refusal !== ''} modalMessage={refusal} onPress={closeRefusal} />

@@ -157,6 +157,15 @@ it.each([
   expect(selectOwesCode(store.getState())).toBe(isSignedIn);
 });
 
+it('after a restart, too, a mother of several goes back to their profiles', async () => {
+  fakePlatform({ [send]: ok() });
+  store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 2, multiUser: [{}, {}] }));
+  await openScreens({ MFA }, { name: 'MFA', params: {} });
+  fireEvent.press(screen.getByLabelText('Voltar'));
+  await wait(0);
+  expect([inFront()[0], store.getState().auth.signed]).toEqual(['Multiprofile', true]);
+});
+
 it('a call for her daughter has a code of its own, and a way back to the profiles', async () => {
   const platform = fakePlatform({ [send]: ok() });
   await openScreens({ MFA }, { name: 'BottomTabs' }, { name: 'MFA', params: fromChoice });

@@ -19,6 +19,7 @@ import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store, useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicToken } from '@/store/slices/chosenClinic';
 import { mfa, selectMfa } from '@/store/slices/mfa';
+import { selectProfiles } from '@/store/slices/user';
 import {
   addItemStorage,
   deleteItemStorage,
@@ -39,6 +40,8 @@ export function useSecondFactor() {
   const navigation = useNavigation<Navigation>();
   const { params = {} } = useRoute<RouteProp<AuthRoutes, 'MFA'>>();
   const { fromMultiprofile = false, path, ...from } = params;
+  // After a restart, too, a mother may have come for one of her other children.
+  const hasProfiles = useAppSelector((state) => selectProfiles(state).length > 1) || fromMultiprofile;
   const { changeColors } = use(ThemeContext);
   const patientId = useAppSelector((state) => selectChosenProfile(state).idDoPaciente);
   const field = useRef<TextInput>(null);
@@ -121,11 +124,11 @@ export function useSecondFactor() {
 
   function goBack() {
     if (step === 'verified') return;
-    if (fromMultiprofile) handleChangeProfile();
+    if (hasProfiles) handleChangeProfile();
     else signOut();
   }
 
-  const hasWayBack = fromMultiprofile && step !== 'verified';
+  const hasWayBack = hasProfiles && step !== 'verified';
   const leadBack = useEffectEvent(toProfiles);
   useEffect(() => preventGoBack(navigation, () => hasWayBack && leadBack()), [navigation, hasWayBack]);
 
