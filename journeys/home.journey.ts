@@ -17,12 +17,11 @@ const complete = {
 };
 
 /** Another registration of the patient than the platform's own. */
-const answerDetails = (world: World, name: 'one' | 'mfa', changes: object) =>
-  world.answer(name, {
-    path: `/detalhar/${world.logins[name].profiles[0].patientId}`,
-    times: 9,
-    body: { status: 200, object: { ...complete, ...changes } },
-  });
+function answerDetails(world: World, name: 'one' | 'mfa', changes: object) {
+  const id = world.logins[name].profiles[0].patientId;
+  const object = { id, ...complete, ...changes };
+  return world.answer(name, { path: `/detalhar/${id}`, times: 9, body: { status: 200, object } });
+}
 
 test('Ana finds what her clinic offers, walks through the tabs and chooses a doctor', async ({
   page,
@@ -113,7 +112,7 @@ test('what concerns the patient now stands on her home', async ({ page, world })
   await expect(page.getByTestId('ApsTeam')).toBeVisible();
   await page.getByRole('button', { name: 'Voltar' }).tap();
   await page.getByRole('button', { name: 'Confirmar informações' }).tap();
-  await expect(page.getByTestId('PersonalInformation')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Salvar alterações' })).toBeVisible();
 });
 
 test('where the operator books, a regular patient chooses with whom', async ({ page, world }) => {

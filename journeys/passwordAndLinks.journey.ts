@@ -83,7 +83,7 @@ test('links sign in, open their page, and work in the running app too', async ({
   const { one, family } = world.logins;
 
   await page.goto(await world.link('one', 'redirecionar/{token}/perfil'));
-  await expect(page.getByTestId('PersonalInformation')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Olá, Ana Souza' })).toBeVisible();
   expect(new URL(page.url()).pathname).toBe('/');
 
   await world.answer('family', { path: '*', delayMs: 700, times: 1 });

@@ -1,32 +1,14 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, heading, look, signInAs, tap, test } from './kit';
+import { acceptToPay, openCheckout, useUpLimit } from './kit/checkout';
 import { readStorage } from './kit/storage';
-import type { World } from './kit/world';
 
 const choose = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
 
-/** Her free consultations are used up, and her clinic takes payment. */
-async function useUpLimit(world: World) {
-  await world.changeClinic('one', { flagPermiteConsultaParticular: true, minimoHorasCancelamento: 24 });
-  const object = false;
-  await world.answer('one', { path: 'atendimento/possui-limite', times: 9, body: { status: 200, object } });
-}
-
-const acceptToPay = (page: Page) =>
-  page.getByRole('dialog', { name: 'Limite excedido' }).getByRole('button', { name: 'Sim' }).tap();
-
 test('Ana pays for a consultation now with a coupon and a new card', async ({ page, world }) => {
-  await useUpLimit(world);
+  await useUpLimit(world, 'one');
   await signInAs(page, world.logins.one);
-  await tap(page, /^Psicólogo/);
-  await page.getByRole('dialog').getByRole('button', { name: 'Sim' }).tap();
-  await tap(page, /^Agora mesmo/);
-  await page.getByRole('dialog', { name: 'Tempo de espera' }).getByRole('button', { name: 'Sim' }).tap();
-  await page.getByRole('dialog').getByRole('button', { name: 'Testar chamada' }).tap();
-  await expect(page.getByText(/^(Boa|Instável)$/)).toBeVisible();
-  await tap(page, 'Continuar');
-  await tap(page, 'Salvar e continuar');
-  await acceptToPay(page);
+  await openCheckout(page);
 
   await expect(heading(page, 'Detalhes do pagamento')).toBeVisible();
   await expect(page.getByText('R$ 100,00')).toBeVisible();
@@ -89,7 +71,7 @@ test('Ana pays for a consultation now with a coupon and a new card', async ({ pa
 });
 
 test('Ana pays for an appointment with her main card', async ({ page, world }) => {
-  await useUpLimit(world);
+  await useUpLimit(world, 'one');
   const path = 'redirecionar/{token}/atendimento-agendado_1_MEDICO_agendamento-sem-preferencia';
   await page.goto(await world.link('one', path));
   await tap(page, 'Buscar por especialidade');

@@ -1,3 +1,5 @@
+import { addressOf } from './api/contact';
+import { moreDetailsOf } from './api/personalData';
 import { type Step, steps } from './attendances';
 import { type Answer, fieldsOf, findRoute, type Request, type Table } from './http';
 import type { Platform } from './platform';
@@ -43,6 +45,14 @@ const routes: Table<Control> = {
   // Changes what the clinics of a patient's profiles offer.
   'POST /control/clinic': about(({ patients }, { settings }) => {
     for (const { clinic } of patients) Object.assign(clinic.settings, settings);
+  }),
+
+  // Changes what is on file of the patient who signs in; an address of empty texts is none.
+  'POST /control/record': about(({ patients: [patient] }, { details }) => {
+    const address = addressOf(patient);
+    for (const [name, value] of Object.entries(fieldsOf(details))) {
+      Object.assign(name in address ? address : moreDetailsOf(patient), { [name]: value });
+    }
   }),
 
   'POST /control/links': about((account, { path }, platform, { origin }) => ({

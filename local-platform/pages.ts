@@ -3,6 +3,7 @@ import { basename, join } from 'node:path';
 import type { Answer, Request, Table } from './http';
 import { textPdf } from './pdf';
 import type { Platform } from './platform';
+import { placeOf } from './postalCodes';
 import type { Role } from './video/rooms';
 
 type Page = (request: Request, platform: Platform) => Answer;
@@ -60,6 +61,8 @@ export const pages: Table<Page> = {
   'GET /android-store': () => plain('Loja de aplicativos', 'Avalie o aplicativo.'),
   'GET /ios-store/br/app/:name/:id': () => plain('Loja de aplicativos', 'Avalie o aplicativo.'),
 
+  'GET /ws/:code/json': ({ params }) => ({ status: 200, body: placeOf(params.code ?? '') }),
+
   // What the call test measures the connection with. As large as the real picture, and nobody looks at it.
   'GET /teste/SpeedTest.jpg': () => ({
     status: 200,
@@ -92,6 +95,18 @@ export const pages: Table<Page> = {
     return existsSync(file)
       ? { status: 200, text: readFileSync(file), headers: { 'content-type': 'image/png' } }
       : { status: 404, text: '' };
+  },
+
+  'GET /card-brands/:file': ({ params }) => {
+    const name = escapeMarkup((params.file ?? '').replace(/\.svg$/, ''));
+    return {
+      status: 200,
+      text: read('cardBrand.svg')
+        .replace('{{typeface}}', typeface())
+        .replace('{{name}}', name)
+        .replace('{{initial}}', name.slice(0, 1)),
+      headers: { 'content-type': 'image/svg+xml' },
+    };
   },
 
   'GET /recaptcha/page': () => ({ status: 200, text: read('recaptcha.html') }),

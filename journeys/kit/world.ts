@@ -1,6 +1,6 @@
 import type { PushMessage } from '../../local-platform/push';
 import type { LoggedRequest, Mail, ScriptedAnswer, SignInName } from '../../local-platform/world';
-import type { Appointment } from '../../src/core/api/types';
+import type { Appointment, PatientDetails } from '../../src/core/api/types';
 
 type Profile = { patientId: number; clinicId: number; name: string; cpf: string };
 export type Login = { login: string; password: string; profiles: [Profile, ...Profile[]] };
@@ -45,6 +45,10 @@ export class World {
   /** Changes the settings and services of the clinics that this login belongs to. */
   changeClinic = (name: SignInName, settings: Record<string, unknown>): Promise<void> =>
     this.tell(name, 'clinic', { settings });
+
+  /** Changes what is on file of the patient who signs in, such as an address that is missing. */
+  changeRecord = (name: SignInName, details: PatientDetails): Promise<void> =>
+    this.tell(name, 'record', { details });
 
   /** Makes a link as the platform mails it, with "{token}" in `path` filled in. */
   async link(name: SignInName, path: string): Promise<string> {

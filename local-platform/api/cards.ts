@@ -15,6 +15,9 @@ type Card = {
 /** Banks decline the cards whose numbers end so. */
 const declinedEnd = '0002';
 
+const pictureOf = ({ bandeira }: Pick<Card, 'bandeira'>, origin: string) =>
+  `${origin}/card-brands/${bandeira}.svg`;
+
 /** Everybody has saved these. */
 export const cardsOf = ownState((_: Patient): Card[] => [
   { id: newId(), tipo: 'CREDIT', bandeira: 'VISA', finalCartao: '4242', flagDefault: true },
@@ -29,6 +32,15 @@ export function refusalOf(patient: Patient, cardId: unknown): string | undefined
   if (card.finalCartao === declinedEnd) return 'O banco recusou este cartão. Escolha outro.';
 }
 
+/** The last digit of a card's number follows from the others. */
+function hasCheckDigit(number: string): boolean {
+  const sum = [...number].reverse().reduce((total, digit, place) => {
+    const value = Number(digit) * (place % 2 === 0 ? 1 : 2);
+    return total + (value > 9 ? value - 9 : value);
+  }, 0);
+  return sum % 10 === 0;
+}
+
 function hasExpired(validity: string): boolean {
   const [year, month] = brasiliaNow();
   const [, ownMonth = 0, ownYear = 0] = /^(\d\d)\/(\d\d)$/.exec(validity)?.map(Number) ?? [];
@@ -36,12 +48,13 @@ function hasExpired(validity: string): boolean {
 }
 
 export const routes = forPatients({
-  'GET P/financeiro/cartoes/listar': ({ patient, query }) => {
+  'GET P/financeiro/cartoes/listar': ({ patient, query, origin }) => {
     const kind = query.get('tipo');
-    return ok(cardsOf(patient).filter(({ tipo }) => !kind || tipo === kind));
+    const cards = cardsOf(patient).filter(({ tipo }) => !kind || tipo === kind);
+    return ok(cards.map((card) => ({ ...card, urlBandeira: pictureOf(card, origin) })));
   },
 
-  'POST P/financeiro/cartoes/salvar': ({ patient, body, headers }, platform) => {
+  'POST P/financeiro/cartoes/salvar': ({ patient, body, headers, origin }, platform) => {
     if (!platform.recaptcha.accepts(headers.captcha)) return refuse(400, 'Confirme que você não é um robô.');
     const card = fieldsOf(body);
     const number = String(card.numeroCartao ?? '');
@@ -49,19 +62,28 @@ export const routes = forPatients({
     if (!card.nomeCartao || !/^\d{3,4}$/.test(String(card.codigoSegurancaCartao))) {
       return refuse(400, 'Confira o nome e o código de segurança.');
     }
+    if (!hasCheckDigit(number)) return refuse(422, 'Este cartão não existe. Confira o número.');
     if (hasExpired(String(card.validadeCartao))) return refuse(400, 'Este cartão está vencido.');
     const cards = cardsOf(patient);
     const isDefault = card.flagCartaoDefault === true || cards.length === 0;
     if (isDefault) for (const other of cards) other.flagDefault = false;
-    const id = newId();
-    cards.push({
-      id,
+    const added: Card = {
+      id: newId(),
       tipo: card.tipo === 'DEBIT' ? 'DEBIT' : 'CREDIT',
       bandeira: number.startsWith('4') ? 'VISA' : 'MASTERCARD',
       finalCartao: number.slice(-4),
       flagDefault: isDefault,
-    });
-    return ok({ idCartao: id, urlBandeira: '' });
+    };
+    cards.push(added);
+    return ok({ idCartao: added.id, urlBandeira: pictureOf(added, origin) });
+  },
+
+  'POST P/financeiro/cartoes/marcar-default/:id': ({ patient, params }) => {
+    const cards = cardsOf(patient);
+    const chosen = cards.find(({ id }) => String(id) === params.id);
+    if (!chosen) return refuse(404, 'Cartão não encontrado.');
+    for (const card of cards) card.flagDefault = card === chosen;
+    return ok(null);
   },
 
   'POST P/financeiro/cartoes/excluir/:id': ({ patient, params }) => {

@@ -13,6 +13,7 @@ import { photoAddress } from '../world/professionals';
 import { newFilesOf } from './consultationFiles';
 import { addressOf } from './contact';
 import { outcomeOf } from './details';
+import { moreDetailsOf } from './personalData';
 import { ratingOf } from './rating';
 
 /** The records that describe a patient to the app, in the platform's own words. */
@@ -42,7 +43,7 @@ export const userRecord = (patient: Patient): SignedInUser & { login: string } =
   nome: patient.name,
   login: patient.email,
   origin: 'VELMORA',
-  urlFoto: '',
+  urlFoto: moreDetailsOf(patient).urlFoto ?? '',
   clinica: clinicRecord(patient),
   paciente: patientRecord(patient),
 });
@@ -75,6 +76,7 @@ export const patientDetails = (patient: Patient): PatientDetails => ({
   clinica: clinicRecord(patient),
   flagAps: false,
   pendenteAtualizacaoDadosCadastrais: false,
+  ...moreDetailsOf(patient),
 });
 
 export const appointmentRecord = (

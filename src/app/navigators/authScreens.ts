@@ -3,8 +3,6 @@ import Login from '@/screens/auth/login/Login';
 import { onFirstOpening } from './onFirstOpening';
 import type { ScreensOf } from './screensOf';
 
-const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
-
 /** What a patient meets before the home, and the profile menu that the home opens. */
 export const authScreens: ScreensOf<AuthRoutes> = {
   UserActivation: onFirstOpening(() => import('@/screens/activation/entry/UserActivation')),
@@ -30,13 +28,13 @@ export const authScreens: ScreensOf<AuthRoutes> = {
   // Comes with the app, because it must open after a sign-out without a connection.
   Login: Login,
   ForgotPassword: onFirstOpening(() => import('@/screens/auth/forgot-password/ForgotPassword')),
-  Profile: onFirstOpening(() => import('@/screens/auth/profile-menu/ProfileMenu')),
+  Profile: onFirstOpening(() => import('@/screens/profile/menu/ProfileMenu')),
   ChangePassword: onFirstOpening(() => import('@/screens/auth/change-password/ChangePassword')),
-  PersonalInformation: Placeholder,
+  PersonalInformation: onFirstOpening(() => import('@/screens/profile/record/PersonalInformation')),
   Multiprofile: onFirstOpening(() => import('@/screens/auth/profile-choice/Multiprofile')),
   MFA: onFirstOpening(() => import('@/screens/auth/second-factor/MFA')),
   TermsOfUse: onFirstOpening(() => import('@/screens/auth/terms/TermsOfUse')),
   VerifyEmail: onFirstOpening(() => import('@/screens/auth/forgot-password/VerifyEmail')),
-  AddCard: Placeholder,
-  MyCards: Placeholder,
+  AddCard: onFirstOpening(() => import('@/screens/profile/new-card/AddCardScreen')),
+  MyCards: onFirstOpening(() => import('@/screens/profile/cards/MyCards')),
 };

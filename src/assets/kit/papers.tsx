@@ -81,3 +81,39 @@ export function DoctorBag() {
     </G>
   );
 }
+
+/** A card that pays, 84 by 54, from its front or from its back. */
+export function BankCard({ isTurned = false }: { isTurned?: boolean }) {
+  const { primary200, primary300, primary500, secondary300 } = useTints();
+  return (
+    <G strokeLinecap="round" fill="none">
+      <Rect width={84} height={54} rx={7} fill={primary300} />
+      {isTurned ? (
+        <>
+          <Rect y={8} width={84} height={11} fill={primary500} />
+          <Rect x={8} y={26} width={44} height={11} rx={2} fill="#fff" />
+          <Path d="M13 31.5h26" stroke={primary200} strokeWidth={2.5} />
+          <Rect
+            x={54}
+            y={23}
+            width={24}
+            height={17}
+            rx={8.5}
+            stroke={secondary300}
+            strokeWidth={2.5}
+            fill="#fff"
+          />
+          <Path d="M61 31.5h.1M66 31.5h.1M71 31.5h.1" stroke={primary500} strokeWidth={3.5} />
+        </>
+      ) : (
+        <>
+          <Rect x={9} y={10} width={15} height={12} rx={3} fill={secondary300} />
+          <Circle cx={66} cy={16} r={7} fill={primary200} />
+          <Circle cx={72} cy={16} r={7} fill="#fff" opacity={0.6} />
+          <Path d="M11 33h10M28 33h10M45 33h10M62 33h10" stroke="#fff" strokeWidth={3.5} />
+          <Path d="M11 43h26" stroke={primary200} strokeWidth={3} />
+        </>
+      )}
+    </G>
+  );
+}

@@ -13,7 +13,7 @@ export async function listCardsOf(
 ): Promise<SavedCard[] | undefined> {
   const answer = await patientApi.get<SavedCard[]>(`/financeiro/cartoes/listar?tipo=${kind}`, { token });
   if (answer.kind !== 'accepted' || !Array.isArray(answer.object)) return undefined;
-  return answer.object.filter(({ tipo }) => !tipo || tipo === kind);
+  return answer.object.filter(({ tipo }) => tipo === undefined || tipo === kind);
 }
 
 /** A new card as the patient has typed it. It is kept nowhere but in the form. */
@@ -47,6 +47,10 @@ export const addCard = async (
       { token, headers: { captcha } },
     ),
   );
+
+/** From now on it is the one that the patient pays with. */
+export const makeCardMain = (id: Id, token?: string) =>
+  patientApi.post(path`/financeiro/cartoes/marcar-default/${id}`, {}, { token });
 
 export const removeCard = (id: Id, token?: string) =>
   patientApi.post(path`/financeiro/cartoes/excluir/${id}`, {}, { token });

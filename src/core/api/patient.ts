@@ -27,3 +27,56 @@ export const saveContacts = (contacts: { celular: string; email: string }, token
 /** Where the clinic reaches her. Birth date and sex go along as they are on file. */
 export const saveContactData = (data: BasicData, token?: string) =>
   patientApi.post('/dados-pessoais/alterar-dados', data, { token });
+
+/** All that a patient can correct of her record, each text as the form holds it. */
+export type PatientProfileUpdate = {
+  /** These two only go back as they are on file. */
+  nome?: string;
+  email?: string;
+  cpf: string;
+  dataNascimento: string;
+  nomeSocial: string;
+  nomeMae: string;
+  flagMaeDesconhecida: boolean;
+  sexo: string;
+  cns: string;
+  celular: string;
+  idNacionalidade: string;
+  /** Left out while no country is chosen. */
+  idPais?: Id;
+  passaporte: string;
+  dataEmissaoPassaporte: string;
+  dataVencimentoPassaporte: string;
+  rg: string;
+  dataEmissaoRG: string;
+  orgaoEmissorRG: string;
+  idGenero: number | '';
+  idRacaCor: number | '';
+  estadoNascimento: string;
+  municipioNascimento: string;
+  numeroCarteiraConvenio: string;
+  cep: string;
+  endereco: string;
+  numeroLogradouro: string;
+  complemento: string;
+  bairro: string;
+  cidade: string;
+  /** States go in small letters. */
+  uf: string;
+};
+
+export const savePatientRecord = (update: PatientProfileUpdate, token?: string) =>
+  patientApi.post('dados-pessoais/alterar-perfil/v2', update, { token });
+
+export type Country = { key: Id; value: string };
+
+export const listCountries = (token?: string) => apiBaseURL.get<Country[]>('/user/country', { token });
+
+type Photo = { conteudoBase64: string; nomeExtensao?: string };
+
+/** A bad network takes minutes for a photo from the camera. */
+const uploadTime = 300_000;
+
+/** Answers with the address of the new photo. */
+export const savePhoto = (photo: Photo, token?: string) =>
+  patientApi.post<string>('dados-pessoais/upload-foto', photo, { token, timeLimit: uploadTime });

@@ -28,6 +28,7 @@ const compiled = {
   EXPO_PUBLIC_MESSENGER_ABROAD: process.env.EXPO_PUBLIC_MESSENGER_ABROAD,
   EXPO_PUBLIC_MESSENGER_IN_BRAZIL: process.env.EXPO_PUBLIC_MESSENGER_IN_BRAZIL,
   EXPO_PUBLIC_PING_URL: process.env.EXPO_PUBLIC_PING_URL,
+  EXPO_PUBLIC_POSTAL_CODE_URL: process.env.EXPO_PUBLIC_POSTAL_CODE_URL,
   EXPO_PUBLIC_PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
   EXPO_PUBLIC_REALTIME_AUTH_URL: process.env.EXPO_PUBLIC_REALTIME_AUTH_URL,
   EXPO_PUBLIC_REALTIME_EMAIL: process.env.EXPO_PUBLIC_REALTIME_EMAIL,
@@ -135,6 +136,9 @@ export const environment = {
   webOfficeUrl: setting('EXPO_PUBLIC_WEB_OFFICE_URL'),
   /** The one patient of "orquilo" who isn't told that the service has ended. */
   endOfServiceExemptEmail: setting('EXPO_PUBLIC_END_OF_SERVICE_EXEMPT_EMAIL'),
+
+  /** The public service that knows the street behind a postal code. */
+  postalCodeUrl: setting('EXPO_PUBLIC_POSTAL_CODE_URL'),
 
   chatSubscribeKey: setting('EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY'),
   chatPublishKey: setting('EXPO_PUBLIC_CHAT_PUBLISH_KEY'),

@@ -1,4 +1,4 @@
-import { createNavigationContainerRef } from '@react-navigation/native';
+import { createNavigationContainerRef, type NavigationAction, StackActions } from '@react-navigation/native';
 import type { RootRoutes } from './routes';
 
 /** The one handle on the navigation container for code that is no screen. */
@@ -21,11 +21,18 @@ export const isInCall = () => callRoute() !== undefined;
 type Target = { [Name in keyof RootRoutes]: [name: Name, params?: RootRoutes[Name]] }[keyof RootRoutes];
 
 /** Moves the patient a moment later, when the modal or the screen that asked for it is out of the way. */
-export function navigate(...[name, params]: Target) {
+function moveLater(action: NavigationAction) {
   const wasInCall = isInCall();
   setTimeout(() => {
     // A call that has begun meanwhile must not be left.
     if (!navigationRef.isReady() || (isInCall() && !wasInCall)) return;
-    navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } });
+    navigationRef.dispatch(action);
   }, 200);
 }
+
+/** Goes back to a screen that is open already, which closes what lies above it. */
+export const navigate = (...[name, params]: Target) =>
+  moveLater({ type: 'NAVIGATE', payload: { name, params } });
+
+/** Closes nothing: the way back leads to the screens as they are now. */
+export const openAbove = (...[name, params]: Target) => moveLater(StackActions.push(name, params));

@@ -8,6 +8,9 @@ import { useRobotCheck } from '../robot-check/useRobotCheck';
 import { lastDigits } from './cardRules';
 
 type Options = {
+  kind?: 'CREDIT' | 'DEBIT';
+  /** False: the card is only kept, and pays for nothing yet. */
+  isToPay?: boolean;
   /** The form's card; undefined while something in it is wrong, which the form then shows. */
   readCard: () => CardFormData | undefined;
   /** Her cards as they were before. */
@@ -17,8 +20,15 @@ type Options = {
   onFailed: (reason: string) => void;
 };
 
-/** Takes a new credit card to the platform, past the reCAPTCHA check that it demands. */
-export function useCardSaving({ readCard, known = [], onSaved, onFailed }: Options) {
+/** Takes a new card to the platform, past the reCAPTCHA check that it demands. */
+export function useCardSaving({
+  kind = 'CREDIT',
+  isToPay = true,
+  readCard,
+  known = [],
+  onSaved,
+  onFailed,
+}: Options) {
   const robots = useRobotCheck({ onPassed: send, onFailed });
   const [isSending, setIsSending] = useState(false);
   const [isUnknown, setIsUnknown] = useState(false);
@@ -39,7 +49,7 @@ export function useCardSaving({ readCard, known = [], onSaved, onFailed }: Optio
     const finalCartao = lastDigits(card.cardNumber);
     // The answer to the first try was lost: a card that has arrived would stand there twice.
     if (isUnknown) {
-      const list = await forPatient((token) => listCardsOf('CREDIT', token));
+      const list = await forPatient((token) => listCardsOf(kind, token));
       if (!Array.isArray(list)) return stop(t('auth:login.connectionProblem'));
       const isNew = ({ id }: SavedCard) => !known.some((other) => other.id === id);
       const arrived = list.find((other) => other.finalCartao === finalCartao && isNew(other));
@@ -48,10 +58,10 @@ export function useCardSaving({ readCard, known = [], onSaved, onFailed }: Optio
         return onSaved(arrived);
       }
     }
-    const answer = await forPatient((token) => addCard({ card, kind: 'CREDIT', captcha }, token));
+    const answer = await forPatient((token) => addCard({ card, kind, captcha }, token));
     if (answer.kind === 'overtaken') return setIsSending(false);
-    if (answer.kind === 'accepted' && answer.object?.idCartao !== undefined) {
-      const { idCartao, urlBandeira } = answer.object;
+    const { idCartao, urlBandeira } = (answer.kind === 'accepted' && answer.object) || {};
+    if (answer.kind === 'accepted' && (idCartao !== undefined || !isToPay)) {
       setIsSending(false);
       return onSaved({ id: idCartao, urlBandeira, finalCartao, flagDefault: card.defaultCard });
     }

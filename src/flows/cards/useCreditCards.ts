@@ -4,23 +4,26 @@ import type { SavedCard } from '@/core/api/types';
 import { usePatientAnswer } from '../loading/usePatientAnswer';
 
 /** The patient's saved credit cards; undefined while nobody has told. */
-export function useCreditCards(isAsked: boolean) {
+export function useCreditCards(isAsked: boolean, onLoaded?: () => void) {
   const [edition, setEdition] = useState(0);
   const [removed, setRemoved] = useState<unknown[]>([]);
-  const { step, value, ask } = usePatientAnswer<SavedCard[]>({
+  const answer = usePatientAnswer<SavedCard[]>({
     name: `creditCards/${edition}`,
-    ask: (token) => listCardsOf('CREDIT', token),
+    async ask(token) {
+      const list = await listCardsOf('CREDIT', token);
+      if (list) onLoaded?.();
+      return list;
+    },
     isAsked,
     isRemembered: false,
   });
   return {
-    step,
-    list: value?.filter(({ id }) => !removed.includes(id)),
-    ask,
+    ...answer,
+    list: answer.value?.filter(({ id }) => !removed.includes(id)),
     /** Another card may have become the main one. */
     forget(card: SavedCard) {
       setRemoved((before) => [...before, card.id]);
-      ask();
+      answer.ask();
     },
     /** There is a card that the list does not have. */
     renew: () => setEdition((before) => before + 1),

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { navigate } from '@/core/navigation';
+import { openAbove } from '@/core/navigation';
 import { useAppSelector } from '@/store';
 import { selectUserDetails } from '@/store/slices/userDetails';
 
@@ -18,8 +18,12 @@ export function useAddress() {
     isAsked: isMissing && !isTold,
     askAgain: () => setIsTold(false),
     openForm() {
+      if (isTold) return;
       setIsTold(true);
-      navigate('Auth', { screen: 'PersonalInformation', params: { isFromBannerConfirmationData: false } });
+      openAbove('Auth', {
+        screen: 'PersonalInformation',
+        params: { isFromBannerConfirmationData: false, isAboveCheckout: true },
+      });
     },
   };
 }

@@ -38,6 +38,10 @@ export function signedInUserOf({ usuario, refreshToken, authorization }: Profile
 export const selectSignedInUser = (state: RootState) => state.user.user ?? noUser;
 export const selectProfiles = (state: RootState) => state.user.multiUser ?? noProfiles;
 
+/** A login of one patient leaves nothing to choose. A list that came empty may be loaded anew. */
+export const selectHasProfileChoice = ({ user: { multiUser } }: RootState) =>
+  Array.isArray(multiUser) && multiUser.length !== 1;
+
 /** The entry of the patient in use, as the last sign-in brought it. */
 export const selectChosenEntry = (state: RootState) => entryOf(selectProfiles(state), selectPatientId(state));
 

@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Id, PatientDetails } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
+import { changeProfilePhoto } from './chosenClinic';
 
 type UserDetailsState = { userDetails?: PatientDetails | null };
 
@@ -29,9 +30,13 @@ const noDetails: PatientDetails = {
 const initialState: UserDetailsState = { userDetails: noDetails };
 
 export const userDetailsReducer = createReducer(initialState, (builder) => {
-  builder.addCase(storeUserDetails, (state, { payload }) => {
-    state.userDetails = payload.userDetails;
-  });
+  builder
+    .addCase(storeUserDetails, (state, { payload }) => {
+      state.userDetails = payload.userDetails;
+    })
+    .addCase(changeProfilePhoto, (state, { payload }) => {
+      state.userDetails = { ...state.userDetails, urlFoto: payload.urlFoto };
+    });
 });
 
 export const selectUserDetails = (state: RootState) => state.userDetails.userDetails ?? noDetails;

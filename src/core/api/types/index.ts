@@ -8,6 +8,7 @@ export type * from './appointments';
 export type * from './clinic';
 export type * from './envelope';
 export type * from './files';
+export type * from './labs';
 export type * from './payments';
 export type * from './people';
 export type * from './queue';

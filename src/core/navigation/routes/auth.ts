@@ -1,5 +1,4 @@
 import type { ChosenProfile } from '@/core/api/types';
-import type { Open } from './open';
 
 export type LoginParams = {
   /** Where in the home a link wants to lead. */
@@ -45,6 +44,13 @@ export type ChangePasswordParams = {
 /** Whose data a screen of the activation is about: a dependant by his place in the list, otherwise the holder. */
 export type ActivationPersonParams = { dependentAt?: number };
 
+export type PersonalInformationParams = {
+  /** The clinic wants her data confirmed, and takes another CPF from her. */
+  isFromBannerConfirmationData?: boolean;
+  /** The form lies above a checkout that misses her address, and leads back there. */
+  isAboveCheckout?: boolean;
+};
+
 /** Sign-up, activation, sign-in, and what the profile menu leads to. */
 export type AuthRoutes = {
   UserActivation: undefined;
@@ -66,13 +72,15 @@ export type AuthRoutes = {
   SignupFailure: { motive?: string; mayExist?: boolean } | undefined;
   Login: LoginParams | undefined;
   ForgotPassword: undefined;
-  Profile: undefined;
+  /** `modalConfirmation`: her record has just been changed. */
+  Profile: { modalConfirmation?: boolean } | undefined;
   ChangePassword: ChangePasswordParams | undefined;
-  PersonalInformation: Open;
+  PersonalInformation: PersonalInformationParams | undefined;
   Multiprofile: MultiprofileParams | undefined;
   MFA: MfaParams | undefined;
   TermsOfUse: TermsOfUseParams | undefined;
   VerifyEmail: { email: string };
-  AddCard: Open;
-  MyCards: Open;
+  /** "credit", or else a debit card. */
+  AddCard: { type?: string } | undefined;
+  MyCards: undefined;
 };

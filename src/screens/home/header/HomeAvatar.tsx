@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, type ImageProps, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
 import { Icon } from '@/assets/kit/Icon';
+import { Silhouette } from '@/components/photo/Silhouette';
 import { Text } from '@/components/text/Text';
 import { makeStyles, useColors } from '@/core/theme';
 
@@ -45,10 +45,7 @@ export function HomeAvatar({ src, label, alt, hasNotifications, arrow, size = 'x
           />
         ) : (
           <View testID="kairu-avatar" aria-label={alt} style={[round, styles.place]}>
-            <Svg width={edge} height={edge} viewBox="0 0 32 32" fill={colors.primary[300]}>
-              <Circle cx={16} cy={12.5} r={5} />
-              <Path d="M5 29c0-7 5-10 11-10s11 3 11 10v3H5z" />
-            </Svg>
+            <Silhouette side={edge} />
           </View>
         )}
         {hasNotifications && (

@@ -7,8 +7,8 @@ import { FormPage } from '@/components/page/FormPage';
 import { useStepFrame } from '@/components/page/stepFrame';
 import { Picker } from '@/components/selection/Picker';
 import { Text } from '@/components/text/Text';
+import { states } from '@/core/codes/states';
 import { useScreen } from '@/core/navigation';
-import { states } from './contactForm';
 import { useContactForm } from './useContactForm';
 
 const texts = 'home:triage.updateUserData';

@@ -1,11 +1,8 @@
 import type { ContactData } from '@/core/api/triage';
+import { states } from '@/core/codes/states';
 import { digitsOf } from '@/flows/registration/missingData';
 import type { TextKey } from '@/locales/types';
 import type { TriageUserData } from '@/store/slices/triage';
-
-/** In the order in which they are offered. */
-export const states =
-  'AC AL AP AM BA CE ES GO MA MT MS MG PA PB PR PE PI RJ RN RS RO DF RR SC SP SE TO'.split(' ');
 
 const email = /^[A-Za-z0-9_+-]+(\.[A-Za-z0-9_-]+)*@[A-Za-z0-9-]+(\.[A-Za-z0-9]+)*\.[A-Za-z]{2,}$/;
 

@@ -1,0 +1,27 @@
+import { expect, type Page } from '@playwright/test';
+import type { SignInName } from '../../local-platform/world';
+import { tap } from './finders';
+import type { World } from './world';
+
+/** Her free consultations are used up, and her clinic takes payment. */
+export async function useUpLimit(world: World, name: SignInName) {
+  await world.changeClinic(name, { flagPermiteConsultaParticular: true, minimoHorasCancelamento: 24 });
+  const object = false;
+  await world.answer(name, { path: 'atendimento/possui-limite', times: 9, body: { status: 200, object } });
+}
+
+export const acceptToPay = (page: Page) =>
+  page.getByRole('dialog', { name: 'Limite excedido' }).getByRole('button', { name: 'Sim' }).tap();
+
+/** From the home to the checkout of a consultation with a psychologist now. */
+export async function openCheckout(page: Page) {
+  await tap(page, /^Psicólogo/);
+  await page.getByRole('dialog').getByRole('button', { name: 'Sim' }).tap();
+  await tap(page, /^Agora mesmo/);
+  await page.getByRole('dialog', { name: 'Tempo de espera' }).getByRole('button', { name: 'Sim' }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Testar chamada' }).tap();
+  await expect(page.getByText(/^(Boa|Instável)$/)).toBeVisible();
+  await tap(page, 'Continuar');
+  await tap(page, 'Salvar e continuar');
+  await acceptToPay(page);
+}

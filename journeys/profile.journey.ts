@@ -1,0 +1,169 @@
+import type { Page } from '@playwright/test';
+import { expect, heading, home, look, signInAs, tap, test } from './kit';
+import { openCheckout, useUpLimit } from './kit/checkout';
+import type { World } from './kit/world';
+
+const field = (page: Page, label: string) =>
+  page.getByLabel(label, { exact: true }).filter({ visible: true });
+const photo = (page: Page, address: string) => page.locator(`img[src="${address}"]:visible`);
+
+async function answer(page: Page, name: string) {
+  await tap(page, name);
+  // On its way out a question still keeps the keyboard to itself.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+/** Her photo on the home leads to the menu, whose first item leads to her record. */
+async function openRecord(page: Page) {
+  await home(page).tap();
+  await tap(page, /^Meu Perfil Visualize/);
+}
+
+async function enterAs(page: Page, world: World, name: 'Beatriz' | 'Tomás') {
+  await signInAs(page, world.logins.family);
+  await tap(page, new RegExp(`^${name}`));
+}
+
+test("Beatriz corrects her record and her photo, and her son's stays as it is", async ({ page, world }) => {
+  await world.changeRecord('family', { pendenteAtualizacaoDadosCadastrais: true });
+  await enterAs(page, world, 'Beatriz');
+  await tap(page, 'Confirmar informações');
+  await expect(heading(page, 'Olá, Beatriz Lima')).toBeVisible();
+  await look(page, 'record');
+
+  await field(page, 'CEP*').fill('5003');
+  await expect(page.getByText('CEP inválido')).toBeVisible();
+  await field(page, 'CEP*').fill('50030230');
+  await expect(field(page, 'Rua*')).toHaveValue('Rua do Bom Jesus');
+  await expect(field(page, 'Cidade*')).toHaveValue('Recife');
+  await field(page, 'Rua*').fill('Travessa do Bom Jesus');
+  await look(page, 'record-address');
+  await tap(page, 'Salvar alterações');
+  await expect(page.getByRole('dialog')).toContainText('Verifique os campos com erro');
+  await answer(page, 'Ok');
+  await expect(page.getByText('Nome da mãe não pode ser vazio')).toBeInViewport();
+  await look(page, 'record-mistake');
+  await field(page, 'Nome da mãe*').fill('Helena Sá');
+
+  await tap(page, 'Trocar Imagem');
+  await look(page, 'record-photo-choice');
+  const chooser = page.waitForEvent('filechooser');
+  await tap(page, 'Importar');
+  await (await chooser).setFiles({ name: 'eu.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await expect.poll(async () => (await world.requestsOf('family', '/upload-foto')).at(0)?.status).toBe(200);
+  await tap(page, 'Salvar alterações');
+
+  await expect(page.getByText('Alteração de dados feita com sucesso!')).toBeVisible();
+  await look(page, 'record-saved');
+  await tap(page, /^Alteração de dados/);
+  const address = (await page.locator('img:visible').first().getAttribute('src')) ?? '';
+  expect(address).toContain('/files/');
+  const [save] = await world.requestsOf('family', '/alterar-perfil/v2');
+  expect(save?.body).toMatchObject({ endereco: 'Travessa do Bom Jesus', uf: 'pe', nomeMae: 'Helena Sá' });
+
+  await tap(page, /^Conta/);
+  await tap(page, /^Tomás/);
+  await openRecord(page);
+  await expect(heading(page, 'Olá, Tomás Lima')).toBeVisible();
+  await expect(field(page, 'Rua*')).toHaveValue('Avenida Paulista');
+  await expect(field(page, 'Nome da mãe*')).toHaveValue('');
+  await expect(photo(page, address)).toHaveCount(0);
+});
+
+test('Beatriz adds a card, makes it her main one and deletes the old one', async ({ page, world }) => {
+  await world.changeClinic('family', { flagPermiteConsultaParticular: true });
+  await enterAs(page, world, 'Beatriz');
+  await home(page).tap();
+  await look(page, 'profile-menu');
+  await tap(page, /^Cartões/);
+  await expect(page.getByLabel('•••• 4242', { exact: true })).toBeVisible();
+  await look(page, 'cards');
+  await tap(page, 'Adicionar cartão de crédito');
+
+  await tap(page, 'CVV - Código de segurança');
+  await look(page, 'new-card-code');
+  await answer(page, 'Ok');
+  await tap(page, 'Adicionar cartão');
+  await expect(page.getByText('Campo Obrigatório')).toHaveCount(4);
+  await look(page, 'new-card-mistakes');
+  await field(page, 'Número do cartão').fill('5555555555554445');
+  await field(page, 'Nome do titular').fill('BEATRIZ LIMA');
+  await field(page, 'Validade').fill('1239');
+  await field(page, 'CVV').fill('987');
+  await tap(page, 'Adicionar cartão');
+  await expect(page.getByRole('dialog')).toContainText('Este cartão não existe. Confira o número.');
+  await look(page, 'new-card-refused');
+  await answer(page, 'Ok');
+  await field(page, 'Número do cartão').fill('5555555555554444');
+  await tap(page, 'Adicionar cartão');
+  await expect(page.getByRole('dialog')).toContainText('Cartão adicionado com sucesso');
+  await answer(page, 'Ok');
+
+  const isMain = page.getByRole('checkbox', { name: 'Salvar como cartão principal' });
+  await expect(isMain).toHaveCount(3);
+  await isMain.last().tap();
+  await expect(page.getByRole('dialog')).toContainText('Cartão salvo como principal');
+  await answer(page, 'Ok');
+  await expect(isMain.first()).not.toBeChecked();
+  await expect(isMain.last()).toBeChecked();
+
+  await tap(page, 'Excluir •••• 4242');
+  await look(page, 'card-removal');
+  await tap(page, 'Sim');
+  await expect(page.getByRole('dialog')).toContainText('Cartão de crédito excluído');
+  await answer(page, 'Ok');
+  await expect(isMain).toHaveCount(2);
+  await expect(page.getByLabel('•••• 4444', { exact: true })).toBeVisible();
+});
+
+test('from her photo Beatriz reaches help, her son and the way out', async ({ page, world }) => {
+  await enterAs(page, world, 'Beatriz');
+  await home(page).tap();
+  await tap(page, /^Suporte/);
+  await expect(heading(page, 'Suporte')).toBeVisible();
+  await tap(page, 'Voltar');
+  await tap(page, /^Conta/);
+  await tap(page, /^Tomás/);
+  await home(page).tap();
+  await expect(heading(page, 'Tomás')).toBeVisible();
+  await tap(page, 'Sair do aplicativo');
+  await look(page, 'sign-out-question');
+  await tap(page, 'Sair do app');
+
+  // Whoever has signed in as somebody else finds the way out before any profile is chosen.
+  await signInAs(page, world.logins.family);
+  await tap(page, 'Sair do aplicativo');
+  await tap(page, 'Sair do app');
+  await expect(page.getByRole('form', { name: 'Acesse sua conta' })).toBeVisible();
+});
+
+test('a checkout that misses her address leads to the form and back, with the booking kept', async ({
+  page,
+  world,
+}) => {
+  const noAddress = { cep: '', endereco: '', numeroLogradouro: '', bairro: '', cidade: '', uf: '' };
+  await world.changeRecord('family', { ...noAddress, nomeMae: 'Helena Sá' });
+  await useUpLimit(world, 'family');
+  await enterAs(page, world, 'Beatriz');
+  await openCheckout(page);
+
+  const question = page.getByRole('dialog').filter({ hasText: 'seu endereço deve estar completo' });
+  await expect(question).toBeVisible();
+  await look(page, 'checkout-without-address');
+  await answer(page, 'Ok');
+  await expect(heading(page, 'Olá, Beatriz Lima')).toBeVisible();
+  await tap(page, 'Voltar');
+  await expect(heading(page, 'Detalhes do pagamento')).toBeVisible();
+  await tap(page, 'Continuar');
+  await answer(page, 'Ok');
+  await field(page, 'CEP*').fill('01310100');
+  await expect(field(page, 'Rua*')).toHaveValue('Avenida Paulista');
+  await field(page, 'Número*').fill('10');
+  await tap(page, 'Salvar alterações');
+
+  await expect(page.getByText('R$ 100,00')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Cartão de crédito' }).tap();
+  await tap(page, 'Continuar');
+  await expect(page.getByRole('checkbox', { name: '•••• 4242' })).toBeChecked();
+  await expect(question).toHaveCount(0);
+});

@@ -1,0 +1,30 @@
+import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
+import { Plant } from '@/assets/kit/office';
+import { BankCard } from '@/assets/kit/papers';
+import { At } from '@/assets/kit/place';
+import { OnHill } from '@/assets/kit/Scene';
+
+/** Nothing to pay with yet. */
+export const NoCards = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={24} y={76}>
+      <Plant />
+    </At>
+    <At x={72} y={56} size={1.15} turn={-6}>
+      <BankCard />
+    </At>
+  </OnHill>
+);
+
+export const CardFront = (props: DrawingProps) => (
+  <Canvas size={[84, 54]} given={props}>
+    {() => <BankCard />}
+  </Canvas>
+);
+
+/** Where the security code stands. */
+export const CardBack = (props: DrawingProps) => (
+  <Canvas size={[84, 54]} given={props}>
+    {() => <BankCard isTurned />}
+  </Canvas>
+);

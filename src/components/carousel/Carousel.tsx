@@ -1,0 +1,58 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { makeStyles } from '@/core/theme';
+
+type Props<Item> = {
+  items: Item[];
+  keyOf: (item: Item) => string;
+  /** How much of the next one looks in. */
+  peek?: number;
+  children: (item: Item, width: number) => ReactNode;
+};
+
+const gap = 16;
+
+/** Cards side by side, from edge to edge of the page, with a dot for each. */
+export function Carousel<Item>({ items, keyOf, peek = 0, children }: Props<Item>) {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const [page, setPage] = useState(0);
+  const hasSeveral = items.length > 1;
+  const cardWidth = Math.min(width, 480) - 32 - (hasSeveral ? peek : 0);
+  return (
+    <>
+      <ScrollView
+        horizontal
+        scrollEnabled={hasSeveral}
+        snapToInterval={cardWidth + gap}
+        decelerationRate="fast"
+        scrollEventThrottle={50}
+        showsHorizontalScrollIndicator={false}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / (cardWidth + gap)))}
+        style={styles.strip}
+        contentContainerStyle={styles.cards}
+      >
+        {items.map((item) => (
+          <View key={keyOf(item)} style={{ width: cardWidth }}>
+            {children(item, cardWidth)}
+          </View>
+        ))}
+      </ScrollView>
+      {hasSeveral && (
+        <View aria-hidden style={styles.dots}>
+          {items.map((item, index) => (
+            <View key={keyOf(item)} style={[styles.dot, index === page && styles.current]} />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  strip: { flexGrow: 0, marginHorizontal: -16 },
+  cards: { gap, paddingHorizontal: 16 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  current: { backgroundColor: colors.primary[300] },
+}));

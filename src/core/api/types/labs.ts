@@ -1,0 +1,2 @@
+/** "EMPTY": the patient has connected no laboratory yet. */
+export type LabIntegrationStatus = 'EMPTY' | 'HOLDING' | 'ERROR' | 'UNAUTHORIZED' | 'SUCCESS';

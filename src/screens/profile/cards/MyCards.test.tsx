@@ -1,0 +1,83 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import type { SavedCard } from '@/core/api/types';
+import { showAlert } from '@/platform/alert';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { openScreens, wait } from '../../../../test/openScreens';
+import MyCards from './MyCards';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.useFakeTimers();
+
+const list = 'GET P/financeiro/cartoes/listar?tipo=CREDIT';
+const makeMain = 'POST P/financeiro/cartoes/marcar-default/1';
+const remove = 'POST P/financeiro/cartoes/excluir/2';
+const other: SavedCard = { id: 1, finalCartao: '0005' };
+const main: SavedCard = { id: 2, finalCartao: '4242', flagDefault: true };
+
+const open = () => openScreens({ MyCards }, { name: 'Profile' }, { name: 'MyCards' });
+/** In the order of the cards. */
+const ticks = () =>
+  screen
+    .getAllByRole('checkbox', { name: 'Salvar como cartão principal', includeHiddenElements: true })
+    .map((box) => box.props.accessibilityState.checked);
+const chooseFirst = async () => {
+  await userEvent.press(screen.getAllByRole('checkbox')[0] as never);
+  await wait(0);
+};
+const press = async (name: string) => {
+  await userEvent.press(screen.getByRole('button', { name }));
+  await wait(1000);
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  act(() => void store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'beatriz')));
+});
+
+it('a card is her main one only once the platform has agreed', async () => {
+  fakePlatform({
+    [list]: [
+      ok([other, main]),
+      ok([other, main]),
+      ok([
+        { ...other, flagDefault: true },
+        { ...main, flagDefault: false },
+      ]),
+    ],
+    [makeMain]: [refuse(400, 'Cartão bloqueado.'), ok()],
+  });
+  await open();
+  expect(ticks()).toEqual([false, true]);
+
+  await chooseFirst();
+  expect(showAlert).toHaveBeenCalledWith({ title: 'Cartão bloqueado.' });
+  expect(ticks()).toEqual([false, true]);
+
+  await chooseFirst();
+  expect(screen.getByText('Cartão salvo como principal')).toBeTruthy();
+  await wait(500);
+  await press('Ok');
+  expect(ticks()).toEqual([true, false]);
+});
+
+it('once the main card is deleted, the one that the platform names takes its place', async () => {
+  fakePlatform({ [list]: [ok([other, main]), ok([{ ...other, flagDefault: true }])], [remove]: ok() });
+  await open();
+  await press('Excluir •••• 4242');
+  await press('Sim');
+  await press('Ok');
+  expect(ticks()).toEqual([true]);
+});
+
+it("her son sees his own cards, and none where the platform can't be reached", async () => {
+  fakePlatform({ [list]: ({ token }) => (token === 'beatriz' ? ok([main]) : 'offline') });
+  await open();
+  await press('Excluir •••• 4242');
+  act(() => void store.dispatch(chosenClinicc({ paciente: { id: 8 } }, 'tomas')));
+  await wait(1000);
+  expect(screen.queryByLabelText('•••• 4242', { includeHiddenElements: true })).toBeNull();
+  expect(screen.queryByText('Sim')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Tentar novamente' })).toBeTruthy();
+});

@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { readLabStatus } from '@/core/api/labs';
+import { reasonOf } from '@/core/api/reasonOf';
+import { ThemeAssets } from '@/core/brand';
+import { t } from '@/core/i18n';
+import { forPatient } from '@/flows/loading/forPatient';
+import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+import { showAlert } from '@/platform/alert';
+import { useAppSelector } from '@/store';
+import { selectClinicData } from '@/store/slices/clinicConfig';
+import { selectUserDetails } from '@/store/slices/userDetails';
+
+/** What the menu offers for results from laboratories; undefined until it is known, and where a clinic has none. */
+export function useLabsItem(): 'connect' | 'exams' | undefined {
+  const navigation = useNavigation();
+  const isOffered = useAppSelector(
+    (state) =>
+      ThemeAssets.appType !== 'orquilo' &&
+      Boolean(selectClinicData(state)?.flagHabilitarPacienteConectarComLaboratoriosLirta),
+  );
+  const isAuthorized = useAppSelector((state) =>
+    Boolean(selectUserDetails(state).flagAutorizacaoDadosLaboratoriais),
+  );
+  const { value: status } = usePatientAnswer({
+    name: 'labStatus',
+    isAsked: isOffered && !isAuthorized,
+    async ask() {
+      const answer = await forPatient(readLabStatus);
+      if (answer.kind === 'accepted' && answer.object) return answer.object.status ?? '';
+      if (answer.kind === 'overtaken' || !navigation.isFocused()) return;
+      showAlert({ title: t('auth:profile.error'), message: reasonOf(answer) });
+    },
+  });
+
+  if (!isOffered) return undefined;
+  if (isAuthorized) return 'exams';
+  return status === undefined ? undefined : status === 'EMPTY' ? 'connect' : 'exams';
+}

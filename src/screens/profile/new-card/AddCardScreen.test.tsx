@@ -1,0 +1,53 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { WebPageProps } from '@/platform/webPage/types';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { fakePlatform, ok } from '../../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../../test/openScreens';
+import AddCardScreen from './AddCardScreen';
+
+jest.mock('@/platform/connectivity', () => ({ isConnected: async () => true }));
+jest.useFakeTimers();
+
+let check: WebPageProps | undefined;
+jest.mock('@/platform/webPage', () => ({
+  WebPage(props: WebPageProps) {
+    check = props;
+    return null;
+  },
+}));
+
+const save = 'POST P/financeiro/cartoes/salvar';
+const lists = {
+  'GET P/financeiro/cartoes/listar?tipo=CREDIT': ok([]),
+  'GET P/financeiro/cartoes/listar?tipo=DEBIT': ok([]),
+};
+
+it.each([
+  ['credit', 'CREDIT'],
+  [undefined, 'DEBIT'],
+])('opened for "%s" it saves a %s card, also where the answer gives no id', async (type, tipo) => {
+  act(() => void store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'beatriz')));
+  const platform = fakePlatform({ ...lists, [save]: ok() });
+  await openScreens({ AddCard: AddCardScreen }, { name: 'Profile' }, { name: 'AddCard', params: { type } });
+  const texts = {
+    'Número do cartão': '5555 5555 5555 4444',
+    'Nome do titular': 'BEATRIZ',
+    Validade: '12/39',
+    CVV: '987',
+  };
+  for (const [label, text] of Object.entries(texts)) fireEvent.changeText(screen.getByLabelText(label), text);
+  fireEvent.press(screen.getByRole('button', { name: 'Adicionar cartão' }));
+  await wait(0);
+  act(() => check?.onMessage?.('captcha-1'));
+  await wait(1000);
+
+  expect(platform.sent.at(-1)).toMatchObject({
+    route: save,
+    token: 'beatriz',
+    body: { numeroCartao: '5555555555554444', tipo, flagCartaoDefault: false },
+  });
+  fireEvent.press(screen.getByRole('button', { name: 'Ok' }));
+  await wait(0);
+  expect(inFront()[0]).toBe('MyCards');
+});

@@ -1,0 +1,116 @@
+import { Touchable } from 'kairu-app-components/shared';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions, View } from 'react-native';
+import { CardBack, CardFront } from '@/assets/drawings/cards';
+import { Icon } from '@/assets/kit/Icon';
+import { Button } from '@/components/button/Button';
+import { SimpleModal } from '@/components/modal/SimpleModal';
+import { FormPage } from '@/components/page/FormPage';
+import { useInTurn } from '@/components/page/useInTurn';
+import { useIsInFront } from '@/components/page/useIsInFront';
+import { AddCard, type CardFormHandle, type CardTexts } from '@/components/payment-cards/AddCard';
+import { RobotCheck } from '@/components/recaptcha/RobotCheck';
+import { Text } from '@/components/text/Text';
+import { useScreen } from '@/core/navigation';
+import { ThemedSvgImage } from '@/core/theme';
+import { useCardSaving } from '@/flows/cards/useCardSaving';
+import { useCreditCards } from '@/flows/cards/useCreditCards';
+import { useAppSelector } from '@/store';
+import { selectPatientId } from '@/store/slices/chosenClinic';
+
+const texts = 'auth:myCards.addCard';
+
+const mistakes = { missing: `${texts}.mandatoryField`, invalid: `${texts}.fielTheField` } as const;
+
+const wording: CardTexts = {
+  cardNumber: { label: `${texts}.cardNumber`, placeholder: `${texts}.cardNumberPlaceholder`, ...mistakes },
+  cardName: { label: `${texts}.cardName`, placeholder: `${texts}.titularNamePlaceholder`, ...mistakes },
+  cardExpiration: { label: `${texts}.validity`, placeholder: `${texts}.placeholderValidity`, ...mistakes },
+  cardCVV: { label: `${texts}.cvvLabel`, placeholder: `${texts}.cvvPlaceholder`, ...mistakes },
+};
+
+/** A new card, to pay with later. */
+export default function AddCardScreen() {
+  // A call may bring in somebody else of the family: the card that was typed here must not become hers.
+  return <NewCard key={useAppSelector(selectPatientId)} />;
+}
+
+type Told = { kind: 'saved' } | { kind: 'failed'; reason: string } | { kind: 'code' };
+
+function NewCard() {
+  const { t } = useTranslation();
+  const { navigation, params } = useScreen<'AddCard'>();
+  const { width } = useWindowDimensions();
+  const form = useRef<CardFormHandle>(null);
+  const [told, setTold] = useState<Told>();
+  const { list: known } = useCreditCards(true);
+  const saving = useCardSaving({
+    kind: params.type === 'credit' ? 'CREDIT' : 'DEBIT',
+    isToPay: false,
+    readCard: () => form.current?.read(),
+    known,
+    onSaved: () => setTold({ kind: 'saved' }),
+    onFailed: (reason) => setTold({ kind: 'failed', reason }),
+  });
+  const isInFront = useIsInFront();
+  const shown = useInTurn(isInFront ? told?.kind : undefined);
+  const toCards = () => navigation.replace('MyCards');
+  const close = () => setTold(undefined);
+
+  return (
+    <>
+      <FormPage
+        title={t(`${texts}.addCreditCard`)}
+        onBack={toCards}
+        before={
+          <ThemedSvgImage
+            svg={<CardFront width={Math.min(width - 32, 237)} height={140} />}
+            containerStyle={{ alignSelf: 'center' }}
+          />
+        }
+        foot={
+          <>
+            <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
+              <Icon name="shield" />
+              <Text quiet size="small" style={{ flex: 1 }}>
+                {t(`${texts}.infoSaved`)}
+              </Text>
+            </View>
+            <Button title={t(`${texts}.addCard`)} busy={saving.isBusy} onPress={saving.save} fullWidth />
+          </>
+        }
+      >
+        <AddCard
+          ref={form}
+          isSaving={saving.isSending}
+          wording={wording}
+          codeHelp={
+            <Touchable aria-label={t(`${texts}.cvv`)} onPress={() => setTold({ kind: 'code' })} reach={10}>
+              <Icon name="help" style={{ marginRight: 12 }} />
+            </Touchable>
+          }
+        />
+      </FormPage>
+      <RobotCheck check={saving.robots} />
+      <SimpleModal
+        modalVisible={shown === 'code'}
+        modalMessage={t(`${texts}.cvv`)}
+        subtitle={t(`${texts}.cvvDescription`)}
+        image={<CardBack width={168} />}
+        onPress={close}
+        outline
+      />
+      <SimpleModal
+        modalVisible={shown === 'saved'}
+        modalMessage={t(`${texts}.creditCardAddSuccess`)}
+        onPress={toCards}
+      />
+      <SimpleModal
+        modalVisible={shown === 'failed'}
+        modalMessage={told?.kind === 'failed' ? told.reason : ''}
+        onPress={close}
+      />
+    </>
+  );
+}

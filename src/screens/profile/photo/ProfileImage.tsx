@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Loader } from '@/components/loader/Loader';
+import { Silhouette } from '@/components/photo/Silhouette';
+import { Text } from '@/components/text/Text';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
+import { makeStyles } from '@/core/theme';
+
+type Props = {
+  /** The photo's address. */
+  image?: string;
+  userName?: string;
+  loading?: boolean;
+  /** The photo is there, or can't be had. */
+  onLoadEnd?: () => void;
+};
+
+const side = 160;
+
+/** The patient's photo, and whose it is where nothing else says so. */
+export default function ProfileImage({ image, userName, loading = false, onLoadEnd }: Props) {
+  const styles = useStyles();
+  const [failed, setFailed] = useState<string>();
+  return (
+    <View style={styles.person}>
+      <View style={styles.ring}>
+        {image && image !== failed ? (
+          <Image
+            source={{ uri: image }}
+            onLoad={onLoadEnd}
+            onError={() => {
+              setFailed(image);
+              onLoadEnd?.();
+            }}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : (
+          <Silhouette side={side - 8} />
+        )}
+        {loading && (
+          <View style={styles.cover}>
+            <Loader loading size="lg" outline />
+          </View>
+        )}
+      </View>
+      {userName && (
+        <Text role="heading" face="bold" size="subtitle" style={styles.name}>
+          {capitalizeWords(userName)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  person: { alignItems: 'center', gap: 8 },
+  ring: {
+    width: side,
+    height: side,
+    borderWidth: 4,
+    borderRadius: side / 2,
+    borderColor: colors.primary[300],
+    overflow: 'hidden',
+    backgroundColor: colors.primary[100],
+  },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.common.white,
+  },
+  name: { textAlign: 'center' },
+}));

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { attachmentOf } from '@/components/files/choice/fileRules';
+import { afterDialog } from '@/components/files/choice/useFileChoice';
+import { savePhoto } from '@/core/api/patient';
+import { t } from '@/core/i18n';
+import { forPatient } from '@/flows/loading/forPatient';
+import { useIsHere } from '@/flows/loading/useIsHere';
+import { showAlert } from '@/platform/alert';
+import { pickers } from '@/platform/pickers';
+import type { PickedFile } from '@/platform/pickers/types';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { changeProfilePhoto } from '@/store/slices/chosenClinic';
+import { selectUserDetails } from '@/store/slices/userDetails';
+
+type Step = 'none' | 'choosing' | 'sending' | 'drawing';
+
+/**
+ * A new photo, taken or picked, is sent at once. The screen begins anew for each patient: what was picked for one of the
+ * family is sent for nobody else.
+ */
+export function usePhotoChange() {
+  const dispatch = useAppDispatch();
+  const photo = useAppSelector((state) => selectUserDetails(state).urlFoto);
+  const [step, setStep] = useState<Step>('none');
+  const isHere = useIsHere();
+
+  async function change(source: 'takePhoto' | 'pickPhoto') {
+    setStep('none');
+    await afterDialog();
+    const file = await pickers[source]().catch(() => 'unreadable' as const);
+    if (!file || !isHere.current) return;
+    setStep('sending');
+    const answer = await forPatient((token) => send(file, token));
+    if (answer.kind === 'accepted' && answer.object) {
+      dispatch(changeProfilePhoto(answer.object));
+      // A photo under the same address is drawn already.
+      return setStep(answer.object === photo ? 'none' : 'drawing');
+    }
+    setStep('none');
+    if (answer.kind === 'accepted' || answer.kind === 'overtaken') return;
+    const reason = answer.kind === 'refused' && answer.msg;
+    showAlert({
+      title: t('auth:personalInformation.ops'),
+      message: reason || t('auth:personalInformation.uploadError'),
+    });
+  }
+
+  return {
+    photo,
+    step,
+    ask: () => setStep('choosing'),
+    close: () => setStep('none'),
+    change,
+    endDrawing: () => setStep((before) => (before === 'drawing' ? 'none' : before)),
+  };
+}
+
+async function send(file: PickedFile | 'unreadable', token: string) {
+  const content = file !== 'unreadable' && (await pickers.readFile(file.uri).catch(() => ''));
+  if (!content) return { kind: 'unreadable' } as const;
+  const { conteudoBase64, nomeExtensao } = attachmentOf(file, content);
+  return savePhoto({ conteudoBase64, nomeExtensao }, token);
+}

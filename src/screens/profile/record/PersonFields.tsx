@@ -1,0 +1,113 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Inputfield } from '@/components/inputfield/Inputfield';
+import { Checkbox } from '@/components/selection/Checkbox';
+import { cpfValid } from '@/core/format/cpfValid';
+import { FixedField, PickedField, SectionTitle, TextField } from './fields';
+import { genders, races, sexes } from './options';
+import type { RecordFields } from './useRecordForm';
+
+const texts = 'auth:personalInformation';
+
+/** Who she is, and how the clinic reaches her. */
+export function PersonFields({ of }: { of: RecordFields }) {
+  const { t } = useTranslation();
+  const { record, form, fill } = of;
+  const translated = (options: typeof sexes) => options.map(([text, value]) => ({ label: t(text), value }));
+  return (
+    <>
+      <FixedField label="civilName" value={record.nome} />
+      <TextField
+        of={of}
+        name="nomeSocial"
+        label="socialName"
+        placeholder="socialNamePlaceholder"
+        autoCapitalize="words"
+      />
+      {!form.flagMaeDesconhecida && (
+        <TextField
+          of={of}
+          name="nomeMae"
+          label={record.nomeMae ? 'motherName' : 'motherNameMandatory'}
+          placeholder="motherPlaceholder"
+          editable={!record.nomeMae}
+          autoCapitalize="words"
+        />
+      )}
+      <View style={{ paddingBottom: 32 }}>
+        <Checkbox
+          text={t(`${texts}.motherNameUnknown`)}
+          value={Boolean(form.flagMaeDesconhecida)}
+          setValue={(isUnknown) =>
+            fill({ flagMaeDesconhecida: isUnknown ? 'true' : '', nomeMae: form.nomeMae })
+          }
+          editable={!record.nomeMae}
+        />
+      </View>
+      <PickedField of={of} name="sexo" label="sex" placeholder="sexPlaceholder" options={translated(sexes)} />
+      <PickedField
+        of={of}
+        name="idGenero"
+        label="genderId"
+        placeholder="genderPlaceholder"
+        options={translated(genders)}
+      />
+      <TextField
+        of={of}
+        name="dataNascimento"
+        label={record.dataNascimento ? 'birthDate' : 'birthDateMandatory'}
+        placeholder="datePlaceholder"
+        maskType="date"
+        editable={!record.dataNascimento}
+      />
+      <CpfField of={of} />
+      <PickedField
+        of={of}
+        name="idRacaCor"
+        label="raceOrColor"
+        placeholder="racePlaceholder"
+        options={translated(races)}
+      />
+
+      <SectionTitle text="contactInfo" />
+      <FixedField label="email" value={record.email} />
+      <TextField
+        of={of}
+        name="celular"
+        label="phone"
+        placeholder="phonePlaceholder"
+        maskType="phone"
+        autoComplete="tel"
+      />
+
+      <SectionTitle text="credentials" />
+      <FixedField label="cpf" value={record.cpfFmt} />
+      <FixedField label="email" value={record.email} />
+    </>
+  );
+}
+
+/** Eleven digits are written as a CPF, fewer stay as they are. */
+function writeCpf(typed: string) {
+  const digits = typed.replace(/\D/g, '').slice(0, 11);
+  return digits.replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, '$1.$2.$3-$4');
+}
+
+/** A wrong one is marked, and left to the platform to judge. */
+function CpfField({ of }: { of: RecordFields }) {
+  const { t } = useTranslation();
+  const onFile = of.record.cpfFmt ?? '';
+  if (!of.isConfirming) return <FixedField label="cpf" value={onFile} />;
+  const { value, onChangeText } = of.fieldOf('cpf');
+  return (
+    <Inputfield
+      label={t(`${texts}.cpf`)}
+      value={value}
+      onChangeText={(typed) => onChangeText(writeCpf(typed))}
+      isValid={value === onFile || cpfValid(value)}
+      errorMessage={t('controls:cpfInvalid')}
+      inputMode="numeric"
+      maxLength={14}
+    />
+  );
+}

@@ -1,0 +1,246 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { findPostalAddress, type PostalAddress } from '@/core/api/postalCode';
+import type { PatientDetails } from '@/core/api/types';
+import { navigationRef } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
+import { pickers } from '@/platform/pickers';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { inFront, openScreens, wait } from '../../../../test/openScreens';
+import PersonalInformation from './PersonalInformation';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/pickers', () => ({ pickers: { takePhoto: jest.fn(), readFile: jest.fn() } }));
+jest.mock('@/core/api/postalCode', () => ({ findPostalAddress: jest.fn() }));
+jest.useFakeTimers();
+
+const save = 'POST P/dados-pessoais/alterar-perfil/v2';
+const upload = 'POST P/dados-pessoais/upload-foto';
+const countries = { 'GET R/user/country': ok([]) };
+
+const complete: PatientDetails = {
+  nomeMae: 'Helena Sá',
+  sexo: 'F',
+  dataNascimento: '02/07/1984',
+  telefoneCelular: '(11) 98000-3008',
+  cep: '01310-100',
+  endereco: 'Avenida Paulista',
+  numeroLogradouro: '1000',
+  bairro: 'Bela Vista',
+  cidade: 'São Paulo',
+  uf: 'SP',
+};
+const beatriz: PatientDetails = { ...complete, id: 7, nome: 'BEATRIZ LIMA', cns: '' };
+const tomas: PatientDetails = { ...complete, id: 8, nome: 'TOMÁS LIMA', numeroLogradouro: '8' };
+
+const enterAs = (id: number, token: string) =>
+  act(() => void store.dispatch(chosenClinicc({ paciente: { id } }, token)));
+const open = (params?: object) =>
+  openScreens({ PersonalInformation }, { name: 'BottomTabs' }, { name: 'PersonalInformation', params });
+const field = (label: string) => screen.getByLabelText(label);
+const type = (label: string, text: string) => fireEvent.changeText(field(label), text);
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await wait(0);
+};
+const later = <Value,>(time: number, value: Value) =>
+  new Promise<Value>((resolve) => setTimeout(resolve, time, value));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  enterAs(7, 'beatriz');
+  store.dispatch(storeUserDetails(beatriz));
+});
+
+describe('whose record it is', () => {
+  it('opens with the record of the patient in use only, and can be asked for again', async () => {
+    store.dispatch(storeUserDetails({ ...tomas }));
+    const platform = fakePlatform({
+      ...countries,
+      'GET R/paciente/detalhar/7': ['offline', ok(beatriz)],
+    });
+    await open();
+    expect(screen.getByText('Problema com a conexão. Tente novamente.')).toBeTruthy();
+    expect(screen.queryByText('Olá, Tomás Lima')).toBeNull();
+
+    await press('Tentar novamente');
+    expect(screen.getByText('Olá, Beatriz Lima')).toBeTruthy();
+    expect(platform.log()).toContain('GET R/paciente/detalhar/7 beatriz');
+  });
+
+  it("what was typed for a mother never goes into her child's record", async () => {
+    const platform = fakePlatform({
+      ...countries,
+      'GET R/paciente/detalhar/8': ok(tomas),
+      [save]: ok(),
+    });
+    await open();
+    type('Número*', '77');
+    // A call for her son, which she has taken.
+    enterAs(8, 'tomas');
+    await wait(600);
+
+    expect(screen.getByText('Olá, Tomás Lima')).toBeTruthy();
+    await press('Salvar alterações');
+    const sent = platform.sent.find(({ route }) => route === save);
+    expect(sent).toMatchObject({ token: 'tomas', body: { nome: 'TOMÁS LIMA', numeroLogradouro: '8' } });
+  });
+
+  it('a photo that was picked for a mother is sent for nobody else', async () => {
+    const photo = { uri: 'file:///a', name: 'a.jpg', mimeType: 'image/jpeg', size: 9 };
+    jest.mocked(pickers.takePhoto).mockReturnValue(later(5000, photo));
+    const platform = fakePlatform({
+      ...countries,
+      'GET R/paciente/detalhar/8': ok(tomas),
+      [upload]: ok('new'),
+    });
+    await open();
+    await press('Trocar Imagem');
+    await wait(1500);
+    await press('Tirar foto');
+    await wait(1000);
+    enterAs(8, 'tomas');
+    await wait(6000);
+    expect(platform.sent.some(({ route }) => route === upload)).toBe(false);
+  });
+
+  it('an answer that comes once her son is in use is not shown as his', async () => {
+    jest.mocked(pickers.takePhoto).mockResolvedValue({ uri: 'a.jpg', name: 'a.jpg', mimeType: '', size: 9 });
+    jest.mocked(pickers.readFile).mockResolvedValue('YQ==');
+    const platform = fakePlatform({
+      ...countries,
+      'GET R/paciente/detalhar/8': ok(tomas),
+      [upload]: () => later(5000, ok('https://example.com/beatriz.jpg')),
+    });
+    await open();
+    await press('Trocar Imagem');
+    await wait(1500);
+    await press('Tirar foto');
+    await wait(1500);
+    enterAs(8, 'tomas');
+    await wait(6000);
+
+    expect(platform.sent.find(({ route }) => route === upload)).toMatchObject({
+      token: 'beatriz',
+      body: { conteudoBase64: 'YQ==', nomeExtensao: 'jpg' },
+    });
+    expect(selectUserDetails(store.getState())).toEqual(tomas);
+    expect(store.getState().chosenClinic.chosenClinic?.urlFoto).toBeUndefined();
+  });
+});
+
+describe('the postal code', () => {
+  const place: PostalAddress = { logradouro: 'Rua Nova', bairro: 'Centro', localidade: 'Recife', uf: 'PE' };
+
+  it('fills in her address, but for what she has typed meanwhile', async () => {
+    jest.mocked(findPostalAddress).mockReturnValue(later(3000, { ...place, complemento: '' }));
+    fakePlatform(countries);
+    await open();
+    type('CEP*', '50030-230');
+    type('Bairro*', 'Boa Vista');
+    await wait(3000);
+
+    expect(screen.getByDisplayValue('Rua Nova')).toBeTruthy();
+    expect(field('Bairro*').props.value).toBe('Boa Vista');
+    expect(screen.getByText('PE')).toBeTruthy();
+  });
+
+  it('fills in nothing once she has corrected it, nor when she only saves', async () => {
+    jest
+      .mocked(findPostalAddress)
+      .mockReturnValueOnce(later(3000, place))
+      .mockReturnValue(later(1000, { ...place, logradouro: 'Rua Velha' }));
+    const platform = fakePlatform({ ...countries, [save]: refuse(400, 'Hoje não.') });
+    await open();
+    type('CEP*', '50030-230');
+    type('CEP*', '50030-23');
+    type('CEP*', '50030-231');
+    await wait(5000);
+    expect(field('Rua*').props.value).toBe('Rua Velha');
+
+    type('Rua*', 'Rua Certa');
+    await press('Salvar alterações');
+    expect(findPostalAddress).toHaveBeenCalledTimes(2);
+    expect(platform.sent.at(-1)?.body).toMatchObject({ endereco: 'Rua Certa' });
+  });
+});
+
+describe('saving', () => {
+  it.each([
+    ['a refusal', refuse(400, 'CPF de outra pessoa.'), 'Ops!', 'CPF de outra pessoa.'],
+    ['a lost connection', 'offline' as const, 'Atenção!', 'Problema com a conexão. Tente novamente.'],
+  ])('%s is told as such, and what was typed stays', async (_, answer, title, text) => {
+    fakePlatform({ ...countries, [save]: answer });
+    await open();
+    type('Número*', '77');
+    await press('Salvar alterações');
+
+    expect(screen.getByText(title)).toBeTruthy();
+    expect(screen.getByText(new RegExp(text))).toBeTruthy();
+    expect(field('Número*').props.value).toBe('77');
+  });
+
+  it('nothing is sent while something is wrong, and the wrong field says so', async () => {
+    const platform = fakePlatform(countries);
+    await open();
+    type('Número*', '');
+    await press('Salvar alterações');
+
+    expect(screen.getByText('Número não pode ser vazio')).toBeTruthy();
+    expect(screen.getByText(/Verifique os campos com erro/)).toBeTruthy();
+    expect(platform.sent.some(({ route }) => route === save)).toBe(false);
+  });
+
+  it('leads to the menu, which says so', async () => {
+    fakePlatform({ ...countries, [save]: ok() });
+    await open();
+    await press('Salvar alterações');
+    expect(inFront()).toEqual(['Profile', { modalConfirmation: true }]);
+  });
+
+  it('moves nobody who is in a call by then, and goes on once she is back', async () => {
+    fakePlatform({ ...countries, [save]: () => later(5000, ok()) });
+    await open();
+    await press('Salvar alterações');
+    act(() => navigationRef.navigate('Vonage', { isSchedule: false }));
+    await wait(6000);
+    expect(inFront()[0]).toBe('Vonage');
+    act(() => navigationRef.goBack());
+    await wait(0);
+    expect(inFront()[0]).toBe('Profile');
+  });
+
+  it('whoever has gone home before a refusal learns of it there', async () => {
+    fakePlatform({ ...countries, [save]: () => later(5000, refuse(400, 'Hoje não.')) });
+    await open();
+    await press('Salvar alterações');
+    await press('Voltar');
+    await wait(6000);
+    expect(inFront()[0]).toBe('BottomTabs');
+    expect(showAlert).toHaveBeenCalledWith({ title: 'Ops!', message: 'Hoje não.' });
+  });
+});
+
+describe('above a checkout', () => {
+  const record = 'GET R/paciente/detalhar/7';
+  const saved = { ...beatriz, endereco: 'Rua Nova' };
+
+  it.each([
+    ['as the platform has it now', ok(saved)],
+    ['as she has sent it, where the platform can not be reached again', 'offline' as const],
+  ])('saving leads back to it, with her address %s', async (_, answer) => {
+    fakePlatform({ ...countries, [save]: ok(), [record]: answer });
+    await openScreens(
+      { PersonalInformation },
+      { name: 'SchedulePayment' },
+      { name: 'PersonalInformation', params: { isAboveCheckout: true } },
+    );
+    type('Rua*', 'Rua Nova');
+    await press('Salvar alterações');
+
+    expect(inFront()[0]).toBe('SchedulePayment');
+    expect(selectUserDetails(store.getState())).toMatchObject({ endereco: 'Rua Nova', uf: 'SP' });
+  });
+});

@@ -1,0 +1,98 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { useFormAboveKeyboard } from '@/components/form-above-keyboard/useFormAboveKeyboard';
+import { SimpleModal } from '@/components/modal/SimpleModal';
+import { Loaded } from '@/components/page/Loaded';
+import { Page } from '@/components/page/Page';
+import { Text } from '@/components/text/Text';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
+import { preventGoBack, resetToFreshHome, useScreen } from '@/core/navigation';
+import { useAppSelector } from '@/store';
+import { selectPatientId } from '@/store/slices/chosenClinic';
+import { PhotoChange } from '../photo/PhotoChange';
+import { AddressFields } from './AddressFields';
+import { DocumentFields } from './DocumentFields';
+import { PersonFields } from './PersonFields';
+import { useOwnRecord } from './useOwnRecord';
+import { useRecordForm } from './useRecordForm';
+
+const texts = 'auth:personalInformation';
+
+const toHome = () => resetToFreshHome(undefined, 'splash');
+
+/** The patient sees what the clinic has on file of her, and corrects it. */
+export default function PersonalInformation() {
+  const { t } = useTranslation();
+  const { navigation, params } = useScreen<'PersonalInformation'>();
+  const patientId = useAppSelector(selectPatientId);
+  const own = useOwnRecord();
+  const { isAboveCheckout } = params;
+
+  useEffect(() => {
+    if (!isAboveCheckout) return preventGoBack(navigation, toHome);
+  }, [navigation, isAboveCheckout]);
+
+  const bar = { title: t(`${texts}.personalInfo`), onBack: isAboveCheckout ? navigation.goBack : toHome };
+  if (own.step !== 'here') {
+    return (
+      <Page {...bar}>
+        <Loaded from={own}>{() => null}</Loaded>
+      </Page>
+    );
+  }
+  // A call may bring in somebody else of the family: what was typed for one must not become another's.
+  return <RecordPage key={patientId} {...bar} />;
+}
+
+function RecordPage(bar: { title: string; onBack: () => void }) {
+  const { t } = useTranslation();
+  const isInFront = useIsFocused();
+  const fields = useRecordForm(isInFront);
+  const { record, order, message } = fields;
+  const { pageProps, formProps } = useFormAboveKeyboard();
+
+  function closeMessage() {
+    fields.closeMessage();
+    order.show(fields.wrongFields(), pageProps.ref.current);
+  }
+
+  return (
+    <>
+      <Page
+        {...bar}
+        scrollRef={pageProps.ref}
+        onBodyLayout={pageProps.onLayout}
+        isSending={fields.isSaving}
+        foot={<Button title={t(`${texts}.save`)} busy={fields.isSaving} onPress={fields.save} fullWidth />}
+      >
+        {record.nome && (
+          <Text role="heading" face="bold" size="title" style={{ textAlign: 'center' }}>
+            {`${t('home:doctorList.hello')} ${capitalizeWords(record.nome)}`}
+          </Text>
+        )}
+        <PhotoChange />
+        <View
+          ref={formProps.ref}
+          onLayout={(event) => {
+            formProps.onLayout(event);
+            order.noteTop('form').onLayout(event);
+          }}
+          style={{ paddingTop: 8 }}
+        >
+          <PersonFields of={fields} />
+          <DocumentFields of={fields} />
+          <AddressFields of={fields} />
+        </View>
+      </Page>
+      <SimpleModal
+        modalVisible={isInFront && message.title !== ''}
+        modalMessage={message.title}
+        subtitle={message.text}
+        onPress={closeMessage}
+      />
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Inputfield } from '@/components/inputfield/Inputfield';
+import { Picker } from '@/components/selection/Picker';
+import type { Option } from '@/components/selection/types';
+import { Text } from '@/components/text/Text';
+import type { TextKey } from '@/core/i18n';
+import type { Field } from './recordForm';
+import type { RecordFields } from './useRecordForm';
+
+const texts = 'auth:personalInformation';
+
+/** A text of this screen, by its own name. */
+type TextName = TextKey extends infer Key
+  ? Key extends `${typeof texts}.${infer Name}`
+    ? Name
+    : never
+  : never;
+
+type Own = { of: RecordFields; name: Field; label: TextName; placeholder?: TextName };
+type InputProps = Pick<
+  ComponentProps<typeof Inputfield>,
+  'maskType' | 'editable' | 'inputMode' | 'autoCapitalize' | 'autoComplete'
+>;
+
+/** A text of the record that she types. */
+export function TextField({ of, name, label, placeholder, ...input }: Own & InputProps) {
+  const { t } = useTranslation();
+  return (
+    <View {...of.order.noteTop(name)}>
+      <Inputfield
+        {...of.fieldOf(name)}
+        {...of.order.inChain(name)}
+        {...input}
+        label={t(`${texts}.${label}`)}
+        placeholder={placeholder && t(`${texts}.${placeholder}`)}
+      />
+    </View>
+  );
+}
+
+/** A text that only the clinic can change. */
+export function FixedField({ label, value }: { label: TextName; value?: string }) {
+  const { t } = useTranslation();
+  return <Inputfield label={t(`${texts}.${label}`)} value={value ?? ''} editable={false} />;
+}
+
+/** A text of the record that she picks from a list. */
+export function PickedField({ of, name, label, placeholder, options }: Own & { options: Option<string>[] }) {
+  const { t } = useTranslation();
+  const { value, onChangeText, isValid, errorMessage } = of.fieldOf(name);
+  return (
+    <View {...of.order.noteTop(name)} style={{ minHeight: heightOfField }}>
+      <Picker
+        label={t(`${texts}.${label}`)}
+        placeholder={placeholder && t(`${texts}.${placeholder}`)}
+        options={options}
+        value={value}
+        onValueSelected={(choice) => onChangeText(choice ?? '')}
+        isValid={isValid}
+        errorMessage={errorMessage}
+      />
+    </View>
+  );
+}
+
+/** As high as a field that is typed in, with the room for its message. */
+const heightOfField = 76;
+
+export function SectionTitle({ text }: { text: TextName }) {
+  const { t } = useTranslation();
+  return (
+    <Text role="heading" face="bold" size="subtitle" style={{ paddingTop: 8, paddingBottom: 16 }}>
+      {t(`${texts}.${text}`)}
+    </Text>
+  );
+}

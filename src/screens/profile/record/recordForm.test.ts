@@ -1,0 +1,85 @@
+import type { PatientDetails } from '@/core/api/types';
+import { formOf, updateOf } from './recordForm';
+
+const record: PatientDetails = {
+  id: 7,
+  nome: 'Ana Souza',
+  email: 'ana@example.com',
+  cpf: '52998224725',
+  cpfFmt: '529.982.247-25',
+  sexo: 'F',
+  idGenero: 2,
+  telefoneCelular: '(11) 98888-7777',
+  identidade: '123',
+  dataEmissaoIdentidade: '01/02/2010',
+  orgaoEmissorIdentidade: 'SSP',
+  ufNascimento: 'PE',
+  carteiraConvenio: '0042',
+  uf: 'SP',
+  idNacionalidade: 2,
+  idPaisNascimentoEstrangeiro: '14',
+  passaporte: 'XX1',
+  dataValidadePassaporte: '03/04/2030',
+};
+const countries = [{ key: 14, value: 'Portugal' }];
+const known = { record, countries, isConfirming: false };
+
+it('a record that nobody has changed goes back as it came, under the names that the platform reads', () => {
+  expect(updateOf(formOf(record), known)).toMatchObject({
+    nome: 'Ana Souza',
+    email: 'ana@example.com',
+    cpf: '52998224725',
+    celular: '(11) 98888-7777',
+    rg: '123',
+    dataEmissaoRG: '01/02/2010',
+    orgaoEmissorRG: 'SSP',
+    estadoNascimento: 'pe',
+    numeroCarteiraConvenio: '0042',
+    uf: 'sp',
+    idGenero: 2,
+    idRacaCor: '',
+    idNacionalidade: '2',
+    idPais: 14,
+    passaporte: 'XX1',
+    dataVencimentoPassaporte: '03/04/2030',
+  });
+});
+
+it.each([
+  [
+    'a Brazilian has no passport',
+    { idNacionalidade: '1' },
+    known,
+    { idPais: '', passaporte: '', dataVencimentoPassaporte: '' },
+  ],
+  ['a country that nobody could list', {}, { ...known, countries: [] }, { idPais: undefined }],
+  [
+    'an unknown mother has no name',
+    { flagMaeDesconhecida: 'true', nomeMae: 'Helena' },
+    known,
+    { nomeMae: '', flagMaeDesconhecida: true },
+  ],
+  [
+    'whoever confirms her data may send another CPF',
+    { cpf: '111.444.777-35' },
+    { ...known, isConfirming: true },
+    { cpf: '11144477735' },
+  ],
+  ['nobody else does', { cpf: '111.444.777-35' }, known, { cpf: '52998224725' }],
+])('%s', (_, changes, facts, sent) => {
+  expect(updateOf({ ...formOf(record), ...changes }, facts)).toMatchObject(sent);
+});
+
+it('a mother on file is never forgotten', () => {
+  const { nomeMae, flagMaeDesconhecida } = formOf({ nomeMae: 'Helena Sá', flagMaeDesconhecida: true });
+  expect([nomeMae, flagMaeDesconhecida]).toEqual(['Helena Sá', '']);
+});
+
+it('"orquilo", which never sees a record, sends no empty names', () => {
+  jest.resetModules();
+  process.env.EXPO_PUBLIC_BRAND = 'orquilo';
+  const fresh: typeof import('./recordForm') = require('./recordForm');
+  const sent = fresh.updateOf(fresh.formOf({}), { ...known, record: {} });
+  expect(sent).not.toHaveProperty('nome');
+  expect(sent).not.toHaveProperty('email');
+});

@@ -1,0 +1,52 @@
+import { type Field, formOf } from './recordForm';
+import { mistakeIn } from './recordRules';
+
+jest.useFakeTimers({ now: new Date(2026, 4, 20, 12) });
+
+const onFile = formOf({ nomeMae: 'M. Lima', telefoneCelular: '11980003008', cep: '01310100', sexo: 'F' });
+
+const of = (field: Field, text: string, rest = {}) =>
+  mistakeIn(field, { ...onFile, ...rest, [field]: text }, onFile)
+    ?.split('.')
+    .at(-1);
+
+it.each<[string, Field, string, string | undefined]>([
+  ['no social name', 'nomeSocial', '', undefined],
+  ['a social name with every accent', 'nomeSocial', 'ÂNGELA da Conceição', undefined],
+  ['a social name with a digit', 'nomeSocial', 'Ana 2', 'invalidName'],
+  ['no mother', 'nomeMae', '', 'motherNameEmpty'],
+  ['a mother with a first name only', 'nomeMae', 'Maria', 'typeMotherName'],
+  ['a mother with a short surname', 'nomeMae', 'Helena Sá', undefined],
+  ['no sex', 'sexo', '', 'gender'],
+  ['no birth date', 'dataNascimento', '', 'birthDateEmpty'],
+  ['born today', 'dataNascimento', '20/05/2026', undefined],
+  ['born tomorrow', 'dataNascimento', '21/05/2026', 'invalidDate'],
+  ['a day that its month lacks', 'dataNascimento', '31/02/2000', undefined],
+  ['a birth in another century', 'dataNascimento', '01/01/1899', 'invalidDate'],
+  ['an identity card of tomorrow', 'dataEmissaoRG', '21/05/2026', 'invalidDate'],
+  ['an identity card without its date', 'dataEmissaoRG', '', undefined],
+  ['ten digits of a phone', 'celular', '(11) 98765-432', undefined],
+  ['nine digits of a phone', 'celular', '(11) 98765-43', 'phoneInvalid'],
+  ['no phone', 'celular', '', 'phoneEmpty'],
+  ['a wrong number of the health card', 'cns', '700000000000006', 'cnsInvalid'],
+  ['half a postal code', 'cep', '01310-1', 'zipCodeInvalid'],
+  ['no street', 'endereco', '', 'addressEmpty'],
+  ['no state', 'uf', '', 'stateError'],
+])('%s', (_, field, text, mistake) => {
+  expect(of(field, text)).toBe(mistake);
+});
+
+it('what is on file passes as it stands, and counts again once she has changed it', () => {
+  for (const field of ['celular', 'cep', 'nomeMae'] as const) {
+    expect(mistakeIn(field, onFile, onFile)).toBeUndefined();
+  }
+  expect(of('cep', '01310101')).toBe('zipCodeInvalid');
+});
+
+it('a passport counts only for foreigners, and may run out later', () => {
+  const foreign = { idNacionalidade: '2' };
+  expect(of('dataEmissaoPassaporte', '99/99/9999')).toBeUndefined();
+  expect(of('dataEmissaoPassaporte', '99/99/9999', foreign)).toBe('invalidDate');
+  expect(of('dataVencimentoPassaporte', '01/01/2035', foreign)).toBeUndefined();
+  expect(of('idNacionalidade', '3')).toBeDefined();
+});

@@ -1,0 +1,66 @@
+import { format } from 'date-fns/format';
+import { cnsValid } from '@/core/format/cnsValid';
+import { isFullName } from '@/core/format/isFullName';
+import type { TextKey } from '@/core/i18n';
+import { type Field, isForeign, type RecordForm } from './recordForm';
+
+const texts = 'auth:personalInformation';
+
+type Rule = (text: string, form: RecordForm) => TextKey | undefined;
+
+const missing =
+  (mistake: TextKey): Rule =>
+  (text) =>
+    text === '' ? mistake : undefined;
+
+/** Only the form of a date is checked, not whether its month has that day. */
+const dateForm = /^(0[1-9]|[12]\d|3[01])\/(0[1-9]|1[0-2])\/((?:19|20)\d\d)$/;
+
+function isPast(text: string) {
+  const [, day, month, year] = text.match(dateForm) ?? [];
+  return day !== undefined && `${year}${month}${day}` <= format(new Date(), 'yyyyMMdd');
+}
+
+const issueDate: Rule = (text) => (text === '' || isPast(text) ? undefined : `${texts}.invalidDate`);
+
+const rules: Partial<Record<Field, Rule>> = {
+  nomeSocial: (text) => (/^[A-Za-zÀ-ÖØ-öø-ÿ ]*$/.test(text) ? undefined : `${texts}.invalidName`),
+  nomeMae(text, { flagMaeDesconhecida }) {
+    if (flagMaeDesconhecida || isFullName(text)) return undefined;
+    return text === '' ? `${texts}.motherNameEmpty` : `${texts}.typeMotherName`;
+  },
+  sexo: missing(`${texts}.gender`),
+  dataNascimento(text) {
+    if (text === '') return `${texts}.birthDateEmpty`;
+    return isPast(text) ? undefined : `${texts}.invalidDate`;
+  },
+  celular(text) {
+    if (text === '') return `${texts}.phoneEmpty`;
+    return text.length >= 14 && /\d/.test(text) ? undefined : `${texts}.phoneInvalid`;
+  },
+  // Nothing says so below the two answers, but the form can't go without one.
+  idNacionalidade: (text) => (['1', '2'].includes(text) ? undefined : `${texts}.fillAll`),
+  dataEmissaoPassaporte: (text, form) => (isForeign(form) ? issueDate(text, form) : undefined),
+  dataVencimentoPassaporte: (text, form) =>
+    isForeign(form) && text !== '' && !dateForm.test(text) ? `${texts}.invalidDate` : undefined,
+  dataEmissaoRG: issueDate,
+  cns: (text) => (text === '' || cnsValid(text) ? undefined : `${texts}.cnsInvalid`),
+  cep(text) {
+    if (text === '') return `${texts}.zipCodeEmpty`;
+    return isPostalCode(text) ? undefined : `${texts}.zipCodeInvalid`;
+  },
+  endereco: missing(`${texts}.addressEmpty`),
+  numeroLogradouro: missing(`${texts}.numberEmpty`),
+  bairro: missing(`${texts}.districtEmpty`),
+  cidade: missing(`${texts}.cityEmpty`),
+  uf: missing(`${texts}.stateError`),
+};
+
+export const isPostalCode = (text: string) => /^\d{5}-\d{3}$/.test(text);
+
+/** What is wrong with a field. What stood there before she came passes in any form. */
+export function mistakeIn(field: Field, form: RecordForm, before: RecordForm): TextKey | undefined {
+  const text = form[field];
+  const isKept = text !== '' && text === before[field];
+  return isKept && field !== 'idNacionalidade' ? undefined : rules[field]?.(text, form);
+}

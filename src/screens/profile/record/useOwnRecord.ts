@@ -1,0 +1,32 @@
+import { isPatient } from '@/core/api/isPatient';
+import { readPatientDetails } from '@/core/api/patient';
+import { ThemeAssets } from '@/core/brand';
+import { forPatient } from '@/flows/loading/forPatient';
+import { type PatientAnswer, usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+import { store, useAppSelector } from '@/store';
+import { selectPatientId } from '@/store/slices/chosenClinic';
+import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
+
+/** Whether the store holds the record of the patient in use. Where it doesn't, the platform is asked for it. */
+export function useOwnRecord(): PatientAnswer<unknown> {
+  const isThere = useAppSelector(
+    (state) =>
+      // To this brand none ever comes: the form is empty there.
+      ThemeAssets.appType === 'orquilo' || isPatient(selectUserDetails(state).id, selectPatientId(state)),
+  );
+  const loading = usePatientAnswer({
+    name: 'ownRecord',
+    isAsked: !isThere,
+    isRemembered: false,
+    async ask() {
+      const patientId = selectPatientId(store.getState());
+      if (patientId === undefined) return;
+      const answer = await forPatient((token) => readPatientDetails(patientId, token));
+      if (answer.kind !== 'accepted' || !isPatient(answer.object?.id, patientId)) return;
+      store.dispatch(storeUserDetails(answer.object));
+      return true;
+    },
+  });
+  if (isThere) return { step: 'here', value: true, ask: loading.ask };
+  return loading.step === 'here' ? { step: 'asking', ask: loading.ask } : loading;
+}

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { resultOf } from '@/core/api/answer';
+import { type Country, listCountries, savePatientRecord } from '@/core/api/patient';
+import { reasonOf } from '@/core/api/reasonOf';
+import { t } from '@/core/i18n';
+import { useScreen } from '@/core/navigation';
+import { useForm } from '@/flows/forms/useForm';
+import { forPatient } from '@/flows/loading/forPatient';
+import { useIsHere } from '@/flows/loading/useIsHere';
+import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+import { showAlert } from '@/platform/alert';
+import { useAppSelector } from '@/store';
+import { selectUserDetails } from '@/store/slices/userDetails';
+import { type Field, formOf, type RecordForm, updateOf } from './recordForm';
+import { mistakeIn } from './recordRules';
+import { renewRecord } from './renewRecord';
+import { useAddressLookup } from './useAddressLookup';
+import { useFieldOrder } from './useFieldOrder';
+
+type Step = 'typing' | 'saving' | 'saved';
+
+/** Her record as she corrects it, and the way on once it is saved. */
+export function useRecordForm(isInFront: boolean) {
+  const { navigation, params } = useScreen<'PersonalInformation'>();
+  const record = useAppSelector(selectUserDetails);
+  const [before] = useState(() => formOf(record));
+  const [step, setStep] = useState<Step>('typing');
+  const [message, setMessage] = useState({ title: '', text: '' });
+  const isHere = useIsHere();
+  const order = useFieldOrder();
+
+  const mistakeOf = (field: Field, form: RecordForm) => mistakeIn(field, form, before);
+  const { form, fieldOf, fill, check } = useForm(before, {
+    checkedOnce: 'typed',
+    marksSuccess: false,
+    mistakeIn(field, form) {
+      const mistake = mistakeOf(field, form);
+      return mistake && t(mistake);
+    },
+  });
+  const noteChange = useAddressLookup(fill);
+
+  const countries = usePatientAnswer<Country[]>({
+    name: 'countries',
+    async ask(token) {
+      const list = resultOf(await listCountries(token));
+      return Array.isArray(list) ? list : undefined;
+    },
+  });
+
+  async function save() {
+    if (!check()) {
+      return setMessage({
+        title: t('auth:personalInformation.attention'),
+        text: t('auth:personalInformation.fillAll'),
+      });
+    }
+    setStep('saving');
+    const update = updateOf(form, {
+      record,
+      countries: countries.value ?? [],
+      isConfirming: Boolean(params.isFromBannerConfirmationData),
+    });
+    const answer = await forPatient((token) => savePatientRecord(update, token));
+    if (answer.kind === 'overtaken') return;
+    if (answer.kind === 'accepted') {
+      if (params.isAboveCheckout) await renewRecord(update);
+      return setStep('saved');
+    }
+    setStep('typing');
+    const title = t(`auth:personalInformation.${answer.kind === 'refused' ? 'ops' : 'attention'}`);
+    const text = reasonOf(answer);
+    if (isHere.current) setMessage({ title, text });
+    // She has gone on as if it were saved.
+    else showAlert({ title, message: text });
+  }
+
+  const moveOn = useEffectEvent(() => {
+    if (params.isAboveCheckout) navigation.goBack();
+    else navigation.replace('Auth', { screen: 'Profile', params: { modalConfirmation: true } });
+  });
+  useEffect(() => {
+    if (step === 'saved' && isInFront) moveOn();
+  }, [step, isInFront]);
+
+  return {
+    record,
+    form,
+    fill,
+    order,
+    countries,
+    isConfirming: Boolean(params.isFromBannerConfirmationData),
+    /** What she changes by hand goes through it. */
+    fieldOf(field: Field) {
+      const { onChangeText, ...props } = fieldOf(field);
+      return {
+        ...props,
+        onChangeText(text: string) {
+          onChangeText(text);
+          noteChange(field, text);
+        },
+      };
+    },
+    wrongFields: () => (Object.keys(form) as Field[]).filter((field) => mistakeOf(field, form)),
+    save,
+    isSaving: step !== 'typing',
+    message,
+    closeMessage: () => setMessage((shown) => ({ ...shown, title: '' })),
+  };
+}
+
+export type RecordFields = ReturnType<typeof useRecordForm>;
