@@ -1,4 +1,5 @@
 import { type ComponentProps, useEffect, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import {
   ButtonCancelAppointment,
   type CancelHandle,
@@ -15,6 +16,7 @@ type Props = Pick<ComponentProps<typeof ButtonCancelAppointment>, 'look' | 'goBa
   onCancelled?: () => void;
   /** Whose patients cancel by themselves here. */
   brands?: (typeof ThemeAssets.appType)[];
+  style?: StyleProp<ViewStyle>;
 };
 
 export function CancelAppointment({
@@ -24,6 +26,7 @@ export function CancelAppointment({
   brands = ['velmora'],
   look,
   goBack,
+  style,
 }: Props) {
   const button = useRef<CancelHandle>(null);
   useEffect(() => {
@@ -33,22 +36,24 @@ export function CancelAppointment({
   if (!brands.includes(ThemeAssets.appType)) return null;
   const { idAtendimento, idPreFila, id, tipoProfissional } = appointment;
   return (
-    <ButtonCancelAppointment
-      ref={button}
-      look={look}
-      scheduled
-      goBack={goBack}
-      cancelRedirect={onCancelled}
-      idAttendance={idAtendimento ?? idPreFila}
-      attendanceToken={idPreFila}
-      idProtocol={id}
-      professionalTypeId={tipoProfissional?.id}
-      professionalTypeLabel={tipoProfissional?.descricao}
-      professionalName={appointment.nomeProfissional}
-      professionalImg={appointment.urlFoto}
-      professionalId={appointment.idProfissional}
-      paymentMethod={appointment.pagamento?.metodoPagamento || freeConsultation}
-      noServiceAttendanceInfo={appointment}
-    />
+    <View style={style}>
+      <ButtonCancelAppointment
+        ref={button}
+        look={look}
+        scheduled
+        goBack={goBack}
+        cancelRedirect={onCancelled}
+        idAttendance={idAtendimento ?? idPreFila}
+        attendanceToken={idPreFila}
+        idProtocol={id}
+        professionalTypeId={tipoProfissional?.id}
+        professionalTypeLabel={tipoProfissional?.descricao}
+        professionalName={appointment.nomeProfissional}
+        professionalImg={appointment.urlFoto}
+        professionalId={appointment.idProfissional}
+        paymentMethod={appointment.pagamento?.metodoPagamento || freeConsultation}
+        noServiceAttendanceInfo={appointment}
+      />
+    </View>
   );
 }

@@ -66,9 +66,7 @@ export function TodaysCard({ appointment, onConfirmed, onTestWanted }: Props) {
         ) : (
           <>
             <RescheduledButton item={appointment} />
-            <View style={styles.cancel}>
-              <CancelAppointment appointment={appointment} />
-            </View>
+            <CancelAppointment appointment={appointment} style={styles.cancel} />
           </>
         )}
         {appointment.atendimentoOrquilo && onTestWanted && (

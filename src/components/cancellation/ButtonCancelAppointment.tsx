@@ -85,7 +85,12 @@ function Trigger({ look, onPress }: { look: Look; onPress: () => void }) {
   const name = t('components:buttonCancelAppointment.cancelAppointment');
   if (look === 'link') {
     return (
-      <Link label={name} color={colors.danger[300]} onPress={onPress} style={{ alignSelf: 'flex-end' }} />
+      <Link
+        label={name}
+        color={colors.danger[300]}
+        onPress={onPress}
+        style={{ alignSelf: 'flex-end', paddingHorizontal: 0 }}
+      />
     );
   }
   return (

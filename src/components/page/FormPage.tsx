@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useFormAboveKeyboard } from '../form-above-keyboard/useFormAboveKeyboard';
 import { Page, type PageProps } from './Page';
 
@@ -8,12 +8,14 @@ type Props = Omit<PageProps, 'ground' | 'scrolls' | 'scrollRef' | 'onBodyLayout'
   before?: ReactNode;
   /** Scrolls to the fields as soon as they have to be filled in. */
   isFormNeeded?: boolean;
+  /** The form is made of questions, each with a title and fields of its own. */
+  hasSections?: boolean;
   /** The fields, one below the other. */
   children: ReactNode;
 };
 
 /** A page with fields: they and the button stay above the keyboard. */
-export function FormPage({ before, isFormNeeded = false, children, ...page }: Props) {
+export function FormPage({ before, isFormNeeded = false, hasSections = false, children, ...page }: Props) {
   const { pageProps, formProps, showForm } = useFormAboveKeyboard();
   const scroll = useEffectEvent(showForm);
   useEffect(() => {
@@ -23,10 +25,15 @@ export function FormPage({ before, isFormNeeded = false, children, ...page }: Pr
   return (
     <Page {...page} scrollRef={pageProps.ref} onBodyLayout={pageProps.onLayout}>
       {before}
-      {/* The first label stands on its field's upper border. */}
-      <View {...formProps} style={{ gap: 12, paddingTop: 8 }}>
+      <View {...formProps} style={hasSections ? styles.sections : styles.fields}>
         {children}
       </View>
     </Page>
   );
 }
+
+const styles = StyleSheet.create({
+  // The first label stands on its field's upper border.
+  fields: { gap: 12, paddingTop: 8 },
+  sections: { gap: 24 },
+});

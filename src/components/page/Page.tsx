@@ -7,6 +7,7 @@ import {
   ScrollView,
   useWindowDimensions,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { makeStyles } from '@/core/theme';
 import { Header } from '../header/Header';
@@ -94,7 +95,7 @@ export function Page({
     <KeyboardAvoidingView
       behavior="padding"
       enabled={Platform.OS !== 'web'}
-      style={[styles.page, ground === 'light' && styles.light]}
+      style={[styles.page, ground === 'light' && styles.light, !isPastSecondTap && unmarkable]}
     >
       {bar ??
         (title !== undefined || onBack ? (
@@ -154,6 +155,9 @@ export function Page({
     </KeyboardAvoidingView>
   );
 }
+
+/** In a browser the second of two quick taps marks the text that it falls on. */
+const unmarkable = { userSelect: 'none' } as ViewStyle;
 
 /** What a field needs for itself and for what it offers below. */
 const roomForField = 140;

@@ -11,6 +11,7 @@ import { Page } from '@/components/page/Page';
 import { SignOutLink } from '@/components/sign-out/SignOutLink';
 import type { ProfileEntry } from '@/core/api/types';
 import { openSupport } from '@/core/navigation';
+import { useColors } from '@/core/theme';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectIsSignInUnanswered, selectSignInMessage } from '@/store/slices/auth';
@@ -24,6 +25,7 @@ import { useRelogin } from './useRelogin';
 /** Lists the patients of a login, to choose whose clinic to enter. */
 export default function Multiprofile() {
   const { t } = useTranslation();
+  const colors = useColors();
   const navigation = useNavigation<ChoiceNavigation>();
   const showModal = useRoute<ChoiceRoute>().params?.showModal;
   const profiles = useAppSelector(selectProfiles);
@@ -59,7 +61,11 @@ export default function Multiprofile() {
         title={t('auth:profile.changeAccount')}
         // Whoever has just signed in has nothing to go back to.
         onBack={showModal === false ? () => navigation.navigate('Profile') : undefined}
-        bar={showModal === false ? undefined : <Logo style={styles.logo} />}
+        bar={
+          showModal === false ? undefined : (
+            <Logo style={[styles.logo, { borderColor: colors.neutral[100] }]} />
+          )
+        }
         heading={t('auth:multiprofile.whatAccount')}
         foot={<Link label={t('auth:multiprofile.needHelp')} onPress={askForHelp} />}
       >
@@ -112,7 +118,7 @@ function SessionError() {
 }
 
 const styles = StyleSheet.create({
-  logo: { paddingTop: 32, paddingBottom: 8 },
+  logo: { paddingTop: 32, paddingBottom: 16, borderBottomWidth: 1, backgroundColor: '#fff' },
   list: { gap: 12 },
   loader: { marginTop: 48 },
 });

@@ -6,6 +6,7 @@ import { Link } from '@/components/link/Link';
 import { Text } from '@/components/text/Text';
 import { TokenModal } from '@/components/token-modal/TokenModal';
 import { ThemeAssets } from '@/core/brand';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { preventGoBack } from '@/core/navigation';
 import { useColors } from '@/core/theme';
 import type { PushData } from '@/platform/push/types';
@@ -31,7 +32,7 @@ export default function CallManager() {
           call.sexoProfissional === 'M' ? ThemeAssets.doctorImgCallScreen : ThemeAssets.doctorFemaleCallScreen
         }
         greeting={t('screens:callManager.yourTime')}
-        name={nomeProfissional}
+        name={capitalizeWords(nomeProfissional)}
       >
         {step === 'unreachable' && (
           <Text role="alert" style={{ textAlign: 'center' }}>

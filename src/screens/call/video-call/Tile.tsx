@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Text } from '@/components/text/Text';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { makeStyles } from '@/core/theme';
 import { videoSession } from '@/platform/videoSession';
 import type { StreamInfo } from '@/platform/videoSession/types';
@@ -24,10 +25,13 @@ type Props = {
 /** One of the others in the call. Hidden tiles stay, or their voices would go with them. */
 export function Tile({ streamId, stream, height, count, isSmall, isFocused, onFocus }: Props) {
   const { t } = useTranslation();
+  // The platform sends some names in capitals; a guest's stands as he has typed it.
+  const isInCapitals = stream.name === stream.name.toUpperCase();
+  const name = isInCapitals ? capitalizeWords(stream.name) : stream.name;
   const styles = useStyles();
   const circle = isSmall ? 70 : 160 / count;
   return (
-    <View style={[styles.tile, { height }]} aria-hidden={height === 0} aria-label={stream.name} role="group">
+    <View style={[styles.tile, { height }]} aria-hidden={height === 0} aria-label={name} role="group">
       <videoSession.SubscriberView streamId={streamId} />
       {!stream.hasVideo && (
         <View style={styles.dark}>
@@ -35,13 +39,13 @@ export function Tile({ streamId, stream, height, count, isSmall, isFocused, onFo
             <Icon name="user" color="#fff" size={isSmall ? 50 : 128 / count} />
           </View>
           <Text face="bold" size="title" style={[styles.name, isSmall && styles.smallName]}>
-            {stream.name}
+            {name}
           </Text>
         </View>
       )}
       {count > 1 && !isSmall && (
         <Touchable
-          aria-label={isFocused ? t('controls:showAll') : `${t('controls:enlarge')} ${stream.name}`}
+          aria-label={isFocused ? t('controls:showAll') : `${t('controls:enlarge')} ${name}`}
           onPress={() => onFocus(isFocused ? undefined : streamId)}
           style={styles.focus}
         >

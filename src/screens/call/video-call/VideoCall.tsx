@@ -2,6 +2,7 @@ import { useReducer, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Linking, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SimpleModal } from '@/components/modal/SimpleModal';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { useScreen } from '@/core/navigation';
 import { pictureInPicture } from '@/platform/pictureInPicture';
 import { videoSession } from '@/platform/videoSession';
@@ -28,6 +29,7 @@ export default function VideoCall() {
   const { height: windowHeight } = useWindowDimensions();
   const [height, setHeight] = useState(windowHeight);
   const isSmall = pictureInPicture.useIsSmall();
+  const professional = capitalizeWords(params.nomeProfissional ?? '');
 
   const test = useAppSelector(selectCallTest);
   const [hasAudio, setHasAudio] = useState(test.activeMicrophone !== false);
@@ -64,9 +66,7 @@ export default function VideoCall() {
 
   return (
     <View style={styles.screen} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      {shown.length === 0 && (
-        <Waiting name={params.nomeProfissional} isReturning={wasCutOff && !credentials} />
-      )}
+      {shown.length === 0 && <Waiting name={professional} isReturning={wasCutOff && !credentials} />}
       {credentials && (
         <videoSession.Session {...credentials} onStream={onStream} onLost={onLost}>
           <videoSession.Subscribers>
@@ -91,7 +91,7 @@ export default function VideoCall() {
       {!isSmall && (
         <>
           <InfoBar
-            name={params.nomeProfissional}
+            name={professional}
             registration={params.registroProfissional}
             isOverPicture={shown[0]?.hasVideo === true}
           />

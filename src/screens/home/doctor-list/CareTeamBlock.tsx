@@ -22,8 +22,9 @@ export function CareTeamBlock() {
           {t('home:doctorList.primaryTeam')}
         </Text>
         <View style={styles.box}>
-          <ThemedSvgImage svg={<CareTeam width="100%" height={140} />} />
           {typeof team === 'string' ? <BusySign style={styles.asking} /> : <ApsTextContainer {...team} />}
+          {/* Below the buttons, which the support's own button would cover otherwise. */}
+          <ThemedSvgImage svg={<CareTeam width="100%" height={140} />} />
         </View>
       </View>
     </News>

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import type { Answer, MedicationAllergyEntry } from '@/store/types';
 import { MedicineField } from '../parts/MedicineField';
 import { MedicineList } from '../parts/MedicineList';
-import { Section, Sections } from '../parts/Section';
+import { Section } from '../parts/Section';
 import { StepFoot } from '../parts/StepFoot';
 import { StepLoading } from '../parts/StepLoading';
 import type { MedicineSearch } from '../parts/useMedicineSearch';
@@ -40,6 +40,7 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
     <FormPage
       {...frame}
       isSending={isSaving}
+      hasSections
       isFormNeeded={act.search.suggestions.length > 0}
       heading={t(`${texts}.hasAllergy`)}
       text={t(`${texts}.informMedications`)}
@@ -58,22 +59,20 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
         act.answer('hasMedicationAllergy'),
       )}
     >
-      <Sections>
-        {answers.hasMedicationAllergy.value === 'SIM' && (
-          <Medicines
-            items={medicines}
-            search={act.search}
-            onAdd={act.handleAddMedicationAllergy}
-            onRemove={act.removeMedicine}
-          />
-        )}
-        {ask(
-          t(`${texts}.lodineOrContrastAllergy.hasAllergy`),
-          answers.iodineOrContrastAllergy,
-          act.answer('iodineOrContrastAllergy'),
-        )}
-        {ask(t(`${texts}.SeafoodAllergy.hasAllergy`), answers.seafoodAllergy, act.answer('seafoodAllergy'))}
-      </Sections>
+      {answers.hasMedicationAllergy.value === 'SIM' && (
+        <Medicines
+          items={medicines}
+          search={act.search}
+          onAdd={act.handleAddMedicationAllergy}
+          onRemove={act.removeMedicine}
+        />
+      )}
+      {ask(
+        t(`${texts}.lodineOrContrastAllergy.hasAllergy`),
+        answers.iodineOrContrastAllergy,
+        act.answer('iodineOrContrastAllergy'),
+      )}
+      {ask(t(`${texts}.SeafoodAllergy.hasAllergy`), answers.seafoodAllergy, act.answer('seafoodAllergy'))}
     </FormPage>
   );
 }

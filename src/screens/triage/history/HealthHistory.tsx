@@ -13,7 +13,7 @@ import { searchIllnesses } from '@/core/api/health';
 import { ChipSection } from '../parts/ChipSection';
 import { MedicineList } from '../parts/MedicineList';
 import { SearchSheet, type SearchTexts } from '../parts/SearchSheet';
-import { Section, Sections } from '../parts/Section';
+import { Section } from '../parts/Section';
 import { StepFoot } from '../parts/StepFoot';
 import { StepLoading } from '../parts/StepLoading';
 import { usePrefill } from '../parts/usePrefill';
@@ -75,6 +75,7 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
       <FormPage
         {...frame}
         isSending={isSaving}
+        hasSections
         isFormNeeded={act.search.suggestions.length > 0}
         heading={question}
         text={t(`${texts}.illnessesList.informMedications`)}
@@ -101,22 +102,20 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
           </ChipSection>
         }
       >
-        <Sections>
-          <Section title={t(`${texts}.addMedications.medicationDailyDose`)}>
-            <AddMedications {...act} />
-          </Section>
-          <Section title={t(`${texts}.medicationsList.informedMedications`)}>
-            {medications.length > 0 ? (
-              <MedicineList
-                items={medications}
-                nameOf={({ amount, nome }) => `${amount} / ${nome}`}
-                onRemove={act.removeMedication}
-              />
-            ) : (
-              <Text quiet>{t(`${texts}.medicationsList.noMedications`)}</Text>
-            )}
-          </Section>
-        </Sections>
+        <Section title={t(`${texts}.addMedications.medicationDailyDose`)}>
+          <AddMedications {...act} />
+        </Section>
+        <Section title={t(`${texts}.medicationsList.informedMedications`)}>
+          {medications.length > 0 ? (
+            <MedicineList
+              items={medications}
+              nameOf={({ amount, nome }) => `${amount} / ${nome}`}
+              onRemove={act.removeMedication}
+            />
+          ) : (
+            <Text quiet>{t(`${texts}.medicationsList.noMedications`)}</Text>
+          )}
+        </Section>
       </FormPage>
       <SearchSheet
         isVisible={isSearching}

@@ -2,11 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 
-/** The questions of a step that has fields. */
-export const Sections = ({ children }: { children: ReactNode }) => (
-  <View style={{ gap: 24 }}>{children}</View>
-);
-
 /** One of several questions of a step. */
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={{ gap: 12 }}>

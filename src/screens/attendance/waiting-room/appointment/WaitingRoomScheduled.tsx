@@ -50,7 +50,7 @@ export default function WaitingRoomScheduled() {
           professionalType={params.professionalTypeLabel ?? queue.tipoProfissional}
           profileImg={{ uri: params.imgProfile ?? queue.fotoProfissional }}
         />
-        <View style={styles.middle}>
+        <View style={[styles.middle, !hasFiles && styles.alone]}>
           {!hasFiles && GetSpecialistAssets(queue.idTipoProfissional, queue.sexoProfissional)}
           <ScheduledStatus
             kind={queue.acessouHistoricoPaciente ? 'reading' : delay.isLate ? 'late' : 'soon'}
@@ -84,5 +84,6 @@ export default function WaitingRoomScheduled() {
 
 const styles = StyleSheet.create({
   hint: { textAlign: 'center' },
-  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
+  middle: { alignItems: 'center', justifyContent: 'center', gap: 24 },
+  alone: { flexGrow: 1 },
 });
