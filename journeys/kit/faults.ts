@@ -39,7 +39,9 @@ const longestWait = 32_000;
 
 /** What a patient sees where the journey has ended, and what she can tap there. */
 async function waysOn(page: Page) {
-  const isBusy = () => page.locator('[role=progressbar]:visible, [aria-busy=true]:visible').count();
+  // A progress line that tells how far she is does not keep her waiting.
+  const isBusy = () =>
+    page.locator('[role=progressbar]:not([aria-valuenow]):visible, [aria-busy=true]:visible').count();
   const end = Date.now() + longestWait;
   while ((await isBusy()) && Date.now() < end) await page.waitForTimeout(500);
   // A screen or a message that has just come takes no taps yet.

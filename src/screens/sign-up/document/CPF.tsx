@@ -20,7 +20,7 @@ export function CPF() {
   const { t } = useTranslation();
   const { danger } = useColors();
   const form = useAccountCheck();
-  const { isBusy, found } = form;
+  const { isBusy, check } = form;
 
   return (
     <>
@@ -56,12 +56,12 @@ export function CPF() {
       </FormPage>
       <RobotCheck check={form.robots} />
       <ModalAlreadyActive
-        isVisible={found === 'active'}
-        setInvisible={form.keepNumber}
+        isVisible={check === 'active'}
+        setInvisible={form.startAnew}
         accessAccount={form.accessAccount}
         createAccount={form.createAccount}
       />
-      <ActivateAccountModal isVisible={found === 'inactive'} setInvisible={form.activateAccount} />
+      <ActivateAccountModal isVisible={check === 'inactive'} setInvisible={form.activateAccount} />
     </>
   );
 }

@@ -13,6 +13,9 @@ import { setCPF, setStep } from '@/store/slices/signup';
 
 const fullLength = '000.000.000-00'.length;
 
+/** "free": she can go on. "active" and "inactive": she is being told of an account that is there. */
+type Check = 'open' | 'asking' | 'free' | 'active' | 'inactive';
+
 /** Takes a CPF past the check against robots, and finds out whether there are accounts for it already. */
 export function useAccountCheck() {
   const { t } = useTranslation();
@@ -20,12 +23,15 @@ export function useAccountCheck() {
   const { navigation } = useScreen<'NewSignupFlow'>();
   const afterSheet = useAfterSheet();
   const begin = useNewestRun();
-  const [check, setCheck] = useState<'open' | 'asking' | 'done'>('open');
-  const [found, setFound] = useState<'active' | 'inactive'>();
+  const [check, setCheck] = useState<Check>('open');
   const [trouble, setTrouble] = useState('');
   const robots = useRobotCheck({ onPassed: ask, onFailed: setTrouble });
 
-  const { form, fieldOf, ...fields } = useForm(
+  const {
+    form,
+    fieldOf,
+    check: isNumberThere,
+  } = useForm(
     { cpf: '' },
     {
       mistakeIn: (_, { cpf }) => (cpfValid(cpf) ? undefined : t('auth:newSignup.cpf.invalidCpf')),
@@ -43,9 +49,7 @@ export function useAccountCheck() {
     const isNewest = begin();
     setCheck('asking');
     const accounts = await findAccounts(cpf, captcha);
-    if (!isNewest()) return;
-    setCheck('done');
-    if (accounts !== 'none') setFound(accounts);
+    if (isNewest()) setCheck(accounts === 'none' ? 'free' : accounts);
   }
 
   /** What was found out holds for one number only. */
@@ -58,7 +62,7 @@ export function useAccountCheck() {
 
   function tick(isTicked: boolean) {
     startAnew();
-    if (!isTicked || !fields.check()) return;
+    if (!isTicked || !isNumberThere()) return;
     Keyboard.dismiss();
     robots.start();
   }
@@ -70,7 +74,7 @@ export function useAccountCheck() {
 
   /** Closes the sheet that tells of an account, then moves on. */
   function closeThen(goOn: () => void) {
-    setFound(undefined);
+    setCheck('free');
     afterSheet(goOn);
   }
 
@@ -85,17 +89,14 @@ export function useAccountCheck() {
       success: isValid,
     },
     robots,
-    isTicked: isBusy || check === 'done',
+    isTicked: isBusy || check !== 'open',
     tick,
     trouble,
     isBusy,
-    mayContinue: check === 'done',
+    mayContinue: check === 'free',
     handleContinue,
-    found,
-    keepNumber() {
-      setFound(undefined);
-      startAnew();
-    },
+    check,
+    startAnew,
     accessAccount: () => closeThen(() => resetToLogin(['Splash'])),
     createAccount: () => closeThen(handleContinue),
     activateAccount() {
