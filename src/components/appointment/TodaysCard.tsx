@@ -28,15 +28,19 @@ export function TodaysCard({ appointment, onConfirmed, onTestWanted }: Props) {
   const styles = useStyles();
   const navigation = useNavigation();
   const [isConfirming, setIsConfirming] = useState(false);
+  // The list that says so may be lost on its way.
+  const [hasConfirmed, setHasConfirmed] = useState(false);
   const { idAtendimento, tipoProfissional, especialidadelabel, especialidade } = appointment;
   // Without a professional there is nobody yet to confirm it to.
-  const isToConfirm = idAtendimento && !appointment.flagConsultaConfirmada;
+  const isToConfirm = idAtendimento && !appointment.flagConsultaConfirmada && !hasConfirmed;
 
   async function confirm(id: Id) {
     setIsConfirming(true);
     const isDone = await confirmAppointment(id);
     setIsConfirming(false);
-    if (isDone) onConfirmed(appointment);
+    if (!isDone) return;
+    setHasConfirmed(true);
+    onConfirmed(appointment);
   }
 
   const openDetails = () =>

@@ -78,6 +78,7 @@ it('she comes to one appointment, and cancels the other', async () => {
   });
   await press('Confirmar consulta');
   await press('Fechar');
+  expect(screen.getByRole('button', { name: 'Detalhes da Consulta' })).toBeVisible();
   await press(/^Renato Dias/);
   await press('Cancelar consulta');
   await press(/^Selecione o motivo/);

@@ -78,3 +78,12 @@ it.each([
   expect(screen.getByText('Helena Prado')).toBeOnTheScreen();
   expect(screen.getByText('00:15 (Noite)')).toBeOnTheScreen();
 });
+
+it('an answer that is lost once is asked for again by itself', async () => {
+  jest.useFakeTimers({ now: new Date('2027-03-02T12:00:00-03:00') });
+  store.dispatch(chosenClinicc({ paciente: { id: 9 }, clinica: { id: 1 } }, 'bia'));
+  fakePlatform({ [list]: ['offline', ok([at(15, '02/03/2027 15:00', 'Helena Prado')])] });
+  await openScreens({ BottomTabs: Home }, { name: 'BottomTabs' });
+  await wait(15_000);
+  expect(screen.getByText('Helena Prado')).toBeOnTheScreen();
+});

@@ -7,6 +7,9 @@ import { watchReturns } from '@/platform/returns';
 import { stillToCome } from './stillToCome';
 import { useQueuedToday } from './useQueuedToday';
 
+/** A lost answer must not cost her the day's appointment, and nothing on the home says that it is missing. */
+const nextTry = 15_000;
+
 export type Today = ReturnType<typeof useTodaysAppointments>;
 
 /** Today's appointments, as long as the queue of the day knows them as well. */
@@ -32,6 +35,12 @@ export function useTodaysAppointments() {
     setLookedAt(Date.now());
     return watchReturns(() => lookAgain());
   }, [isInFront]);
+  const isLost = isInFront && today.step === 'unreachable';
+  useEffect(() => {
+    if (!isLost) return;
+    const timer = setTimeout(() => lookAgain(), nextTry);
+    return () => clearTimeout(timer);
+  }, [isLost]);
   const coming = stillToCome(today.value ?? [], lookedAt);
   const queued = useQueuedToday(isInFront && coming.length > 0);
   return {
