@@ -55,7 +55,7 @@ test('Eduardo activates the account that his clinic has opened, and a profession
   await field(page, 'Email*').fill('eduardo.nunes@example.com');
   await tap(page, 'Continuar');
 
-  await expect(heading(page, 'Agora vamos verificar o seu e-mail')).toBeVisible();
+  await expect(heading(page, 'Agora vamos verificar o seu e\u2011mail')).toBeVisible();
   await look(page, 'activation-code');
   await typeCode(page, world, 'inactive', 1);
 
@@ -132,7 +132,12 @@ test('Dora activates her account at two clinics, links one child, and gives the 
   await choosePassword(page, 'senha-do-caio-1');
   await acceptTerms(page);
 
-  await page.getByRole('button', { name: 'Espaço Equilíbrio' }).tap();
+  // The first clinic is done: there is no way back into it.
+  await expect(button(page, /^Espaço Equilíbrio/)).toBeVisible();
+  await tap(page, 'Voltar');
+  await look(page, 'activation-exit');
+  await page.getByRole('dialog', { name: 'Atenção' }).getByRole('button', { name: 'Não' }).tap();
+  await button(page, /^Espaço Equilíbrio/).tap();
   await field(page, 'Data de Nascimento').fill('23041982');
   await tap(page, 'Continuar');
   await expect(page.getByText('Caso estejam incorretos, por favor, fale com o seu convênio')).toBeVisible();

@@ -77,14 +77,14 @@ it('claims nothing that was not sent, and offers another one at once', async () 
   expect(screen.getByText('Houve um erro ao gerar o captcha.')).toBeOnTheScreen();
   expect(screen.queryByText(/que enviamos/)).toBeNull();
 
-  await press('Reenviar código');
+  await press('Enviar código');
   expect(screen.queryByRole('button', { name: 'SMS' })).toBeNull();
   await press('Email');
   await answerCheck('captcha-2');
   expect(screen.getByText('Sem contato.')).toBeOnTheScreen();
   expect(screen.queryByText(/que enviamos/)).toBeNull();
 
-  await press('Reenviar código');
+  await press('Enviar código');
   await press('Email');
   await answerCheck('captcha-3');
   expect(screen.getByText('dora@example.com')).toBeOnTheScreen();

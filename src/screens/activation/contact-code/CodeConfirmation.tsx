@@ -17,6 +17,9 @@ const texts = {
   email: { heading: `${section}.nowVerifyEmail`, text: `${section}.typeTheCode` },
 } as const;
 
+/** On most phones the line would end in the middle of "e-mail". */
+const unbroken = (text: string) => text.replace('-', '\u2011');
+
 /** A code proves that the contact on file belongs to the person whose account is activated. */
 export default function CodeConfirmation() {
   const { t } = useTranslation();
@@ -43,7 +46,7 @@ export default function CodeConfirmation() {
       <ActivationPage
         {...frame}
         isForm={!isWaiting}
-        heading={isWaiting ? undefined : t(texts[channel].heading)}
+        heading={isWaiting ? undefined : unbroken(t(texts[channel].heading))}
         text={!isWaiting && isSent && accented([`${t(texts[channel].text)} `, contacts[channel]])}
         foot={
           <Button

@@ -19,6 +19,7 @@ export function CodeEntry({
   setCode,
   channels,
   contacts,
+  hasRequest,
   secondsLeft,
   requestCode,
 }: ReturnType<typeof useContactCode>) {
@@ -26,6 +27,7 @@ export function CodeEntry({
   const styles = useStyles();
   const [isAsking, setIsAsking] = useState(false);
   const reachable = reachableBy(channels, contacts);
+  const another = reachable.length > 1 ? 'resendCodeOrTryAnother' : 'resendCode';
 
   return (
     <View style={styles.code}>
@@ -47,7 +49,7 @@ export function CodeEntry({
           </Text>
         ) : (
           <Link
-            label={t(`${section}.${reachable.length > 1 ? 'resendCodeOrTryAnother' : 'resendCode'}`)}
+            label={t(`${section}.${hasRequest ? another : 'sendCode'}`)}
             onPress={() => setIsAsking(true)}
           />
         )}

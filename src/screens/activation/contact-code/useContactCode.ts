@@ -115,6 +115,8 @@ export function useContactCode() {
     contacts: contactsOf(holder, dependent),
     channel: sent?.by ?? channel,
     setChannel,
+    /** Whether a code may be on its way. */
+    hasRequest: sent !== undefined,
     /** Whether the platform has said so. */
     isSent: sent?.sentAt !== undefined,
     secondsLeft: Math.max(0, timeBetweenCodes - elapsed),

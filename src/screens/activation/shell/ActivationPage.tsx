@@ -6,7 +6,7 @@ import { FormPage } from '@/components/page/FormPage';
 import { Page, type PageProps } from '@/components/page/Page';
 import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
 import { useBackGuard } from '@/core/navigation';
-import { cancelFlow } from './leaveActivation';
+import { cancelFlow } from './cancelFlow';
 import { Messages } from './Messages';
 import type { useBanner } from './useBanner';
 

@@ -9,8 +9,7 @@ import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store } from '@/store';
 import { selectSignInMessage } from '@/store/slices/auth';
 import { modalOut } from '@/store/slices/modal';
-import { useActivation } from '../shell/activation';
-import { endActivation } from '../shell/leaveActivation';
+import { forgetActivation, useActivation } from '../shell/activation';
 import { useBanner } from '../shell/useBanner';
 
 /** Signs her in with her new password, and leads on to where she belongs. */
@@ -25,7 +24,7 @@ export function useEntry() {
   async function enter() {
     setStep('entering');
     const landing = await signInAndEnter(holder.cpf ?? '', password, 'termsAccepted');
-    if (navigation.isFocused() && open(landing)) return endActivation();
+    if (navigation.isFocused() && open(landing)) return forgetActivation();
     setStep('failed');
     // It is told here, and not once more on the login.
     store.dispatch(modalOut());
@@ -56,7 +55,7 @@ export function useEntry() {
     /** To the login, where she can try it by herself. */
     leave() {
       fullSignOut(['Splash']);
-      endActivation();
+      forgetActivation();
     },
   };
 }
