@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -11,12 +11,15 @@ export const expoCli = join(root, 'node_modules/expo/bin/cli');
 
 const mark = join(root, 'node_modules', '.installed');
 
-const wanted = () =>
-  createHash('sha256')
-    .update(readFileSync(join(root, 'package-lock.json')))
-    .digest('hex');
+/** The packages, and what npm mends in them after it has installed them. */
+function wanted() {
+  const patches = readdirSync(join(root, 'patches')).map((name) => join('patches', name));
+  const hash = createHash('sha256');
+  for (const file of ['package-lock.json', ...patches]) hash.update(readFileSync(join(root, file)));
+  return hash.digest('hex');
+}
 
-/** Installs the packages unless they are those of the present package-lock.json. */
+/** Installs the packages unless they are those of the present package-lock.json, with the present patches. */
 export function install() {
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted()) return;
   console.log('Installing packages …');
@@ -31,5 +34,7 @@ export function install() {
     console.error('The packages could not be installed: see above.');
     process.exit(1);
   }
+  // Checkouts on one machine may share the old mark by a hard link.
+  rmSync(mark, { force: true });
   writeFileSync(mark, wanted());
 }

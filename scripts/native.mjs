@@ -13,6 +13,7 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { brands } from './brand.mjs';
 import { expoCli, install, root } from './install.mjs';
+import { nativeTroubles } from './nativeTroubles.mjs';
 import { stateOf } from './stateOf.mjs';
 
 install();
@@ -24,7 +25,10 @@ const sources = [
   'modules',
   'package.json',
   'package-lock.json',
+  'patches',
+  'react-native.config.js',
   'scripts/native.mjs',
+  'scripts/nativeTroubles.mjs',
 ];
 const proven = join(root, 'build', 'native-projects');
 const state = stateOf(sources);
@@ -57,7 +61,7 @@ const expected = {
   'ios/Podfile': ['use_frameworks'],
 };
 
-/** Generates a brand's native projects in a temporary folder. Answers with what went wrong, if anything. */
+/** Generates a brand's native projects in a temporary folder, and answers with what is wrong with them, if anything. */
 function generate(brand) {
   const folder = mkdtempSync(join(tmpdir(), 'native-'));
   try {
@@ -92,9 +96,9 @@ function generate(brand) {
       const text = existsSync(join(folder, file)) ? readFileSync(join(folder, file), 'utf8') : '';
       return words.filter((word) => !text.includes(word)).map((word) => `${file}: ${word}`);
     });
-    return run.status === 0 && !lacking.length
-      ? undefined
-      : `${run.stdout}${run.stderr}${lacking.join('\n')}`;
+    if (run.status !== 0 || lacking.length) return `${run.stdout}${run.stderr}${lacking.join('\n')}`;
+    // All brands have the same libraries.
+    return brand === brands[0] ? nativeTroubles(folder).join('\n') : '';
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }

@@ -1,0 +1,76 @@
+import { spawnSync } from 'node:child_process';
+import { readdirSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+
+// What both builds begin with needs neither an Android SDK nor a Mac: listing the libraries, and generating the code
+// that connects them. Most of what ends a build, or leaves a library's view blank, can be seen there.
+
+const textOf = (file) => readFileSync(file, 'utf8');
+
+const filesIn = (folder, name) =>
+  readdirSync(folder, { recursive: true })
+    .filter((path) => name.test(path))
+    .map((path) => join(folder, path));
+
+/** What would go wrong with the libraries of the native projects in this folder, a line each. */
+export function nativeTroubles(folder) {
+  const node = (...args) => spawnSync(process.execPath, args, { cwd: folder, encoding: 'utf8' });
+  /** Each library as the build of a system links it. */
+  const libraries = (system) => {
+    const listing = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', system];
+    const { stdout } = node('--no-warnings', '--eval', "require('expo/bin/autolinking')", ...listing);
+    return Object.values(JSON.parse(stdout).dependencies).map((library) => ({
+      name: library.name,
+      ...library.platforms[system],
+    }));
+  };
+
+  return [
+    ...generationTroubles(folder, node),
+    ...libraries('ios').flatMap(({ name, podspecPath }) =>
+      /source_files.*build\/generated/.test(textOf(podspecPath))
+        ? [`iOS: ${name} compiles its generated code, which React Native compiles as well.`]
+        : [],
+    ),
+    ...libraries('android').flatMap(androidTroubles),
+  ];
+}
+
+function generationTroubles(folder, node) {
+  const output = join(folder, 'build/codegen');
+  const generator = 'node_modules/react-native/scripts/generate-codegen-artifacts.js';
+  const { status, stdout, stderr } = node(
+    generator,
+    '--path',
+    '.',
+    '--targetPlatform',
+    'all',
+    '--outputPath',
+    output,
+  );
+  // The last lines name the library and the error.
+  if (status !== 0)
+    return [`No code for the libraries:\n${(stdout + stderr).trim().split('\n').slice(-4).join('\n')}`];
+
+  const drawn = filesIn(output, /RCTThirdPartyComponentsProvider\.mm$/)
+    .map(textOf)
+    .join('');
+  return filesIn(output, /RCTComponentViewHelpers\.h$/)
+    .flatMap((file) => [...textOf(file).matchAll(/@protocol RCT(\w+)ViewProtocol/g)])
+    .filter(([, view]) => !drawn.includes(`@"${view}"`))
+    .map(([, view]) => `iOS: ${view} stays blank, for its library does not name the class that draws it.`);
+}
+
+function androidTroubles({ name, sourceDir, packageInstance }) {
+  const usesJcenter = filesIn(sourceDir, /^build\.gradle(\.kts)?$/).some((file) =>
+    /\bjcenter\(\)/.test(textOf(file)),
+  );
+  // A library may hold several packages, and only the first is found by itself.
+  const unlinked = filesIn(join(sourceDir, 'src'), /Package\.(kt|java)$/)
+    .map((file) => basename(file).replace(/\.\w+$/, ''))
+    .filter((part) => !packageInstance.includes(`new ${part}(`) && !packageInstance.includes(`.${part}(`));
+  return [
+    ...(usesJcenter ? [`Android: ${name} calls jcenter(), which Gradle no longer has.`] : []),
+    ...unlinked.map((part) => `Android: ${part} of ${name} is not linked.`),
+  ];
+}
