@@ -33,7 +33,7 @@ export function BottomSheet({
   children,
   ...card
 }: Props) {
-  const keyboard = useKeyboardHeight();
+  const keyboard = useKeyboardHeight(inset);
   return (
     <ModalCard
       {...card}

@@ -12,7 +12,7 @@ export function ChatModal({ closeChat, ...chat }: ChatProps & { closeChat: () =>
     <Modal visible animationType="fade" aria-label={title} onRequestClose={closeChat}>
       <SafeAreaProvider>
         <SafeAreaView style={styles.page}>
-          <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={styles.page}>
+          <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'web'} style={styles.page}>
             <Header icon="back" handlePress={closeChat} label={title} titleOnLeft />
             <Chat {...chat} />
           </KeyboardAvoidingView>

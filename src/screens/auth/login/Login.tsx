@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useFormAboveKeyboard } from '@/components/form-above-keyboard/useFormAboveKeyboard';
 import { Link } from '@/components/link/Link';
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
 import { Logo } from '@/components/logo/Logo';
+import { AboveKeyboard } from '@/components/page/AboveKeyboard';
 import { Text } from '@/components/text/Text';
 import { VersionFooter } from '@/components/version-footer/VersionFooter';
 import { ThemeAssets } from '@/core/brand';
@@ -27,7 +28,7 @@ export default function Login() {
   useEffect(() => preventGoBack(navigation), [navigation]);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <ScrollView
         {...pageProps}
         contentContainerStyle={styles.page}
@@ -57,7 +58,7 @@ export default function Login() {
       <OverlayLoader loading={form.isBusy} />
       <SignInFailure />
       <OverlayPermission />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
