@@ -12,6 +12,8 @@ const compiled = {
   EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY: process.env.EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY,
   EXPO_PUBLIC_DATA_PROTECTION_LAW_URL: process.env.EXPO_PUBLIC_DATA_PROTECTION_LAW_URL,
   EXPO_PUBLIC_END_OF_SERVICE_EXEMPT_EMAIL: process.env.EXPO_PUBLIC_END_OF_SERVICE_EXEMPT_EMAIL,
+  EXPO_PUBLIC_ENGAGEMENT_ENDPOINT: process.env.EXPO_PUBLIC_ENGAGEMENT_ENDPOINT,
+  EXPO_PUBLIC_ENGAGEMENT_KEY: process.env.EXPO_PUBLIC_ENGAGEMENT_KEY,
   EXPO_PUBLIC_FACEBOOK_URL: process.env.EXPO_PUBLIC_FACEBOOK_URL,
   EXPO_PUBLIC_FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
   EXPO_PUBLIC_FIREBASE_APP_ID: process.env.EXPO_PUBLIC_FIREBASE_APP_ID,
@@ -142,6 +144,10 @@ export const environment = {
 
   chatSubscribeKey: setting('EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY'),
   chatPublishKey: setting('EXPO_PUBLIC_CHAT_PUBLISH_KEY'),
+
+  /** The service that sends a clinic's messages to its patients. Off when the key is empty. */
+  engagementKey: setting('EXPO_PUBLIC_ENGAGEMENT_KEY'),
+  engagementEndpoint: setting('EXPO_PUBLIC_ENGAGEMENT_ENDPOINT'),
 
   toursAccountId: setting('EXPO_PUBLIC_TOURS_ACCOUNT_ID'),
   toursApplicationId: setting('EXPO_PUBLIC_TOURS_APPLICATION_ID'),

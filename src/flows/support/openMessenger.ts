@@ -17,26 +17,22 @@ function supportNumber() {
   return isBrasil === true ? environment.messengerInBrazil : environment.messengerAbroad;
 }
 
+/** Whether an app has taken the link. Asked beforehand, a phone may say no although one would. */
+const opens = (link: string) =>
+  Linking.openURL(link).then(
+    () => true,
+    () => false,
+  );
+
 /** The support, in the messenger on the phone. */
 export async function openMessenger() {
   const number = supportNumber();
-  const isOpen =
-    Platform.OS === 'web'
-      ? await openInSheet(webLink(number))
-      : await Linking.openURL(appLink(number)).then(
-          () => true,
-          () => false,
-        );
+  const isOpen = Platform.OS === 'web' ? await openInSheet(webLink(number)) : await opens(appLink(number));
   if (!isOpen) showAlert({ title: t('screens:faq.youNeedWhatsInstalled') });
 }
 
 /** Somebody's number in the messenger, or on its web page where it is not installed. */
 export async function openConversation(digits: string) {
-  if (Platform.OS === 'web') return void (await openInSheet(webLink(digits)));
-  try {
-    const hasMessenger = await Linking.canOpenURL(appLink(digits));
-    await Linking.openURL(hasMessenger ? appLink(digits) : webLink(digits));
-  } catch {
-    // The phone has said by itself that it can't.
-  }
+  if (Platform.OS === 'web') await openInSheet(webLink(digits));
+  else if (!(await opens(appLink(digits)))) await opens(webLink(digits));
 }

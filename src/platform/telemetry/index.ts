@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+import { environment } from '@/core/environment';
 import type { Telemetry } from './types';
 
 type Module<Name extends keyof Services> = () => Promise<Services[Name]>;
@@ -25,6 +27,20 @@ async function quietly(work: () => Promise<unknown>) {
   } catch (error) {
     if (__DEV__) console.log('-|->', error);
   }
+}
+
+/** Only a clinic that wants the service begins it: until then it must not even count who opens the app. */
+let hasEngagementBegun = false;
+
+const withEngagement = (work: (service: Services['engagement']) => unknown) =>
+  quietly(async () => {
+    if (environment.engagementKey) await work(await loadEngagement());
+  });
+
+/** Under which the phone's own system finds this app: on iPhones another one than the platform's messages use. */
+async function systemToken() {
+  const { getAPNSToken, getMessaging, getToken } = await import('@react-native-firebase/messaging');
+  return Platform.OS === 'ios' ? getAPNSToken(getMessaging()) : getToken(getMessaging());
 }
 
 export const { analytics, crashes, engagement, tours }: Telemetry = {
@@ -60,21 +76,22 @@ export const { analytics, crashes, engagement, tours }: Telemetry = {
   },
 
   engagement: {
-    setUp: (apiKey, endpoint) => quietly(async () => (await loadEngagement()).initialize(apiKey, endpoint)),
     setEnabled: (isEnabled) =>
-      quietly(async () => {
-        const Braze = await loadEngagement();
-        if (isEnabled) Braze.enableSDK();
-        else Braze.disableSDK();
+      withEngagement((service) => {
+        if (!isEnabled) return service.disableSDK();
+        if (!hasEngagementBegun)
+          service.initialize(environment.engagementKey, environment.engagementEndpoint);
+        hasEngagementBegun = true;
+        service.enableSDK();
       }),
-    setUser: (patientId) => quietly(async () => (await loadEngagement()).changeUser(patientId)),
+    setUser: (patientId) => withEngagement((service) => service.changeUser(patientId)),
     subscribeToPush: () =>
-      quietly(async () => {
-        const Braze = await loadEngagement();
-        Braze.setPushNotificationSubscriptionType(Braze.NotificationSubscriptionTypes.SUBSCRIBED);
+      withEngagement(async (service) => {
+        service.setPushNotificationSubscriptionType(service.NotificationSubscriptionTypes.SUBSCRIBED);
+        const token = await systemToken();
+        if (token) service.registerPushToken(token);
       }),
-    logEvent: (name, attributes) =>
-      quietly(async () => (await loadEngagement()).logCustomEvent(name, attributes)),
+    logEvent: (name, attributes) => withEngagement((service) => service.logCustomEvent(name, attributes)),
   },
 
   tours: {

@@ -13,7 +13,6 @@ export const { analytics, crashes, engagement, tours }: Telemetry = {
     record: (error, context) => keep('crashes.record', error, context),
   },
   engagement: {
-    setUp: () => keep('engagement.setUp'),
     setEnabled: (isEnabled) => keep('engagement.setEnabled', isEnabled),
     setUser: (patientId) => keep('engagement.setUser', patientId),
     subscribeToPush: () => keep('engagement.subscribeToPush'),

@@ -14,8 +14,8 @@ export type Telemetry = {
     record(error: unknown, context?: string): Promise<void>;
   };
 
+  /** Does nothing in an app without a key for it. */
   engagement: {
-    setUp(apiKey: string, endpoint: string): Promise<void>;
     /** While it is off, the service drops what it is told. */
     setEnabled(isEnabled: boolean): Promise<void>;
     setUser(patientId: string): Promise<void>;
