@@ -1,7 +1,7 @@
 import { execFileSync, spawn } from 'node:child_process';
-import { existsSync, rmSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { expoCli, install, root } from './install.mjs';
+import { install, root } from './install.mjs';
 
 install();
 
@@ -55,26 +55,13 @@ async function journeys() {
   }
 }
 
-async function phones() {
-  const folder = join(root, 'build', `phones-${process.pid}`);
-  try {
-    return await run(
-      process.execPath,
-      [expoCli, 'export', '--platform', 'android', '--platform', 'ios', '--output-dir', folder],
-      { EXPO_PUBLIC_LOCAL_PLATFORM: 'http://localhost:4010' },
-    );
-  } finally {
-    rmSync(folder, { recursive: true, force: true });
-  }
-}
-
 const checks = {
   types: () => run(bin('tsc'), ['--noEmit']),
   lint: () => run(bin('biome'), ['check', '--error-on-warnings']),
   'unit tests': () =>
     run(bin('jest'), words.length ? ['--runTestsByPath', ...chosenUnits] : ['--silent=false']),
   journeys,
-  'phone bundles': phones,
+  'phone apps': () => run(process.execPath, [join(root, 'scripts/phones.mjs')]),
   'native projects': () => run(process.execPath, [join(root, 'scripts/native.mjs'), '--if-changed']),
 };
 
@@ -112,7 +99,7 @@ function unsteadyIn(output) {
 await Promise.all([report('types'), report('lint')]);
 if (!words.length || chosenUnits.length) await report('unit tests');
 if (!words.length) {
-  await report('phone bundles');
+  await report('phone apps');
   await report('native projects');
 }
 if (!words.length || chosenJourneys.length) await report('journeys');

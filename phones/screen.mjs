@@ -1,0 +1,97 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
+/** A busy machine may take its time; what is there is found at once. */
+const patience = 90_000;
+/** The app takes the second of two quick taps for one on the screen before. */
+const betweenTaps = 1000;
+
+const create = (view, props, children, handle) => ({ view, props: props ?? {}, children, handle });
+const copy = (node, props, children) =>
+  create(node.view, { ...node.props, ...props }, [...children], node.handle);
+
+/** The side of React Native that draws: here it only keeps what would be seen. */
+export function addScreen(phone, errors) {
+  let drawn = [];
+  const drawer = {
+    createNode: (_tag, view, _root, props, handle) => create(view, props, [], handle),
+    cloneNode: (node) => copy(node, {}, node.children),
+    cloneNodeWithNewChildren: (node, children = []) => copy(node, {}, children),
+    cloneNodeWithNewProps: (node, props) => copy(node, props, node.children),
+    cloneNodeWithNewChildrenAndProps: (node, ...change) => {
+      const [children, props] = change.length > 1 ? change : [[], ...change];
+      return copy(node, props, children);
+    },
+    appendChild(parent, child) {
+      parent.children.push(child);
+      return parent;
+    },
+    createChildSet: () => [],
+    appendChildToSet: (set, child) => void set.push(child),
+    completeRoot(_root, set) {
+      drawn = set;
+    },
+    unstable_DefaultEventPriority: 16,
+    unstable_DiscreteEventPriority: 1,
+    unstable_ContinuousEventPriority: 4,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 16,
+  };
+  // What measures and animates has nothing to do here.
+  phone.nativeFabricUIManager = new Proxy(drawer, { get: (_, name) => drawer[name] ?? (() => {}) });
+  phone.__nativeComponentRegistry__hasComponent = () => true;
+  phone.RN$LegacyInterop_UIManager_getConstants = () => ({});
+  phone.RN$LegacyInterop_UIManager_getConstantsForViewManager = () => null;
+  phone.RN$LegacyInterop_UIManager_getDefaultEventTypes = () => ({});
+
+  const nodes = (within = drawn) => within.flatMap((node) => [node, ...nodes(node.children)]);
+  const textOf = (within) =>
+    nodes(within)
+      .map(({ props }) => props.text ?? '')
+      .join(' ');
+  const handlersOf = (node) => node.handle?.stateNode?.canonical?.currentProps ?? {};
+  const event = (nativeEvent) => {
+    const target = {};
+    return {
+      target,
+      currentTarget: target,
+      nativeEvent,
+      persist() {},
+      stopPropagation() {},
+      preventDefault() {},
+    };
+  };
+
+  /** Waits for what `look` finds. `trouble` says what is wrong if it doesn't come. */
+  async function until(look, trouble) {
+    for (const end = Date.now() + patience; Date.now() < end; await pause(100)) {
+      const found = look();
+      if (found) return found;
+    }
+    const seen = textOf().replace(/\s+/g, ' ').slice(0, 600);
+    throw new Error([`${trouble}. On the screen: ${seen}`, ...errors].join('\n').slice(0, 5000));
+  }
+  const button = (words) =>
+    until(
+      () => nodes().findLast((node) => handlersOf(node).onClick && textOf([node]).includes(words)),
+      `No button says "${words}"`,
+    );
+
+  return {
+    until,
+    sees: (words) => until(() => textOf().includes(words), `Nothing says "${words}"`),
+    losesSight: (words) => until(() => !textOf().includes(words), `It still says "${words}"`),
+    seesView: (name) => until(() => nodes().find(({ view }) => view === name), `No ${name} is drawn`),
+    async press(words) {
+      await button(words);
+      await pause(betweenTaps);
+      handlersOf(await button(words)).onClick(event({ changedTouches: [], touches: [] }));
+    },
+    async type(hint, text) {
+      const field = await until(
+        () => nodes().find((node) => handlersOf(node).placeholder?.includes(hint)),
+        `No field asks for "${hint}"`,
+      );
+      handlersOf(field).onChange(event({ text, eventCount: 1 }));
+    },
+  };
+}
