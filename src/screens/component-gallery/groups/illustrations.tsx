@@ -1,5 +1,6 @@
 import * as app from '@/assets/drawings/app';
 import * as appointments from '@/assets/drawings/appointments';
+import * as cards from '@/assets/drawings/cards';
 import * as connection from '@/assets/drawings/connection';
 import * as guide from '@/assets/drawings/guide';
 import * as home from '@/assets/drawings/home';
@@ -46,6 +47,7 @@ export const illustrations: Group[] = [
   groupOf('Drawings of triage', triage),
   groupOf('Drawings of the guide', guide),
   groupOf('Drawings of a new account', signUp),
+  groupOf('Drawings of cards', cards),
   groupOf('Drawings of support and rating', { ...rating, ...support }),
   groupOf('Drawings of the home', { ...home, ...app }),
   professionals,

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { readLabStatus } from '@/core/api/labs';
 import { reasonOf } from '@/core/api/reasonOf';
 import { ThemeAssets } from '@/core/brand';
@@ -13,6 +13,7 @@ import { selectUserDetails } from '@/store/slices/userDetails';
 /** What the menu offers for results from laboratories; undefined until it is known, and where a clinic has none. */
 export function useLabsItem(): 'connect' | 'exams' | undefined {
   const navigation = useNavigation();
+  const isInFront = useIsFocused();
   const isOffered = useAppSelector(
     (state) =>
       ThemeAssets.appType !== 'orquilo' &&
@@ -23,11 +24,12 @@ export function useLabsItem(): 'connect' | 'exams' | undefined {
   );
   const { value: status } = usePatientAnswer({
     name: 'labStatus',
-    isAsked: isOffered && !isAuthorized,
-    async ask() {
+    isAsked: isInFront && isOffered && !isAuthorized,
+    async ask(_, before) {
       const answer = await forPatient(readLabStatus);
       if (answer.kind === 'accepted' && answer.object) return answer.object.status ?? '';
-      if (answer.kind === 'overtaken' || !navigation.isFocused()) return;
+      // What was known before still stands in the menu.
+      if (answer.kind === 'overtaken' || before !== undefined || !navigation.isFocused()) return;
       showAlert({ title: t('auth:profile.error'), message: reasonOf(answer) });
     },
   });

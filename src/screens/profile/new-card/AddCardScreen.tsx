@@ -1,17 +1,17 @@
 import { Touchable } from 'kairu-app-components/shared';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { CardBack, CardFront } from '@/assets/drawings/cards';
 import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { FormPage } from '@/components/page/FormPage';
+import { IconLine } from '@/components/page/IconLine';
 import { useInTurn } from '@/components/page/useInTurn';
 import { useIsInFront } from '@/components/page/useIsInFront';
 import { AddCard, type CardFormHandle, type CardTexts } from '@/components/payment-cards/AddCard';
 import { RobotCheck } from '@/components/recaptcha/RobotCheck';
-import { Text } from '@/components/text/Text';
 import { useScreen } from '@/core/navigation';
 import { ThemedSvgImage } from '@/core/theme';
 import { useCardSaving } from '@/flows/cards/useCardSaving';
@@ -71,12 +71,7 @@ function NewCard() {
         }
         foot={
           <>
-            <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
-              <Icon name="shield" />
-              <Text quiet size="small" style={{ flex: 1 }}>
-                {t(`${texts}.infoSaved`)}
-              </Text>
-            </View>
+            <IconLine icon="shield" text={t(`${texts}.infoSaved`)} />
             <Button title={t(`${texts}.addCard`)} busy={saving.isBusy} onPress={saving.save} fullWidth />
           </>
         }

@@ -4,8 +4,8 @@ import { afterDialog } from '@/components/files/choice/useFileChoice';
 import { savePhoto } from '@/core/api/patient';
 import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { useIsHere } from '@/flows/loading/useIsHere';
-import { showAlert } from '@/platform/alert';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -39,7 +39,7 @@ export function usePhotoChange() {
     setStep('none');
     if (answer.kind === 'accepted' || answer.kind === 'overtaken') return;
     const reason = answer.kind === 'refused' && answer.msg;
-    showAlert({
+    showOutsideCall({
       title: t('auth:personalInformation.ops'),
       message: reason || t('auth:personalInformation.uploadError'),
     });

@@ -70,16 +70,18 @@ describe('whose record it is', () => {
     expect(platform.log()).toContain('GET R/paciente/detalhar/7 beatriz');
   });
 
-  it("what was typed for a mother never goes into her child's record", async () => {
-    const platform = fakePlatform({
-      ...countries,
-      'GET R/paciente/detalhar/8': ok(tomas),
-      [save]: ok(),
-    });
+  it.each([
+    ['has still to come', undefined],
+    ['comes with him', tomas],
+  ])("what was typed for a mother never goes into her son's record, which %s", async (_, record) => {
+    const platform = fakePlatform({ ...countries, 'GET R/paciente/detalhar/8': ok(tomas), [save]: ok() });
     await open();
     type('Número*', '77');
     // A call for her son, which she has taken.
-    enterAs(8, 'tomas');
+    act(() => {
+      store.dispatch(chosenClinicc({ paciente: { id: 8 } }, 'tomas'));
+      if (record) store.dispatch(storeUserDetails(record));
+    });
     await wait(600);
 
     expect(screen.getByText('Olá, Tomás Lima')).toBeTruthy();
@@ -154,6 +156,10 @@ describe('the postal code', () => {
       .mockReturnValue(later(1000, { ...place, logradouro: 'Rua Velha' }));
     const platform = fakePlatform({ ...countries, [save]: refuse(400, 'Hoje não.') });
     await open();
+    // A slip of the finger, which leaves the code as it was.
+    type('CEP*', '01310-10');
+    type('CEP*', '01310-100');
+    expect(findPostalAddress).not.toHaveBeenCalled();
     type('CEP*', '50030-230');
     type('CEP*', '50030-23');
     type('CEP*', '50030-231');

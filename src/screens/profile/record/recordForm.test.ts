@@ -1,5 +1,5 @@
 import type { PatientDetails } from '@/core/api/types';
-import { formOf, updateOf } from './recordForm';
+import { formOf, recordAfter, updateOf } from './recordForm';
 
 const record: PatientDetails = {
   id: 7,
@@ -43,6 +43,13 @@ it('a record that nobody has changed goes back as it came, under the names that 
     passaporte: 'XX1',
     dataVencimentoPassaporte: '03/04/2030',
   });
+});
+
+it('what was saved is read again as it was typed', () => {
+  const typed = { ...formOf(record), uf: 'pe', rg: '456', dataVencimentoPassaporte: '01/01/2035' };
+  const saved = recordAfter(updateOf(typed, known), record);
+  expect(formOf(saved)).toEqual(typed);
+  expect(saved).toMatchObject({ id: 7, nome: 'Ana Souza', uf: 'PE', identidade: '456' });
 });
 
 it.each([

@@ -2,43 +2,58 @@ import type { Country, PatientProfileUpdate } from '@/core/api/patient';
 import type { PatientDetails } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 
-const textOf = (value?: string | number | null) => String(value ?? '');
+/** What she can correct, by the name under which it is sent, with the one under which it is read. */
+const readNames = {
+  nomeSocial: 'nomeSocial',
+  nomeMae: 'nomeMae',
+  flagMaeDesconhecida: 'flagMaeDesconhecida',
+  sexo: 'sexo',
+  idGenero: 'idGenero',
+  dataNascimento: 'dataNascimento',
+  idRacaCor: 'idRacaCor',
+  celular: 'telefoneCelular',
+  idNacionalidade: 'idNacionalidade',
+  idPais: 'idPaisNascimentoEstrangeiro',
+  passaporte: 'passaporte',
+  dataEmissaoPassaporte: 'dataEmissaoPassaporte',
+  dataVencimentoPassaporte: 'dataValidadePassaporte',
+  rg: 'identidade',
+  dataEmissaoRG: 'dataEmissaoIdentidade',
+  orgaoEmissorRG: 'orgaoEmissorIdentidade',
+  estadoNascimento: 'ufNascimento',
+  municipioNascimento: 'municipioNascimento',
+  cns: 'cns',
+  numeroCarteiraConvenio: 'carteiraConvenio',
+  cep: 'cep',
+  endereco: 'endereco',
+  numeroLogradouro: 'numeroLogradouro',
+  complemento: 'complemento',
+  bairro: 'bairro',
+  cidade: 'cidade',
+  uf: 'uf',
+} as const satisfies Partial<Record<keyof PatientProfileUpdate, keyof PatientDetails>>;
 
-/** What she can correct, under the names by which it is sent. A state goes in small letters. */
-export const formOf = (record: PatientDetails) => ({
-  nomeSocial: textOf(record.nomeSocial),
-  nomeMae: textOf(record.nomeMae),
-  /** "true", or nothing. Who has a mother on file knows her. */
-  flagMaeDesconhecida: record.flagMaeDesconhecida && !record.nomeMae ? 'true' : '',
-  sexo: textOf(record.sexo),
-  idGenero: textOf(record.idGenero),
-  dataNascimento: textOf(record.dataNascimento),
-  cpf: textOf(record.cpfFmt),
-  idRacaCor: textOf(record.idRacaCor),
-  celular: textOf(record.telefoneCelular),
-  idNacionalidade: textOf(record.idNacionalidade ?? 1),
-  idPais: textOf(record.idPaisNascimentoEstrangeiro),
-  passaporte: textOf(record.passaporte),
-  dataEmissaoPassaporte: textOf(record.dataEmissaoPassaporte),
-  dataVencimentoPassaporte: textOf(record.dataValidadePassaporte),
-  rg: textOf(record.identidade),
-  dataEmissaoRG: textOf(record.dataEmissaoIdentidade),
-  orgaoEmissorRG: textOf(record.orgaoEmissorIdentidade),
-  estadoNascimento: textOf(record.ufNascimento).toLowerCase(),
-  municipioNascimento: textOf(record.municipioNascimento),
-  cns: textOf(record.cns),
-  numeroCarteiraConvenio: textOf(record.carteiraConvenio),
-  cep: textOf(record.cep),
-  endereco: textOf(record.endereco),
-  numeroLogradouro: textOf(record.numeroLogradouro),
-  complemento: textOf(record.complemento),
-  bairro: textOf(record.bairro),
-  cidade: textOf(record.cidade),
-  uf: textOf(record.uf).toLowerCase(),
-});
+type Corrected = keyof typeof readNames;
+export type Field = Corrected | 'cpf';
+/** All as texts. A flag is "true", or nothing. */
+export type RecordForm = Record<Field, string>;
 
-export type RecordForm = ReturnType<typeof formOf>;
-export type Field = keyof RecordForm;
+const corrected = Object.keys(readNames) as Corrected[];
+const textOf = (value: unknown) => String(value ?? '');
+
+export function formOf(record: PatientDetails): RecordForm {
+  const texts = corrected.map((field) => [field, textOf(record[readNames[field]])]);
+  const form: RecordForm = { ...Object.fromEntries(texts), cpf: textOf(record.cpfFmt) };
+  return {
+    ...form,
+    // Who has a mother on file knows her.
+    flagMaeDesconhecida: record.flagMaeDesconhecida && !record.nomeMae ? 'true' : '',
+    idNacionalidade: form.idNacionalidade || '1',
+    // States go in small letters.
+    estadoNascimento: form.estadoNascimento.toLowerCase(),
+    uf: form.uf.toLowerCase(),
+  };
+}
 
 export const isForeign = ({ idNacionalidade }: Pick<RecordForm, 'idNacionalidade'>) =>
   idNacionalidade === '2';
@@ -54,22 +69,32 @@ const numberOf = (text: string) => (text === '' ? '' : Number(text));
 
 /** What is sent. Names and addresses that nobody can change here go back as they are on file. */
 export function updateOf(form: RecordForm, { record, countries, isConfirming }: Known): PatientProfileUpdate {
-  const { flagMaeDesconhecida, idPais, cpf, ...texts } = form;
   const hasPassport = isForeign(form);
-  // No record ever comes to this brand, and empty names would wipe out those on file.
-  const own =
-    ThemeAssets.appType === 'orquilo' ? {} : { nome: textOf(record.nome), email: textOf(record.email) };
+  const isMotherUnknown = form.flagMaeDesconhecida !== '';
   return {
-    ...texts,
-    ...own,
-    cpf: isConfirming ? cpf.replace(/\D/g, '') : textOf(record.cpf),
-    nomeMae: flagMaeDesconhecida ? '' : form.nomeMae,
-    flagMaeDesconhecida: Boolean(flagMaeDesconhecida),
+    ...form,
+    // No record ever comes to this brand, and empty names would wipe out those on file.
+    ...(ThemeAssets.appType !== 'orquilo' && { nome: textOf(record.nome), email: textOf(record.email) }),
+    cpf: isConfirming ? form.cpf.replace(/\D/g, '') : textOf(record.cpf),
+    nomeMae: isMotherUnknown ? '' : form.nomeMae,
+    flagMaeDesconhecida: isMotherUnknown,
     idGenero: numberOf(form.idGenero),
     idRacaCor: numberOf(form.idRacaCor),
-    idPais: hasPassport ? countries.find(({ key }) => String(key) === idPais)?.key : '',
+    idPais: hasPassport ? countries.find(({ key }) => String(key) === form.idPais)?.key : '',
     passaporte: hasPassport ? form.passaporte : '',
     dataEmissaoPassaporte: hasPassport ? form.dataEmissaoPassaporte : '',
     dataVencimentoPassaporte: hasPassport ? form.dataVencimentoPassaporte : '',
+  };
+}
+
+/** The record as the platform has it once it has taken an update. */
+export function recordAfter(update: PatientProfileUpdate, before: PatientDetails): PatientDetails {
+  const changes = corrected.map((field) => [readNames[field], update[field]]);
+  const state = (text: string) => text.toUpperCase();
+  return {
+    ...before,
+    ...Object.fromEntries(changes),
+    ufNascimento: state(update.estadoNascimento),
+    uf: state(update.uf),
   };
 }

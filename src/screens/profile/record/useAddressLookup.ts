@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { findPostalAddress, type PostalAddress } from '@/core/api/postalCode';
 import { newestRun } from '@/flows/loading/newestRun';
+import { digitsOf } from '@/flows/registration/missingData';
 import type { Field, RecordForm } from './recordForm';
 import { isPostalCode } from './recordRules';
 
@@ -20,7 +21,9 @@ function fieldsOf({ logradouro, complemento, bairro, localidade, uf }: PostalAdd
  * A postal code brings its street with it. What she types after the code is hers: a late answer leaves it alone, and so
  * does the answer to a code that she has corrected since.
  */
-export function useAddressLookup(fill: (address: Partial<RecordForm>) => void) {
+export function useAddressLookup(before: RecordForm, fill: (address: Partial<RecordForm>) => void) {
+  /** The code of the address that the form holds: typed once more, it brings nothing new. */
+  const known = useRef(before.endereco && digitsOf(before.cep));
   const [begin] = useState(newestRun);
   const typedSince = useRef(new Set<Field>());
 
@@ -28,9 +31,10 @@ export function useAddressLookup(fill: (address: Partial<RecordForm>) => void) {
     if (field !== 'cep') return void typedSince.current.add(field);
     const isNewest = begin();
     typedSince.current.clear();
-    if (!isPostalCode(text)) return;
+    if (!isPostalCode(text) || digitsOf(text) === known.current) return;
     const place = await findPostalAddress(text);
     if (!place || !isNewest()) return;
+    known.current = digitsOf(text);
     const address = Object.entries(fieldsOf(place)).filter(
       ([name]) => !typedSince.current.has(name as Field),
     );

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { resultOf } from '@/core/api/answer';
 import { type Country, listCountries, savePatientRecord } from '@/core/api/patient';
 import { reasonOf } from '@/core/api/reasonOf';
@@ -6,12 +7,12 @@ import { t } from '@/core/i18n';
 import { useScreen } from '@/core/navigation';
 import { useForm } from '@/flows/forms/useForm';
 import { forPatient } from '@/flows/loading/forPatient';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { useIsHere } from '@/flows/loading/useIsHere';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
-import { showAlert } from '@/platform/alert';
-import { useAppSelector } from '@/store';
-import { selectUserDetails } from '@/store/slices/userDetails';
-import { type Field, formOf, type RecordForm, updateOf } from './recordForm';
+import { store, useAppSelector } from '@/store';
+import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
+import { type Field, formOf, type RecordForm, recordAfter, updateOf } from './recordForm';
 import { mistakeIn } from './recordRules';
 import { renewRecord } from './renewRecord';
 import { useAddressLookup } from './useAddressLookup';
@@ -38,7 +39,7 @@ export function useRecordForm(isInFront: boolean) {
       return mistake && t(mistake);
     },
   });
-  const noteChange = useAddressLookup(fill);
+  const noteChange = useAddressLookup(before, fill);
 
   const countries = usePatientAnswer<Country[]>({
     name: 'countries',
@@ -49,6 +50,7 @@ export function useRecordForm(isInFront: boolean) {
   });
 
   async function save() {
+    Keyboard.dismiss();
     if (!check()) {
       return setMessage({
         title: t('auth:personalInformation.attention'),
@@ -64,7 +66,10 @@ export function useRecordForm(isInFront: boolean) {
     const answer = await forPatient((token) => savePatientRecord(update, token));
     if (answer.kind === 'overtaken') return;
     if (answer.kind === 'accepted') {
-      if (params.isAboveCheckout) await renewRecord(update);
+      // Whoever comes back without a connection must not find the old record, and send it once more.
+      store.dispatch(storeUserDetails(recordAfter(update, selectUserDetails(store.getState()))));
+      // The checkout looks for her address as soon as it is in front again.
+      if (params.isAboveCheckout) await renewRecord();
       return setStep('saved');
     }
     setStep('typing');
@@ -72,7 +77,7 @@ export function useRecordForm(isInFront: boolean) {
     const text = reasonOf(answer);
     if (isHere.current) setMessage({ title, text });
     // She has gone on as if it were saved.
-    else showAlert({ title, message: text });
+    else showOutsideCall({ title, message: text });
   }
 
   const moveOn = useEffectEvent(() => {
