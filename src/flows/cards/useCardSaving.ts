@@ -13,7 +13,7 @@ type Options = {
   isToPay?: boolean;
   /** The form's card; undefined while something in it is wrong, which the form then shows. */
   readCard: () => CardFormData | undefined;
-  /** Her cards as they were before. */
+  /** Her cards as they were before. Without them nobody can tell a new card from an old one. */
   known?: SavedCard[];
   /** What may be kept of the new card. */
   onSaved: (card: SavedCard) => void;
@@ -25,7 +25,7 @@ export function useCardSaving({
   kind = 'CREDIT',
   isToPay = true,
   readCard,
-  known = [],
+  known,
   onSaved,
   onFailed,
 }: Options) {
@@ -48,7 +48,7 @@ export function useCardSaving({
     setIsSending(true);
     const finalCartao = lastDigits(card.cardNumber);
     // The answer to the first try was lost: a card that has arrived would stand there twice.
-    if (isUnknown) {
+    if (isUnknown && known) {
       const list = await forPatient((token) => listCardsOf(kind, token));
       if (!Array.isArray(list)) return stop(t('auth:login.connectionProblem'));
       const isNew = ({ id }: SavedCard) => !known.some((other) => other.id === id);

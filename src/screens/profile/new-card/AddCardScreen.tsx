@@ -44,12 +44,13 @@ function NewCard() {
   const { width } = useWindowDimensions();
   const form = useRef<CardFormHandle>(null);
   const [told, setTold] = useState<Told>();
-  const { list: known } = useCreditCards(true);
+  const isCredit = params.type === 'credit';
+  const { list } = useCreditCards(isCredit);
   const saving = useCardSaving({
-    kind: params.type === 'credit' ? 'CREDIT' : 'DEBIT',
+    kind: isCredit ? 'CREDIT' : 'DEBIT',
     isToPay: false,
     readCard: () => form.current?.read(),
-    known,
+    known: isCredit ? list : undefined,
     onSaved: () => setTold({ kind: 'saved' }),
     onFailed: (reason) => setTold({ kind: 'failed', reason }),
   });
