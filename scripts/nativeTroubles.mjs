@@ -38,23 +38,15 @@ export function nativeTroubles(folder) {
 
 function generationTroubles(folder, node) {
   const output = join(folder, 'build/codegen');
+  const options = ['--path', '.', '--targetPlatform', 'all', '--outputPath', output];
   const generator = 'node_modules/react-native/scripts/generate-codegen-artifacts.js';
-  const { status, stdout, stderr } = node(
-    generator,
-    '--path',
-    '.',
-    '--targetPlatform',
-    'all',
-    '--outputPath',
-    output,
-  );
+  const { status, stdout, stderr } = node(generator, ...options);
   // The last lines name the library and the error.
   if (status !== 0)
     return [`No code for the libraries:\n${(stdout + stderr).trim().split('\n').slice(-4).join('\n')}`];
 
-  const drawn = filesIn(output, /RCTThirdPartyComponentsProvider\.mm$/)
-    .map(textOf)
-    .join('');
+  const [list] = filesIn(output, /RCTThirdPartyComponentsProvider\.mm$/);
+  const drawn = textOf(list);
   return filesIn(output, /RCTComponentViewHelpers\.h$/)
     .flatMap((file) => [...textOf(file).matchAll(/@protocol RCT(\w+)ViewProtocol/g)])
     .filter(([, view]) => !drawn.includes(`@"${view}"`))
