@@ -1,11 +1,65 @@
-import type { LabIntegrationStatus } from '@/core/api/types';
+import type { LabExam, LabIntegrationStatus, PartnerLab } from '@/core/api/types';
+import { fieldsOf } from '../http';
 import { ownState } from '../ownState';
+import { textPdf } from '../pdf';
 import type { Patient } from '../world';
-import { forPatients, ok } from './answers';
+import { forPatients, ok, refuse } from './answers';
+
+/** Everybody has the same password at the laboratories; with any other one they refuse the connection. */
+const labPassword = 'exame123';
+
+const partners: PartnerLab[] = [
+  { code: 'CEN', name: 'Lab Centro' },
+  { code: 'HOR', name: 'Análises Horizonte' },
+  { code: 'VID', name: 'Laboratório Vida' },
+  { code: 'SUL', name: 'Diagnóstico Sul' },
+];
+
+type Connection = { status: LabIntegrationStatus; labs: string[] };
 
 /** What the patient has connected at the laboratories. */
-const connectionOf = ownState((_: Patient): { status: LabIntegrationStatus } => ({ status: 'EMPTY' }));
+const connectionOf = ownState((_: Patient): Connection => ({ status: 'EMPTY', labs: [] }));
+
+const lastMay = new Date().getFullYear() - 1;
+
+/** Laboratories write their names as they like. */
+const results: [lab: string, writtenAs: string, title: string, moment: string][] = [
+  ['CEN', 'LAB CENTRO', 'Hemograma completo', `${lastMay}-05-04T08:05:00`],
+  ['CEN', 'LAB CENTRO', 'Colesterol total e frações', `${lastMay}-05-04T08:05:00`],
+  ['CEN', 'LabCentro', 'Glicemia de jejum', `${lastMay}-09-18T07:40:00`],
+  ['HOR', 'Análises Horizonte', 'Vitamina D (25-hidroxivitamina D) no sangue', `${lastMay}-05-22T09:15:00`],
+  ['HOR', 'Análises Horizonte', 'TSH e T4 livre', `${lastMay}-11-03T10:30:00`],
+  ['VID', 'Laboratório Vida', 'Urina tipo I', `${lastMay}-07-30T07:55:00`],
+  ['SUL', 'Diagnóstico Sul', 'Ferritina', `${lastMay}-10-12T08:20:00`],
+];
 
 export const routes = forPatients({
-  'GET P/exames-laboratoriais/lirta/status-integracao': ({ patient }) => ok(connectionOf(patient)),
+  'GET P/exames-laboratoriais/lirta/status-integracao': ({ patient }) =>
+    ok({ status: connectionOf(patient).status }),
+
+  'GET P/exames-laboratoriais/lirta/lab': () => ok(partners),
+
+  'GET P/exames-laboratoriais/lirta/exames': ({ patient }, platform) => {
+    const { labs } = connectionOf(patient);
+    return ok(
+      results.flatMap(([lab, laboratorioExame, descricaoExame, dataHoraExame], index): LabExam[] => {
+        if (!labs.includes(lab)) return [];
+        const content = textPdf(`${descricaoExame}: ${patient.name}`).toString('base64');
+        const pathS3DownloadFile = platform.files.keep(content, 'pdf');
+        return [{ code: String(index), laboratorioExame, descricaoExame, dataHoraExame, pathS3DownloadFile }];
+      }),
+    );
+  },
+
+  'POST P/exames-laboratoriais/lirta/connect': ({ patient, body }) => {
+    const { idpaciente, cpf, passwd, labList } = fieldsOf(body) as Record<string, unknown>;
+    if (idpaciente !== patient.id || String(cpf).replace(/\D/g, '') !== patient.cpf.replace(/\D/g, ''))
+      return refuse(400, 'Os dados informados são de outra pessoa.');
+    const connection = connectionOf(patient);
+    connection.status = passwd === labPassword ? 'SUCCESS' : 'UNAUTHORIZED';
+    connection.labs = Array.isArray(labList) ? labList.map(String) : [];
+    return ok(true);
+  },
+
+  'POST P/exames-laboratoriais/lirta/recuperar-senha': () => ok(null),
 });

@@ -21,6 +21,7 @@ export const clinicSeeds = {
     name: 'Clínica Central',
     product: 'CORPORATE',
     services: ['servicoMedico', 'servicoPsicologia', 'servicoNutricao'],
+    flags: { flagHabilitarPacienteConectarComLaboratoriosLirta: true },
     waits: { PSICOLOGO: [10, 20] },
   },
   guarded: {

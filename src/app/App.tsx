@@ -7,6 +7,7 @@ import { loadFonts } from '@/assets/fonts/loadFonts';
 import { AlertHost } from '@/components/alert-host/AlertHost';
 import { requestColours } from '@/core/api/clinic';
 import { ThemeProviderLocal } from '@/core/theme';
+import { forgetLabPassword } from '@/flows/labs/connectedLabs';
 import { BrowserDevice } from '@/platform/browserDevice';
 import { lockPortrait } from '@/platform/orientation';
 import { persistor, store, useAppSelector } from '@/store';
@@ -35,6 +36,7 @@ export function App() {
   useEffect(startPush, []);
   useEffect(() => {
     lockPortrait();
+    forgetLabPassword();
     ready.then(() => setIsReady(true));
   }, []);
 

@@ -10,7 +10,7 @@ const screens: TabScreens = {
   appointments: onFirstOpening(() => import('@/screens/appointments/list/MyAppointments')),
   plus: Placeholder,
   support: onFirstOpening(() => import('@/screens/support/help/Faq')),
-  labExams: Placeholder,
+  labExams: onFirstOpening(() => import('@/screens/lab-exams/dashboard/LabExamsDashboard')),
 };
 
 export const BottomTabs = () => <BottomTab screens={screens} screenLayout={guardScreen} />;

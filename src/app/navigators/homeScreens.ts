@@ -24,7 +24,7 @@ export const homeScreens: ScreensOf<HomeRoutes> = {
   TriageSuccess: onFirstOpening(() => import('@/screens/triage/survey/TriageSuccess')),
   SatisfactionSurvey: onFirstOpening(() => import('@/screens/triage/survey/SatisfactionSurvey')),
   BottomTabs: BottomTabs,
-  ConnectLabForm: Placeholder,
+  ConnectLabForm: onFirstOpening(() => import('@/screens/lab-exams/connect/ConnectLabForm')),
   AttachedItems: onFirstOpening(() => import('@/screens/attendance/attached-items/AttachedItems')),
   SaveBasicInformations: onFirstOpening(
     () => import('@/screens/attendance/basic-data/SaveBasicInformations'),

@@ -11,10 +11,12 @@ type Props = {
   /** The address of what stands in for a document that can't be had. */
   substitute?: string;
   style?: StyleProp<ViewStyle>;
+  /** Another try begins here, with another address where the old one has run out. */
+  onRetry?: () => Promise<void>;
 };
 
 /** Something to be read and agreed to, a PDF, in a frame within its page. */
-export function Document({ uri, title, substitute, style }: Props) {
+export function Document({ uri, title, substitute, style, onRetry }: Props) {
   const styles = useStyles();
   const [lost, setLost] = useState<string[]>([]);
   const [loaded, setLoaded] = useState<string>();
@@ -31,7 +33,12 @@ export function Document({ uri, title, substitute, style }: Props) {
           onFailed={() => setLost((before) => [...before, shown])}
         />
       ) : (
-        <Unreachable onRetry={() => setLost([])} />
+        <Unreachable
+          onRetry={async () => {
+            await onRetry?.();
+            setLost([]);
+          }}
+        />
       )}
       {shown && shown !== loaded && (
         <View style={[StyleSheet.absoluteFill, styles.loader]}>

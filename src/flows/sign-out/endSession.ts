@@ -1,13 +1,18 @@
+import { deletePrivateFiles } from '@/platform/files';
+import { crashes } from '@/platform/telemetry';
 import { store } from '@/store';
 import { signOut } from '@/store/slices/auth';
 import { setMagicLink } from '@/store/slices/magicLinks';
 import { selectOverlayPermission, storeOverlayPermission } from '@/store/slices/overlayPermission';
+import { forgetConnectedLabs } from '../labs/connectedLabs';
 
 /** Forgets on this phone who was signed in. The caller leads her to the login. */
 export function endSession() {
   const overlayPermission = selectOverlayPermission(store.getState());
   store.dispatch(signOut());
   store.dispatch(setMagicLink(''));
+  forgetConnectedLabs();
+  deletePrivateFiles().catch(crashes.record);
   // The permission belongs to the phone, not to the session.
   store.dispatch(storeOverlayPermission(overlayPermission));
 }

@@ -9,7 +9,9 @@ const hasPublicDownloads = Platform.OS === 'android' && Number(Platform.Version)
 /** Networks and storages fail for a moment; a second failure is one. */
 const twice = <Result>(step: () => Promise<Result>) => step().catch(step);
 
-export const { downloadFile }: Files = {
+const privateFolder = 'private';
+
+export const { downloadFile, deletePrivateFiles }: Files = {
   async downloadFile(file) {
     if (!isSafeAddress(file.url)) throw new Error('The file lies at an address that cannot be trusted');
     const { default: blobs } = await import('react-native-blob-util');
@@ -18,7 +20,9 @@ export const { downloadFile }: Files = {
     const extension = extensionOf(file);
     const mime = mimeTypeOf(extension);
     const { LegacyDownloadDir, DocumentDir } = blobs.fs.dirs;
-    const path = `${hasPublicDownloads ? LegacyDownloadDir : DocumentDir}/${name}.${extension}`;
+    const isPublic = hasPublicDownloads && !file.isPrivate;
+    const folder = file.isPrivate ? `${DocumentDir}/${privateFolder}` : DocumentDir;
+    const path = `${isPublic ? LegacyDownloadDir : folder}/${name}.${extension}`;
 
     const save = async () => {
       const { status } = (
@@ -35,7 +39,7 @@ export const { downloadFile }: Files = {
     };
 
     await twice(save);
-    if (hasPublicDownloads) {
+    if (isPublic) {
       await twice(() =>
         blobs.android.addCompleteDownload({
           title: name,
@@ -47,5 +51,10 @@ export const { downloadFile }: Files = {
       );
     }
     await twice(open);
+  },
+  async deletePrivateFiles() {
+    const { default: blobs } = await import('react-native-blob-util');
+    const folder = `${blobs.fs.dirs.DocumentDir}/${privateFolder}`;
+    if (await blobs.fs.exists(folder)) await blobs.fs.unlink(folder);
   },
 };

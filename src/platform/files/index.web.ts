@@ -8,7 +8,7 @@ async function fetchFile(url: string) {
   return answer.blob();
 }
 
-export const { downloadFile }: Files = {
+export const { downloadFile, deletePrivateFiles }: Files = {
   async downloadFile(file) {
     if (!isSafeAddress(file.url)) throw new Error('The file lies at an address that cannot be trusted');
     const blob = await fetchFile(file.url).catch(() => fetchFile(file.url));
@@ -19,4 +19,6 @@ export const { downloadFile }: Files = {
     // The browser reads it a moment later.
     setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
   },
+  // A browser saves wherever she has told it to.
+  async deletePrivateFiles() {},
 };

@@ -5,6 +5,8 @@ export type FileToDownload = {
   extension: string;
   key?: string | number;
   idAtendimento?: string | number;
+  /** Kept within the app, and only until the patient signs out. */
+  isPrivate?: boolean;
 };
 
 export type Files = {
@@ -13,4 +15,6 @@ export type Files = {
    * for an address that is neither https nor the platform's own.
    */
   downloadFile(file: FileToDownload): Promise<void>;
+  /** Private files go with the session of the patient. */
+  deletePrivateFiles(): Promise<void>;
 };

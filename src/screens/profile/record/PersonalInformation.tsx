@@ -10,13 +10,13 @@ import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { preventGoBack, resetToFreshHome, useScreen } from '@/core/navigation';
+import { useOwnRecord } from '@/flows/registration/useOwnRecord';
 import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { PhotoChange } from '../photo/PhotoChange';
 import { AddressFields } from './AddressFields';
 import { DocumentFields } from './DocumentFields';
 import { PersonFields } from './PersonFields';
-import { useOwnRecord } from './useOwnRecord';
 import { useRecordForm } from './useRecordForm';
 
 const texts = 'auth:personalInformation';

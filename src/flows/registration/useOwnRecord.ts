@@ -1,11 +1,11 @@
 import { isPatient } from '@/core/api/isPatient';
 import { readPatientDetails } from '@/core/api/patient';
 import { ThemeAssets } from '@/core/brand';
-import { forPatient } from '@/flows/loading/forPatient';
-import { type PatientAnswer, usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 import { store, useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
+import { forPatient } from '../loading/forPatient';
+import { type PatientAnswer, usePatientAnswer } from '../loading/usePatientAnswer';
 
 /** Whether the store holds the record of the patient in use. Where it doesn't, the platform is asked for it. */
 export function useOwnRecord(): PatientAnswer<unknown> {

@@ -1,0 +1,53 @@
+import { useReducedMotion } from 'kairu-app-components/shared';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, View } from 'react-native';
+import { Reveal } from '@/components/page/Reveal';
+import { Checkbox } from '@/components/selection/Checkbox';
+import { makeStyles } from '@/core/theme';
+
+type Props = {
+  value: boolean;
+  setValue: (isGiven: boolean) => void;
+  /** How often she has gone on without it: each time the box comes into sight and shakes. */
+  reminders: number;
+};
+
+const shake = [20, -10, 20, -10, 0];
+const stepMs = 130;
+
+/** Her consent, without which nobody may ask the laboratories. */
+export function Consent({ value, setValue, reminders }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const isStill = useReducedMotion();
+  const [offset] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (reminders === 0 || isStill) return;
+    const steps = shake.map((toValue) =>
+      Animated.timing(offset, { toValue, duration: stepMs, useNativeDriver: false }),
+    );
+    Animated.sequence(steps).start();
+  }, [reminders, isStill, offset]);
+
+  return (
+    <Reveal of={reminders}>
+      <Animated.View style={{ transform: [{ translateX: offset }] }}>
+        <View style={styles.box}>
+          <Checkbox
+            text={t('home:labExams.connectLabForm.labForm.declareShare')}
+            value={value}
+            setValue={setValue}
+            containerStyle={styles.line}
+          />
+        </View>
+      </Animated.View>
+    </Reveal>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  box: { paddingTop: 16, borderTopWidth: 1, borderTopColor: colors.neutral[100] },
+  line: { alignItems: 'flex-start' },
+}));

@@ -1,0 +1,35 @@
+import type { LabConnectRequest } from '@/core/api/labs';
+import type { PartnerLab, PatientDetails } from '@/core/api/types';
+import { cpfValid } from '@/core/format/cpfValid';
+import { isBirthDate } from '@/core/format/isBirthDate';
+import { digitsOf } from '@/flows/registration/missingData';
+
+export type LabForm = { labs: PartnerLab[]; password: string; cpf: string; birthday: string };
+
+/** Undefined while her record has no CPF. She recognises hers by its end. */
+export const hiddenCpf = ({ cpf, cpfFmt = cpf }: PatientDetails) =>
+  cpf ? `XXX.XXX${cpfFmt?.slice(7) ?? ''}` : undefined;
+
+/** The laboratories take numbers of eleven equal digits, but for zeros. */
+const isCpf = (text: string) => {
+  const digits = digitsOf(text);
+  return digits.length === 11 && !/^0+$/.test(digits) && (/^(\d)\1+$/.test(digits) || cpfValid(digits));
+};
+
+const oldestAge = 150;
+
+export const isBirthday = (text: string) =>
+  isBirthDate(text, { orToday: true }) && new Date().getFullYear() - Number(text.slice(6)) < oldestAge;
+
+export const isComplete = ({ labs, password, cpf, birthday }: LabForm, record: PatientDetails) =>
+  labs.length > 0 && password !== '' && (Boolean(record.cpf) || isCpf(cpf)) && isBirthday(birthday);
+
+/** What she has not typed herself goes out as her record has it. */
+export const requestOf = (form: LabForm, record: PatientDetails): LabConnectRequest => ({
+  idpaciente: record.id ?? '',
+  dataNascimento:
+    form.birthday === record.dataNascimentoFmt ? (record.dataNascimento ?? form.birthday) : form.birthday,
+  passwd: form.password,
+  labList: form.labs.map(({ code }) => code),
+  cpf: record.cpf || form.cpf,
+});

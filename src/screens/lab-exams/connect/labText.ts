@@ -1,0 +1,23 @@
+import type { PartnerLab } from '@/core/api/types';
+
+/** The field names the laboratories that are chosen, each with a semicolon; what follows the last one is searched for. */
+export const textOf = (labs: PartnerLab[]) => labs.map(({ name }) => `${name}; `).join('');
+
+export const searchIn = (text: string) => text.slice(text.lastIndexOf(';') + 1).trim();
+
+export function chosenIn(text: string, labs: PartnerLab[]): PartnerLab[] {
+  const names = new Set(
+    text
+      .split(';')
+      .slice(0, -1)
+      .map((name) => name.trim()),
+  );
+  return labs.filter(({ name }) => names.has(name.trim()));
+}
+
+/** What can still be meant by the text that is being typed. */
+export function suggestionsFor(text: string, labs: PartnerLab[]): PartnerLab[] {
+  const search = searchIn(text).toLowerCase();
+  const chosen = chosenIn(text, labs);
+  return labs.filter((lab) => lab.name.toLowerCase().includes(search) && !chosen.includes(lab));
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Sheet } from '@/components/page/Sheet';
+import { dayText } from './days';
+import type { ExamFilters } from './filterExams';
+import { MonthCalendar } from './MonthCalendar';
+
+export type PeriodEnd = 'from' | 'to';
+
+type Props = {
+  isVisible: boolean;
+  /** Which end of the period is being chosen. */
+  end: PeriodEnd;
+  filters: ExamFilters;
+  onApply: (day: string | undefined) => void;
+  onClose: () => void;
+};
+
+const oldest = '2000-01-01';
+
+/** Chooses one end of the period. The other one bounds it. */
+export function CalendarSheet({ isVisible, end, filters, onApply, onClose }: Props) {
+  const { t } = useTranslation();
+  const texts = 'home:labExams.labExamsDashboard';
+  const [day, setDay] = useState(filters[end]);
+  const today = dayText(new Date());
+  const { from, to }: ExamFilters = { ...filters, ...(end === 'from' ? { from: day } : { to: day }) };
+
+  return (
+    <Sheet
+      isVisible={isVisible}
+      title={t(end === 'from' ? `${texts}.header.inicialDate` : `${texts}.header.finalDate`)}
+      onClose={onClose}
+      closesBy="tapBeside"
+      foot={<Button title={t(`${texts}.calendarModal.apply`)} onPress={() => onApply(day)} fullWidth />}
+    >
+      <MonthCalendar
+        from={from}
+        to={to}
+        start={filters[end] ?? today}
+        lowest={(end === 'to' && filters.from) || oldest}
+        highest={(end === 'from' && filters.to) || today}
+        // A second tap takes the day back.
+        onDay={(tapped) => setDay((before) => (before === tapped ? undefined : tapped))}
+      />
+    </Sheet>
+  );
+}

@@ -1,0 +1,205 @@
+import { useIsLate } from 'kairu-app-components/shared';
+import { useCallback, useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { RefreshControl, View } from 'react-native';
+import { LostConnection } from '@/assets/drawings/connection';
+import { useRoomForButton } from '@/components/aps-floating-button/useRoomForButton';
+import { Button } from '@/components/button/Button';
+import { Header } from '@/components/header/Header';
+import { OverlayLoader } from '@/components/loader/OverlayLoader';
+import { LongList } from '@/components/page/LongList';
+import { Notice } from '@/components/page/Notice';
+import { Question } from '@/components/page/Question';
+import { useAfterSheet } from '@/components/page/useAfterSheet';
+import { listPartnerLabs } from '@/core/api/labs';
+import type { LabExam } from '@/core/api/types';
+import { makeStyles } from '@/core/theme';
+import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+import { useAppSelector } from '@/store';
+import { selectPatientId } from '@/store/slices/chosenClinic';
+import { ActionSheet, type ExamAction } from './ActionSheet';
+import { CalendarSheet } from './CalendarSheet';
+import { ExamCard } from './ExamCard';
+import { ExamPdf } from './ExamPdf';
+import { FilterChips } from './FilterChips';
+import { filterExams, isFiltered, noFilters } from './filterExams';
+import { LabFilterSheet } from './LabFilterSheet';
+import { ProblemSheet } from './ProblemSheet';
+import { useExamFile } from './useExamFile';
+import { useLabExams } from './useLabExams';
+
+const texts = 'home:labExams.labExamsDashboard';
+
+/** The results that the laboratories have for the patient. */
+export default function LabExamsDashboard() {
+  const patientId = useAppSelector(selectPatientId);
+  return <Dashboard key={patientId} />;
+}
+
+type Opened = 'from' | 'to' | 'labs' | 'action' | 'pdf';
+
+/** Each opening is another sheet, which begins with what stands now; the last one stays while it closes. */
+function useSheet() {
+  const [sheet, setSheet] = useState<{ name?: Opened; isOpen: boolean; count: number }>({
+    isOpen: false,
+    count: 0,
+  });
+  return {
+    sheet,
+    open: useCallback(
+      (name: Opened) => setSheet(({ count }) => ({ name, isOpen: true, count: count + 1 })),
+      [],
+    ),
+    close: useCallback(() => setSheet((before) => ({ ...before, isOpen: false })), []),
+  };
+}
+
+function Dashboard() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const roomForButton = useRoomForButton();
+  const after = useAfterSheet();
+  const lab = useLabExams();
+  const partners = usePatientAnswer({ name: 'partnerLabs', ask: listPartnerLabs });
+  const file = useExamFile(lab.loadExams);
+  const [filters, setFilters] = useState(noFilters);
+  const [exam, setExam] = useState<LabExam>();
+  const { sheet, open, close } = useSheet();
+  const shown = useMemo(() => filterExams(lab.exams, filters), [lab.exams, filters]);
+
+  const chooseExam = useCallback(
+    (chosen: LabExam) => {
+      setExam(chosen);
+      open('action');
+    },
+    [open],
+  );
+  function act(action: ExamAction) {
+    close();
+    after(() => (action === 'view' ? open('pdf') : exam && file.save(exam)));
+  }
+  function apply(changed: Partial<typeof filters>) {
+    setFilters((before) => ({ ...before, ...changed }));
+    close();
+  }
+  const props = (name: Opened) => ({ isVisible: sheet.isOpen && sheet.name === name, onClose: close });
+
+  return (
+    <View style={styles.screen}>
+      <Header label={t(`${texts}.header.myExams`)} titleOnLeft leftIcon={false} />
+      <FilterChips
+        filters={filters}
+        onOpen={open}
+        onClear={(filter) => apply(filter === 'labs' ? { labs: [] } : { [filter]: undefined })}
+      />
+      <LongList
+        gap={12}
+        data={shown}
+        keyExtractor={({ code }) => code}
+        renderItem={({ item }) => <ExamCard exam={item} onPress={chooseExam} />}
+        ListHeaderComponent={
+          <State
+            lab={lab}
+            isNothingFound={isFiltered(filters) && lab.exams.length > 0 && shown.length === 0}
+          />
+        }
+        refreshControl={<Refresh onRefresh={lab.refresh} />}
+        contentContainerStyle={[styles.list, roomForButton]}
+      />
+      <OverlayLoader loading={lab.isBusy || file.isSaving} />
+
+      {(sheet.name === 'from' || sheet.name === 'to') && (
+        <CalendarSheet
+          key={sheet.count}
+          {...props(sheet.name)}
+          end={sheet.name}
+          filters={filters}
+          onApply={(day) => apply({ [sheet.name as 'from']: day })}
+        />
+      )}
+      {sheet.name === 'labs' && (
+        <LabFilterSheet
+          key={sheet.count}
+          {...props('labs')}
+          labs={partners}
+          chosen={filters.labs}
+          onApply={(labs) => apply({ labs })}
+        />
+      )}
+      {sheet.name === 'action' && <ActionSheet key={sheet.count} {...props('action')} onChosen={act} />}
+      {sheet.name === 'pdf' && (
+        <ExamPdf key={sheet.count} {...props('pdf')} exam={exam} renew={lab.loadExams} />
+      )}
+      {lab.problem && (
+        <ProblemSheet
+          problem={lab.problem}
+          isVisible={!lab.isBusy}
+          onClose={lab.closeProblem}
+          onRetry={lab.refresh}
+        />
+      )}
+    </View>
+  );
+}
+
+type StateProps = { lab: ReturnType<typeof useLabExams>; isNothingFound: boolean };
+
+/** What the list is, and why it may be empty. */
+function State({ lab, isNothingFound }: StateProps) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  // While she changes one filter after the other, nothing flickers.
+  const isEmpty = useIsLate(isNothingFound, 1000);
+  if (lab.lost && !lab.isBusy) {
+    return (
+      <Notice
+        isUrgent
+        drawing={<LostConnection />}
+        title={lab.lost}
+        action={{ title: t('auth:newSignup.signupFailure.tryAgain'), onPress: lab.refresh }}
+      />
+    );
+  }
+  const [title, text] = lab.isHolding
+    ? ([`${texts}.labConnection`, `${texts}.waitOneMoment`] as const)
+    : isEmpty
+      ? ([`${texts}.resultsReturn`, `${texts}.noResult`] as const)
+      : ([`${texts}.allExams`, `${texts}.allResults`] as const);
+  return (
+    <View style={styles.state}>
+      <Question heading={t(title)} text={t(text)} />
+      {lab.isHolding && <Button title={t(`${texts}.verify`)} onPress={lab.refresh} fullWidth />}
+    </View>
+  );
+}
+
+const pullMs = 2000;
+
+/** A pull is seen for a moment, however soon the answer is there. */
+function Refresh({ onRefresh, ...props }: { onRefresh: () => void }) {
+  const [isPulled, setIsPulled] = useState(false);
+  return (
+    <RefreshControl
+      {...props}
+      refreshing={isPulled}
+      onRefresh={() => {
+        setIsPulled(true);
+        setTimeout(() => setIsPulled(false), pullMs);
+        onRefresh();
+      }}
+    />
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.extra.ground },
+  list: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 24,
+  },
+  state: { gap: 16, paddingBottom: 24 },
+}));

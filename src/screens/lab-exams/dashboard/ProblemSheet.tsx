@@ -1,0 +1,75 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
+import { Sheet } from '@/components/page/Sheet';
+import { Text } from '@/components/text/Text';
+import { navigate, tabNames } from '@/core/navigation';
+import { initZendesk } from '@/flows/support/initZendesk';
+import type { Problem } from './useLabExams';
+
+type Props = { problem: Problem; isVisible: boolean; onClose: () => void; onRetry: () => void };
+
+const refused = 'home:labExams.labExamsDashboard.errorModal';
+const broken = 'home:labExams.labExamsDashboard.errorStatusModal';
+
+const openStart = () => navigate('Home', { screen: 'BottomTabs', params: { screen: tabNames.start() } });
+
+/** The start lies below the form, so that the way back from it leads home. */
+function correctLab() {
+  openStart();
+  navigate('Home', { screen: 'ConnectLabForm' });
+}
+
+const contents = {
+  refusedByLab: {
+    title: `${refused}.errorToConnect`,
+    text: `${refused}.verifyTheInfo`,
+    action: [`${refused}.speakWithSupport`, initZendesk],
+    wayOut: [`${refused}.correctTheLab`, correctLab],
+  },
+  notReleased: {
+    title: `${refused}.examsNotAvailable`,
+    text: `${refused}.youCanContact`,
+    action: [`${refused}.verify`, undefined],
+    wayOut: [`${refused}.goBack`, openStart],
+  },
+  brokenConnection: {
+    title: `${broken}.error`,
+    text: `${broken}.tryAgain`,
+    action: [`${broken}.speakSupport`, initZendesk],
+    wayOut: [`${broken}.cancel`, undefined],
+  },
+} as const;
+
+/** Why there are no results, and the ways on. */
+export function ProblemSheet({ problem, isVisible, onClose, onRetry }: Props) {
+  const { t } = useTranslation();
+  const { title, text, action, wayOut } = contents[problem];
+  const closeThen = (goOn?: () => unknown) => () => {
+    onClose();
+    goOn?.();
+  };
+  return (
+    <Sheet
+      isVisible={isVisible}
+      label={t(title)}
+      onClose={problem === 'brokenConnection' ? onClose : undefined}
+      closesBy="tapBeside"
+      foot={
+        <>
+          <Button
+            title={t(action[0])}
+            onPress={closeThen(action[1] ? () => action[1]() : onRetry)}
+            fullWidth
+          />
+          <Link label={t(wayOut[0])} onPress={closeThen(wayOut[1])} />
+        </>
+      }
+    >
+      <Text role="heading" face="bold" size="title">
+        {t(title)}
+      </Text>
+      <Text quiet>{t(text)}</Text>
+    </Sheet>
+  );
+}

@@ -1,0 +1,33 @@
+/** Days are texts as "yyyy-MM-dd", months as "yyyy-MM": they compare by themselves. */
+const two = (number: number) => String(number).padStart(2, '0');
+
+export const dayText = (date: Date) =>
+  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+
+export const monthOf = (day: string) => day.slice(0, 7);
+
+export function monthAfter(month: string, steps: number): string {
+  const [year = 0, index = 0] = month.split('-').map(Number);
+  return monthOf(dayText(new Date(year, index - 1 + steps, 1)));
+}
+
+/** The days of a month, with as many gaps before the first one as its week has, from Sunday. */
+export function daysOf(month: string): (string | undefined)[] {
+  const [year = 0, index = 0] = month.split('-').map(Number);
+  const first = new Date(year, index - 1, 1).getDay();
+  const count = new Date(year, index, 0).getDate();
+  return [
+    ...Array.from({ length: first }, () => undefined),
+    ...Array.from({ length: count }, (_, day) => `${month}-${two(day + 1)}`),
+  ];
+}
+
+type Mark = 'only' | 'first' | 'last' | 'between';
+
+/** How a day is marked while these two bound the period; either of them may still be missing. */
+export function markOf(day: string, from?: string, to?: string): Mark | undefined {
+  if (!from || !to) return day === (from ?? to) ? 'only' : undefined;
+  if (day < from || day > to) return undefined;
+  if (from === to) return 'only';
+  return day === from ? 'first' : day === to ? 'last' : 'between';
+}
