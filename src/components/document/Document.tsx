@@ -24,6 +24,12 @@ export function Document({ uri, title, substitute, style, onRetry }: Props) {
 
   return (
     <View style={[styles.frame, style]}>
+      {/* Behind the document, which some browsers show without a word. */}
+      {shown && shown !== loaded && (
+        <View style={[StyleSheet.absoluteFill, styles.loader]}>
+          <BusySign />
+        </View>
+      )}
       {shown ? (
         <PdfPage
           key={shown}
@@ -39,11 +45,6 @@ export function Document({ uri, title, substitute, style, onRetry }: Props) {
             setLost([]);
           }}
         />
-      )}
-      {shown && shown !== loaded && (
-        <View style={[StyleSheet.absoluteFill, styles.loader]}>
-          <BusySign />
-        </View>
       )}
     </View>
   );
