@@ -162,7 +162,9 @@ test('whoever has an account already is led to it', async ({ page, world }) => {
   await expect(sheet(page)).toContainText('Finalize a criação da sua conta');
   await look(page, 'sign-up-to-activate');
   await sheet(page).getByRole('button', { name: 'Finalizar criação de conta' }).tap();
-  await expect(number).toHaveCount(0);
+  // The activation looks her number up by itself.
+  await expect(page.getByRole('heading', { name: 'Olá!' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Continuar' }).filter({ visible: true })).toBeEnabled();
   await page.goBack();
 
   await page.getByRole('button', { name: 'Criar conta' }).tap();

@@ -1,5 +1,6 @@
 import { fieldMasks, maskText } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
+import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
 import { Inputfield } from '@/components/inputfield/Inputfield';
 import { FormPage } from '@/components/page/FormPage';
@@ -26,7 +27,7 @@ export default function ConfirmContactInfo({ isModal = false, onSubmit }: Props)
   const phone = form.fieldOf('phone');
   const fields = (
     <>
-      <Text role="heading" face="bold" size="subtitle">
+      <Text role="heading" face="bold" size="subtitle" style={{ paddingBottom: 8 }}>
         {t(`${texts}.contactInfo`)}
       </Text>
       <Inputfield
@@ -36,12 +37,14 @@ export default function ConfirmContactInfo({ isModal = false, onSubmit }: Props)
         label={t(`${texts}.phone`)}
         placeholder={t(`${texts}.phonePlaceholder`)}
         maxLength={fieldMasks.phone.mask.length}
+        rightComponent={<Icon name="phone" style={sign} />}
       />
       <Inputfield
         {...form.fieldOf('email')}
         label={t(`${texts}.email`)}
         placeholder={t(`${texts}.informEmail`)}
         autoCapitalize="none"
+        rightComponent={<Icon name="mail" style={sign} />}
       />
     </>
   );
@@ -61,3 +64,5 @@ export default function ConfirmContactInfo({ isModal = false, onSubmit }: Props)
     </FormPage>
   );
 }
+
+const sign = { marginRight: 12 };

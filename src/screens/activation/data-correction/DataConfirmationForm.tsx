@@ -27,6 +27,7 @@ export default function DataConfirmationForm() {
       step={dependent ? (isAsked ? 6.2 : 6.3) : 3.5}
       isForm
       messages={form.messages}
+      isSending={isSaving}
       heading={t(`${section}.whatDataUpdate`)}
       text={t(`${section}.typeTheNewInfo`)}
       foot={

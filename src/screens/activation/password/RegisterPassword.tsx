@@ -29,6 +29,7 @@ export default function RegisterPassword() {
       step={dependent ? 6.6 : 5}
       isForm
       messages={form.messages}
+      isSending={isSaving}
       heading={
         dependent
           ? accented([
