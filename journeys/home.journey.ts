@@ -109,7 +109,8 @@ test('what concerns the patient now stands on her home', async ({ page, world })
   await expect(page.getByText('Para começar, escolha o time de profissionais')).toBeVisible();
   await look(page, 'home-news');
   await page.getByRole('button', { name: 'Acessar meu time' }).tap();
-  await expect(page.getByTestId('ApsTeam')).toBeVisible();
+  await expect(page.getByText('Seu time ainda não foi definido')).toBeVisible();
+  await look(page, 'care-team-empty');
   await page.getByRole('button', { name: 'Voltar' }).tap();
   await page.getByRole('button', { name: 'Confirmar informações' }).tap();
   await expect(page.getByRole('button', { name: 'Salvar alterações' })).toBeVisible();

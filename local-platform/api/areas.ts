@@ -13,6 +13,7 @@ export * as intake from './intake';
 export * as labs from './labs';
 export * as links from './links';
 export * as personalData from './personalData';
+export * as primaryCare from './primaryCare';
 export * as push from './push';
 export * as queue from './queue';
 export * as rating from './rating';

@@ -16,9 +16,6 @@ export const routes = {
     'GET R/paciente/detalhar/:id': ({ patient, params }) =>
       params.id === String(patient.id) ? ok(patientDetails(patient)) : refuse(403, 'Acesso negado.'),
 
-    'GET R/primary-health-care/patient-form-answered': () => ok(false),
-    'GET R/primary-health-care/list-patient-team': () => ok(null),
-
     'POST R/integration/enterprise/patients/oq-virtual-office': partnerAddress,
     'POST R/integration/enterprise/patients/register-to-partner': partnerAddress,
     'POST R/oq/velmora': partnerLink,

@@ -74,7 +74,7 @@ export const patientDetails = (patient: Patient): PatientDetails => ({
   ...addressOf(patient),
   pais: 'Brasil',
   clinica: clinicRecord(patient),
-  flagAps: false,
+  flagAps: patient.hasCareTeam,
   pendenteAtualizacaoDadosCadastrais: false,
   ...moreDetailsOf(patient),
 });

@@ -144,9 +144,10 @@ export const routes = forPatients({
     if (!professional) return refuse(404, 'Não encontramos este profissional.');
     const { name, specialty, specialtyId, type, registration } = professional;
     return ok({
+      idProfissional: professional.id,
       nome: name,
       urlFoto: photoAddress(professional, origin),
-      conselho: registration,
+      conselho: registration.replace(/ (?=\w+$)/, '/'),
       tipoConselho: type.tipoConselho,
       idEspecialidade: specialtyId,
       nomeEspecialidade: specialty,
@@ -159,8 +160,6 @@ export const routes = forPatients({
 
   'GET P/atendimento/primeiro-atendimento/respondido/:id': ({ patient, params }) =>
     ok(attendancesOf(patient).some(({ professional }) => String(professional.id) === params.id)),
-
-  'GET R/primary-health-care/has-professional-in-patient-team/:id': () => ok(false),
 
   'POST P/atendimento/reagendar': ({ world, patient, body }) => {
     const { token, data } = fieldsOf(body);

@@ -25,12 +25,13 @@ export function createWorld(number: number): World {
     const login = `${seed.user}${number === 1 ? '' : `.${number}`}@example.com`;
     let holdersCpf = '';
     const patients = seed.patients.map((person, index): Patient => {
-      const { clinic, hasPhone = true, sharesCpf, holding, ...rest } = person;
+      const { clinic, hasPhone = true, hasCareTeam = false, sharesCpf, holding, ...rest } = person;
       const id = nextId();
       const cpf = sharesCpf ? holdersCpf : cpfOf(id);
       holdersCpf ||= cpf;
       return {
         ...rest,
+        hasCareTeam,
         accountName: name as SignInName,
         id,
         userId: nextId(),

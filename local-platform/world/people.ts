@@ -4,6 +4,7 @@ import type { Patient, SignInName } from './types';
 type PatientSeed = Pick<Patient, 'name' | 'birthDate' | 'sex' | 'hasAcceptedTerms'> & {
   clinic: keyof typeof clinicSeeds;
   hasPhone?: boolean;
+  hasCareTeam?: boolean;
   /** Registered with the CPF of the first patient, as she is herself at another clinic. */
   sharesCpf?: boolean;
   holding?: Patient['holding'];
@@ -174,6 +175,20 @@ export const people: Record<SignInName, AccountSeed> = {
         hasAcceptedTerms: false,
         sharesCpf: true,
         holding: 'TITULAR',
+      },
+    ],
+  },
+  cared: {
+    user: 'ines',
+    isActive: true,
+    patients: [
+      {
+        name: 'Inês Castro',
+        birthDate: '16/10/1979',
+        sex: 'F',
+        clinic: 'central',
+        hasAcceptedTerms: true,
+        hasCareTeam: true,
       },
     ],
   },

@@ -1,7 +1,16 @@
 import type { ClinicData } from '@/core/api/types';
 
 export type SignInName =
-  'one' | 'family' | 'mfa' | 'terms' | 'inactive' | 'incomplete' | 'closed' | 'newcomer' | 'registered';
+  | 'one'
+  | 'family'
+  | 'mfa'
+  | 'terms'
+  | 'inactive'
+  | 'incomplete'
+  | 'closed'
+  | 'newcomer'
+  | 'registered'
+  | 'cared';
 
 export type Clinic = {
   id: number;
@@ -36,6 +45,8 @@ export type Patient = {
   holding: 'TITULAR' | 'DEPENDENTE';
   clinic: Clinic;
   hasAcceptedTerms: boolean;
+  /** Her clinic's primary-care programme has given her a team. */
+  hasCareTeam: boolean;
 };
 
 export type Professional = {

@@ -41,6 +41,8 @@ export type PageProps = {
   scrolls?: boolean;
   /** What is on its way can't be changed any more: the body takes no taps. */
   isSending?: boolean;
+  /** A finger drags something in the body, which must not scroll away under it. */
+  isHeld?: boolean;
   scrollRef?: RefObject<ScrollView | null>;
   onBodyLayout?: (event: LayoutChangeEvent) => void;
   children?: ReactNode;
@@ -62,6 +64,7 @@ export function Page({
   hasPatient,
   scrolls = true,
   isSending = false,
+  isHeld = false,
   scrollRef,
   onBodyLayout,
   children,
@@ -117,6 +120,7 @@ export function Page({
             onTouchStart={() => {
               touches.current += 1;
             }}
+            scrollEnabled={!isHeld}
             pointerEvents={isSending ? 'none' : 'auto'}
             contentContainerStyle={[styles.column, styles.body]}
             keyboardShouldPersistTaps="handled"

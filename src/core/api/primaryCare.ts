@@ -1,17 +1,33 @@
+import type { Answer } from './answer';
 import { apiBaseURL } from './client';
 import { path } from './path';
-import type { Id } from './types';
+import type { ApsSurveyAnswers, ApsTeamMember, Id } from './types';
 
 /** Truthy once the patient has answered the health survey. */
 export const readSurveyAnswered = (token?: string) =>
   apiBaseURL.get<unknown>('/primary-health-care/patient-form-answered', { token });
 
-/** Truthy when the patient has a primary-care team. */
+/** Those who look after the patient, in the platform's order. */
 export const readCareTeam = (token?: string) =>
-  apiBaseURL.get<unknown>('/primary-health-care/list-patient-team', { token });
+  apiBaseURL.get<ApsTeamMember[]>('/primary-health-care/list-patient-team', { token });
 
 /** True when the professional belongs to the patient's primary-care team. */
 export const readIsInCareTeam = (professionalId: Id, token?: string) =>
   apiBaseURL.get<boolean>(path`/primary-health-care/has-professional-in-patient-team/${professionalId}`, {
     token,
   });
+
+/** Some thousands: each `value` begins with the number of the occupation. */
+export const listOccupations = (token?: string) =>
+  apiBaseURL.get<{ id: Id; value?: string }[]>('/user/cbos', { token });
+
+/** How good the patient's physical health can be. */
+export const listHealthClasses = (token?: string) =>
+  apiBaseURL.get<{ id: Id; name?: string }[]>('/primary-health-care/list-health-physical', { token });
+
+/** The platform has kept the answers only where it sends something back, whatever its status says. */
+export async function saveSurvey(answers: ApsSurveyAnswers, token?: string): Promise<Answer<unknown>> {
+  const answer = await apiBaseURL.post<unknown>('/primary-health-care/save-form', answers, { token });
+  if (answer.kind !== 'accepted' && answer.kind !== 'refused') return answer;
+  return { ...answer, kind: answer.object ? 'accepted' : 'refused' };
+}

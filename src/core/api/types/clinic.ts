@@ -67,6 +67,7 @@ export type SpecialtyRecord = {
 export type ProfessionalType = { id?: string; descricao?: string; tipoConselho?: string };
 
 export type ProfessionalDetail = {
+  idProfissional?: Id;
   nome?: string;
   urlFoto?: string;
   conselho?: string;

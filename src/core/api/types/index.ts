@@ -11,6 +11,7 @@ export type * from './files';
 export type * from './labs';
 export type * from './payments';
 export type * from './people';
+export type * from './primaryCare';
 export type * from './queue';
 export type * from './scheduling';
 export type * from './triage';

@@ -1,12 +1,13 @@
+import type { ApsTeamMember } from '@/core/api/types';
 import type { Open } from './open';
 
 /** The primary-care team, lab exams and the partners' programmes. */
 export type CareRoutes = {
   HealthHome: Open;
-  ApsTeam: Open;
-  ApsProfessionalProfile: Open;
-  ApsSurveyStart: Open;
-  ApsSurvey: Open;
+  ApsTeam: undefined;
+  ApsProfessionalProfile: { professionalData: ApsTeamMember; hideButton?: boolean };
+  ApsSurveyStart: undefined;
+  ApsSurvey: undefined;
   ConnectLabForm: Open;
   Noctali: Open;
   PartnerVideos: Open;

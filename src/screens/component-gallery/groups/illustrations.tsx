@@ -1,6 +1,7 @@
 import * as app from '@/assets/drawings/app';
 import * as appointments from '@/assets/drawings/appointments';
 import * as cards from '@/assets/drawings/cards';
+import * as careTeam from '@/assets/drawings/careTeam';
 import * as connection from '@/assets/drawings/connection';
 import * as guide from '@/assets/drawings/guide';
 import * as home from '@/assets/drawings/home';
@@ -49,6 +50,6 @@ export const illustrations: Group[] = [
   groupOf('Drawings of a new account', signUp),
   groupOf('Drawings of cards', cards),
   groupOf('Drawings of support and rating', { ...rating, ...support }),
-  groupOf('Drawings of the home', { ...home, ...app }),
+  groupOf('Drawings of the home', { ...home, ...app, ...careTeam }),
   professionals,
 ];

@@ -10,7 +10,7 @@ import { Text } from '@/components/text/Text';
 import type { ProfessionalDetail, QueueEntry } from '@/core/api/types';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { makeStyles } from '@/core/theme';
-import { useProfessional } from './useProfessional';
+import { useProfessional } from '@/flows/loading/useProfessional';
 
 const texts = 'home:immediateAttendance.waitingRoom';
 

@@ -1,7 +1,7 @@
 import { resultOf } from '@/core/api/answer';
 import { readProfessional } from '@/core/api/professionals';
 import type { Id, ProfessionalDetail } from '@/core/api/types';
-import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+import { usePatientAnswer } from './usePatientAnswer';
 
 /** What a professional says of himself; null where the platform has nothing to tell. */
 export const useProfessional = (id: Id | undefined) =>

@@ -1,0 +1,190 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { storeAttendanceData, storeRescheduleAppointmentToken } from '@/store/slices/scheduled';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { inFront, openScreens, tellSheetsOpen, wait } from '../../../test/openScreens';
+import { initialsOf } from './parts/initialsOf';
+import ApsProfessionalProfile from './profile/ApsProfessionalProfile';
+import ApsSurvey from './survey/ApsSurvey';
+import ApsTeam from './team/ApsTeam';
+
+jest.mock('@/platform/alert', () => ({ ...jest.requireActual('@/platform/alert'), showAlert: jest.fn() }));
+
+const member = {
+  idProfessional: 12,
+  name: 'Dra Ana Lima',
+  photo: '',
+  specialty: '',
+  professionalType: { id: 'MEDICO', descricao: 'Médico(a)' },
+  council: 'CRM',
+  uf: 'MG',
+};
+const detail = {
+  idProfissional: 12,
+  nome: 'Ana Lima',
+  conselho: 'CRM 123456/SP',
+  tipoConselho: 'CRM',
+  idEspecialidade: 2,
+  nomeEspecialidade: 'Clínica geral',
+  sobre: 'Atendo com calma.',
+};
+const team = 'GET R/primary-health-care/list-patient-team';
+const details = 'GET P/profissional/detalhar/12';
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const booking = () => store.getState().scheduled;
+
+let patientId = 0;
+beforeEach(() => {
+  // What the platform told one patient is not remembered for the next.
+  patientId += 1;
+  store.dispatch(chosenClinicc({ idDoPaciente: patientId }, 'token'));
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['Dra. Maria Souza', 'MS'],
+  ['Dr João', 'J'],
+  ['Dora Lima Costa', 'DL'],
+  ['Ana  Lima', 'A'],
+  ['', ''],
+])('the initials of "%s" are "%s"', (name, initials) => expect(initialsOf(name)).toBe(initials));
+
+describe('a booking with somebody of the team', () => {
+  const fromCard = { especialidade: '', conselhoUf: 'SP', numeroConselho: '123456', idEspecialidade: 2 };
+  const fromProfile = { ...fromCard, especialidade: 'Clínica geral', conselhoUf: 'MG' };
+  const screens = { ApsTeam, ApsProfessionalProfile };
+  const profile = { name: 'ApsProfessionalProfile', params: { professionalData: member } } as const;
+
+  it.each([
+    ['from the list', { name: 'ApsTeam' }, ok(detail), fromCard, detail],
+    ['from the list, without details', { name: 'ApsTeam' }, 'offline', { numeroConselho: '' }, {}],
+    ['from the profile', profile, ok(detail), fromProfile, { sobre: detail.sobre }],
+    ['from the profile, without details', profile, 'offline', { conselhoUf: 'MG' }, {}],
+  ] as const)('%s', async (_, route, answer, professional, professionalDetails) => {
+    // What a former booking has left must not get into this one.
+    store.dispatch(storeAttendanceData({ aps: true, hasPayment: true, cnu: {} }));
+    store.dispatch(storeRescheduleAppointmentToken('former'));
+    fakePlatform({ [team]: ok([member]), [details]: answer });
+    await openScreens(screens, { name: 'BottomTabs' }, route);
+    press('Agendar consulta');
+    await wait(100);
+
+    expect(inFront()).toEqual(['Schedule', undefined]);
+    expect(booking().professionalData).toMatchObject({ id: 12, nome: 'Dra Ana Lima', ...professional });
+    expect(booking().professionalDetails).toEqual(professionalDetails);
+    expect(booking().rescheduleAppointmentToken).toBe('');
+    expect(booking().attendanceData).toEqual({
+      professionalId: 12,
+      hasPreference: true,
+      professionalTypeId: 'MEDICO',
+      professionalTypeLabel: 'Médico(a)',
+    });
+  });
+
+  it('leads nobody on who has looked elsewhere meanwhile', async () => {
+    fakePlatform({
+      [team]: ok([member]),
+      [details]: () => new Promise((done) => setTimeout(done, 1000, ok(detail))),
+    });
+    await openScreens(screens, { name: 'BottomTabs' }, { name: 'ApsTeam' });
+    press('Agendar consulta');
+    press('Ver perfil');
+    await wait(100);
+    act(() => navigationRef.goBack());
+    await wait(2000);
+    expect(inFront()[0]).toBe('ApsTeam');
+  });
+});
+
+describe('the survey', () => {
+  const occupations = 'GET R/user/cbos';
+  const illnesses = 'GET P/doencas-triagem';
+  const classes = 'GET R/primary-health-care/list-health-physical';
+  const save = 'POST R/primary-health-care/save-form';
+  const catalogues = {
+    [occupations]: ok([{ id: 5, value: '5132-05 - Cozinheiro' }]),
+    [illnesses]: ok([{ id: 1, descricao: 'Asma' }]),
+    [classes]: ok([{ id: 3, name: 'Regular' }]),
+  };
+  const choose = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+  const open = () => openScreens({ ApsSurvey }, { name: 'BottomTabs' }, { name: 'ApsSurvey' });
+  const next = async () => {
+    press('Próxima');
+    await wait(600);
+  };
+
+  async function answerTo(last: number) {
+    fireEvent.changeText(screen.getByPlaceholderText('Digite sua profissão'), 'coz');
+    choose('Cozinheiro');
+    await next();
+    const ways = [
+      () => choose('Às vezes'),
+      () => choose('Não tenho'),
+      () => choose('Não, não fumo'),
+      () => {},
+    ];
+    for (const way of ways.slice(0, last - 2)) {
+      way();
+      await next();
+    }
+  }
+
+  it('goes back step by step with the system, and asks before it is left', async () => {
+    fakePlatform(catalogues);
+    await open();
+    await answerTo(3);
+    act(() => navigationRef.goBack());
+    expect(screen.getByRole('checkbox', { name: 'Às vezes' })).toBeChecked();
+    act(() => navigationRef.goBack());
+    act(() => navigationRef.goBack());
+    expect(inFront()[0]).toBe('ApsSurvey');
+    await wait(700);
+    tellSheetsOpen();
+    const [, inSheet] = screen.getAllByRole('button', { name: 'Interromper perguntas' });
+    fireEvent.press(inSheet as never);
+    await wait(700);
+    expect(inFront()[0]).toBe('BottomTabs');
+  });
+
+  it.each([
+    ['a refusal', refuse(400, 'Formulário inválido.'), 'Formulário inválido.'],
+    ['nothing kept', ok(null), undefined],
+    ['no answer', 'offline' as const, undefined],
+  ])('keeps all answers after %s, and says so', async (_, reply, message = 'Problema com a conexão') => {
+    const platform = fakePlatform({ ...catalogues, [save]: [reply, ok({ id: 1 })] });
+    await open();
+    await answerTo(6);
+    press(/^Saúde física/);
+    await wait(700);
+    fireEvent.press(screen.getByText('Regular'));
+    await wait(700);
+    press('Finalizar');
+    act(() => navigationRef.goBack());
+    await wait(100);
+    expect(showAlert).toHaveBeenCalledWith({ title: 'Erro', message: expect.stringContaining(message) });
+    press('Finalizar');
+    await wait(100);
+    expect(platform.log().filter((line) => line.startsWith(save))).toHaveLength(2);
+    await wait(700);
+    tellSheetsOpen();
+    press('Ok, entendi');
+    await wait(700);
+    expect(inFront()[0]).toBe('BottomTabs');
+  });
+
+  it('asks again for what did not come, once it is needed', async () => {
+    fakePlatform({ ...catalogues, [illnesses]: ['offline', 'offline', catalogues[illnesses]] });
+    await open();
+    await answerTo(3);
+    expect(screen.getByRole('checkbox', { name: 'Não tenho' })).toBeVisible();
+    press('Tentar novamente');
+    await wait(100);
+    expect(screen.getByRole('checkbox', { name: 'Asma' })).toBeVisible();
+  });
+});

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { BusySign } from '@/components/loader/BusySign';
+import { Text } from '@/components/text/Text';
+import { makeStyles } from '@/core/theme';
+import { initialsOf } from './initialsOf';
+
+type Props = { name?: string; photo?: string; side: number; ground?: 'info' | 'primary'; isBusy?: boolean };
+
+/** A member of the team: the photo, and below it the initials for as long as none can be seen. */
+export function Avatar({ name, photo, side, ground = 'info', isBusy = false }: Props) {
+  const styles = useStyles();
+  const [loading, setLoading] = useState<string>();
+  const [failed, setFailed] = useState<string>();
+  const hasPhoto = Boolean(photo) && failed !== photo;
+  const isLoading = isBusy || (hasPhoto && loading === photo);
+  const round = { width: side, height: side, borderRadius: side / 2 };
+  return (
+    <View style={[styles.disc, round, !isLoading && styles[ground]]}>
+      {!isLoading && (
+        <Text face="bold" maxFontSizeMultiplier={1} style={{ fontSize: side / 3, lineHeight: side / 2 }}>
+          {initialsOf(name)}
+        </Text>
+      )}
+      {hasPhoto && (
+        <Image
+          source={{ uri: photo }}
+          onLoadStart={() => setLoading(photo)}
+          onLoadEnd={() => setLoading(undefined)}
+          onError={() => setFailed(photo)}
+          style={[StyleSheet.absoluteFill, round, isLoading && styles.waiting]}
+        />
+      )}
+      {isLoading && <BusySign style={styles.sign} />}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  disc: { alignItems: 'center', justifyContent: 'center' },
+  info: { backgroundColor: colors.info[100] },
+  primary: { backgroundColor: colors.primary[100] },
+  waiting: { opacity: 0.4 },
+  sign: { position: 'absolute' },
+}));

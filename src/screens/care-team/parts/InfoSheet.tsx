@@ -1,0 +1,29 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import type { DrawingProps } from '@/assets/kit/Canvas';
+import { Button } from '@/components/button/Button';
+import { Sheet } from '@/components/page/Sheet';
+import { Text } from '@/components/text/Text';
+import { ThemedSvgImage } from '@/core/theme';
+
+export type InfoProps = { visible: boolean; setInvisible: () => void };
+
+type Props = InfoProps & {
+  title: string;
+  text: string;
+  /** Names the only way out of the sheet. */
+  button: string;
+  drawing?: ReactElement<DrawingProps>;
+};
+
+/** Something to read, and to be understood. */
+export const InfoSheet = ({ visible, setInvisible, title, text, button, drawing }: Props) => (
+  <Sheet isVisible={visible} title={title} foot={<Button title={button} onPress={setInvisible} fullWidth />}>
+    {drawing && (
+      <View style={{ alignItems: 'center' }}>
+        <ThemedSvgImage svg={drawing} />
+      </View>
+    )}
+    <Text>{text}</Text>
+  </Sheet>
+);

@@ -1,0 +1,150 @@
+import { useTranslation } from 'react-i18next';
+import { Platform, ScrollView, useWindowDimensions, View } from 'react-native';
+import { CareBanner } from '@/assets/drawings/careTeam';
+import { Button } from '@/components/button/Button';
+import { Loaded } from '@/components/page/Loaded';
+import { Page } from '@/components/page/Page';
+import { Text } from '@/components/text/Text';
+import { VersionInBody } from '@/components/version-footer/VersionFooter';
+import type { ProfessionalDetail } from '@/core/api/types';
+import { useScreen } from '@/core/navigation';
+import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { useProfessional } from '@/flows/loading/useProfessional';
+import { Avatar } from '../parts/Avatar';
+import { beginTeamBooking, fromProfile } from '../parts/beginTeamBooking';
+
+const bannerHeight = 225;
+const photoSide = 180;
+/** Of the sheet's corners, where the banner looks out. */
+const radius = 16;
+/** As wide as the body of a page grows. */
+const widest = 480;
+
+/** Somebody of the care team. What is told scrolls up over the photo. */
+export default function ApsProfessionalProfile() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const { navigation, params } = useScreen<'ApsProfessionalProfile'>();
+  const { professionalData: member, hideButton = false } = params;
+  const answer = useProfessional(member.idProfessional);
+  const detail = answer.value ?? {};
+
+  function handleSchedule() {
+    beginTeamBooking(member, answer.value, fromProfile);
+    navigation.navigate('Schedule');
+  }
+
+  return (
+    <Page
+      title={detail.nomeEspecialidade ?? member.specialty ?? ''}
+      onBack={navigation.goBack}
+      scrolls={false}
+      foot={
+        !hideButton && (
+          <Button
+            title={t('home:apsTeam.apsProfessionalProfile.scheduleQuery')}
+            onPress={handleSchedule}
+            fullWidth
+          />
+        )
+      }
+    >
+      <View style={styles.area}>
+        <View style={styles.banner}>
+          <ThemedSvgImage svg={<CareBanner width={Math.min(width, widest)} />} />
+        </View>
+        <View style={styles.photo}>
+          <Avatar
+            name={detail.nome ?? member.name}
+            photo={detail.urlFoto ?? member.photo}
+            side={photoSide}
+            ground="primary"
+          />
+        </View>
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          // With a keyboard, texts without any control are read by scrolling.
+          tabIndex={Platform.OS === 'web' ? 0 : undefined}
+          contentContainerStyle={styles.scrolled}
+        >
+          <View style={styles.sheet}>
+            <View style={{ gap: 4 }}>
+              <Text role="heading" aria-level={1} face="bold" size="title">
+                {detail.nome ?? member.name}
+              </Text>
+              {detail.conselho && (
+                <Text quiet size="small">
+                  {detail.conselho}
+                </Text>
+              )}
+            </View>
+            <Loaded from={answer} isPart>
+              {(value) => <Presentation {...value} />}
+            </Loaded>
+            <VersionInBody />
+          </View>
+        </ScrollView>
+      </View>
+    </Page>
+  );
+}
+
+function Presentation({ sobre, qualificacoes }: ProfessionalDetail) {
+  const { t } = useTranslation();
+  const studies = qualificacoes ?? [];
+  if (!sobre && studies.length === 0) return <Text quiet>{t('controls:noPresentation')}</Text>;
+  return (
+    <>
+      {sobre && (
+        <View style={{ gap: 8 }}>
+          <Text role="heading" aria-level={2} face="bold" size="subtitle">
+            {t('home:apsTeam.apsProfessionalProfile.about')}
+          </Text>
+          <Text quiet>{sobre}</Text>
+        </View>
+      )}
+      {studies.length > 0 && (
+        <View style={{ gap: 8 }}>
+          <Text role="heading" aria-level={2} face="bold" size="subtitle">
+            {t('home:apsTeam.apsProfessionalProfile.experience')}
+          </Text>
+          {studies.map(({ anoFormacao, nomeCurso, nomeInstituicao }) => {
+            const line = `${anoFormacao}: ${nomeCurso} - ${nomeInstituicao}`;
+            return (
+              <Text key={line} quiet>
+                {line}
+              </Text>
+            );
+          })}
+        </View>
+      )}
+    </>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  // The banner reaches the edges of the screen.
+  area: { flex: 1, marginHorizontal: -16, overflow: 'hidden' },
+  banner: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: bannerHeight + radius,
+    overflow: 'hidden',
+    backgroundColor: colors.primary[200],
+  },
+  photo: { position: 'absolute', top: (bannerHeight - photoSide) / 2, alignSelf: 'center' },
+  scrolled: { flexGrow: 1, paddingTop: bannerHeight },
+  sheet: {
+    flexGrow: 1,
+    gap: 24,
+    padding: 16,
+    paddingTop: 24,
+    borderTopLeftRadius: radius,
+    borderTopRightRadius: radius,
+    backgroundColor: colors.common.white,
+  },
+}));

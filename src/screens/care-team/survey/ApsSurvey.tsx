@@ -1,0 +1,129 @@
+import { Touchable } from 'kairu-app-components/shared';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Icon } from '@/assets/kit/Icon';
+import { Button } from '@/components/button/Button';
+import { Header } from '@/components/header/Header';
+import { FormPage } from '@/components/page/FormPage';
+import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
+import { Text } from '@/components/text/Text';
+import { makeStyles, useColors } from '@/core/theme';
+import type { TextKey } from '@/locales/types';
+import { ApsSurveyLeave } from '../parts/ApsSurveyLeave';
+import { ApsSurveyDoubtInfo } from './ApsSurveyDoubtInfo';
+import { ApsSurveySteps } from './ApsSurveySteps';
+import { ApsSurveySuccess } from './ApsSurveySuccess';
+import { isAnswered, stepCount } from './answers';
+import { useCatalogues } from './useCatalogues';
+import { useSurvey } from './useSurvey';
+
+type StepTexts = Record<'header' | 'title' | 'doubtInfo', TextKey>;
+
+const stepTexts: StepTexts[] = [
+  {
+    header: 'home:apsSurvey.aboutYou',
+    title: 'home:apsSurvey.whatYourProfession',
+    doubtInfo: 'home:apsSurvey.toCreateHealthHistory',
+  },
+  {
+    header: 'home:apsSurvey.aboutYou',
+    title: 'home:apsSurvey.physicalActivity',
+    doubtInfo: 'home:apsSurvey.thePhysicalActivity',
+  },
+  {
+    header: 'home:apsSurvey.aboutHealth',
+    title: 'home:apsSurvey.youHaveHealthProblems',
+    doubtInfo: 'home:apsSurvey.healthProblems',
+  },
+  {
+    header: 'home:apsSurvey.aboutHabits',
+    title: 'home:apsSurvey.youSmoke',
+    doubtInfo: 'home:apsSurvey.smokeHabit',
+  },
+  {
+    header: 'home:apsSurvey.aboutMentalHealth',
+    title: 'home:apsSurvey.mentalHealthNote',
+    doubtInfo: 'home:apsSurvey.mentalHealthInfo',
+  },
+  {
+    header: 'home:apsSurvey.aboutPhysicalHealth',
+    title: 'home:apsSurvey.howYouClassify',
+    doubtInfo: 'home:apsSurvey.physicalHealthInfo',
+  },
+];
+
+/** What the care team wants to know of a new patient, in six steps. */
+export default function ApsSurvey() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const colors = useColors();
+  const { place, answer, isSaving, sheet, ...act } = useSurvey();
+  const { step } = place;
+  const catalogues = useCatalogues(step);
+  const [isMoving, setMoving] = useState(false);
+  const texts = stepTexts[step - 1] as StepTexts;
+
+  return (
+    <>
+      <FormPage
+        // Each step begins at its top.
+        key={step}
+        bar={
+          <Header
+            label={t(texts.header)}
+            titleOnLeft
+            icon="back"
+            handlePress={act.goBack}
+            img={<Icon name="close" />}
+            imgLabel={t('home:apsSurvey.apsSurveyLeave.interruptQuestions')}
+            handlePressImg={act.askToLeave}
+          />
+        }
+        progress={
+          <ProgressStatus
+            label=" "
+            step={step}
+            totalSteps={stepCount}
+            progress={`${(step / stepCount) * 100}%`}
+          />
+        }
+        isSending={isSaving}
+        isHeld={isMoving}
+        before={
+          <Text role="heading" aria-level={1} face="semiBold">
+            {t(texts.title)}
+          </Text>
+        }
+        foot={
+          <Button
+            title={t(step === stepCount ? 'home:apsSurvey.finish' : 'home:apsSurvey.next')}
+            busy={isSaving}
+            disabled={!isAnswered(place)}
+            onPress={act.goOn}
+            fullWidth
+          />
+        }
+      >
+        <ApsSurveySteps {...place} {...catalogues} answer={answer} setMoving={setMoving} />
+        <Touchable onPress={act.explain} style={styles.why}>
+          <Text face="bold" style={styles.whyText}>
+            {t('home:apsSurvey.whyWeNeed')}
+          </Text>
+          <Icon name="help" color={colors.primary[300]} />
+        </Touchable>
+      </FormPage>
+      <ApsSurveyLeave visible={sheet === 'leave'} setInvisible={act.closeSheet} interrupt={act.interrupt} />
+      <ApsSurveyDoubtInfo
+        visible={sheet === 'doubt'}
+        setInvisible={act.closeSheet}
+        doubtText={t(texts.doubtInfo)}
+      />
+      <ApsSurveySuccess visible={sheet === 'success'} setInvisible={act.leaveSaved} />
+    </>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  why: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginTop: 12 },
+  whyText: { flexShrink: 1, color: colors.primary[300] },
+}));

@@ -1,0 +1,21 @@
+import { ChipList } from '@/components/selection/ChipList';
+import type { ApsSurveyOption } from '@/core/api/types';
+
+type Props = {
+  label: string;
+  options: readonly ApsSurveyOption[];
+  chosen: readonly Pick<ApsSurveyOption, 'value'>[];
+  onToggle: (option: ApsSurveyOption) => void;
+  /** How a label is written on its chip. */
+  shown?: (label: string) => string;
+};
+
+/** The options of a question. */
+export const Chips = ({ label, options, chosen, onToggle, shown = (text) => text }: Props) => (
+  <ChipList
+    label={label}
+    items={options.map((option) => ({ id: option.value, descricao: shown(option.label), option }))}
+    chosen={chosen.map(({ value }) => ({ id: value }))}
+    onToggle={({ option }) => onToggle(option)}
+  />
+);

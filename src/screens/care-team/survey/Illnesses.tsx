@@ -1,0 +1,56 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Loaded } from '@/components/page/Loaded';
+import { Reveal } from '@/components/page/Reveal';
+import { searchIllnesses } from '@/core/api/health';
+import { useSearch } from '@/flows/search/useSearch';
+import { chosenIllnesses, type Illness, no, openIllnesses, withFollowUp } from './answers';
+import { FilterSelector } from './FilterSelector';
+import { FollowUps } from './FollowUps';
+import { offeredIllnesses, shortestSearch } from './offers';
+import { type Catalogue, illnessOption } from './useCatalogues';
+
+type Props = {
+  catalogue: Catalogue;
+  chosen?: Illness[];
+  onChange: (illnesses: Illness[] | undefined) => void;
+};
+
+/** What the patient lives with, and whether somebody looks after it. */
+export function Illnesses({ catalogue, chosen, onChange }: Props) {
+  const { t } = useTranslation();
+  const search = useSearch({ find: searchIllnesses, shortest: shortestSearch });
+  const toFollow = openIllnesses(chosen);
+  return (
+    <View style={{ gap: 24 }}>
+      <FilterSelector
+        label={t('home:apsSurvey.diseases')}
+        placeholder={t('home:apsSurvey.apsSurveySteps.filterSelector.typeSomeDisease')}
+        filterValue={search.text}
+        setFilterValue={search.search}
+        options={offeredIllnesses({
+          none: { label: t('home:apsSurvey.dontHave'), value: no },
+          catalogue: catalogue.value,
+          text: search.text,
+          found: search.found.map(illnessOption),
+          chosen,
+        })}
+        chosen={chosen ?? []}
+        onToggle={(option) => onChange(chosenIllnesses(chosen, option))}
+      />
+      <Reveal of={toFollow.length}>
+        {toFollow.length > 0 && (
+          <FollowUps
+            illnesses={toFollow}
+            onAnswer={(illness, followUp) => onChange(withFollowUp(chosen, illness, followUp))}
+          />
+        )}
+      </Reveal>
+      {!catalogue.value && (
+        <Loaded from={catalogue} isPart>
+          {() => null}
+        </Loaded>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ApsSurveyOption } from '@/core/api/types';
+import { withoutNumber } from './answers';
+import { FilterSelector } from './FilterSelector';
+import { offeredOccupations } from './offers';
+
+type Props = {
+  catalogue: readonly ApsSurveyOption[];
+  chosen?: ApsSurveyOption;
+  onToggle: (option: ApsSurveyOption) => void;
+};
+
+/** What the patient works as. */
+export function Occupation({ catalogue, chosen, onToggle }: Props) {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  return (
+    <FilterSelector
+      label={t('home:apsSurvey.profession')}
+      placeholder={t('home:apsSurvey.apsSurveySteps.filterSelector.typeYourProfession')}
+      filterValue={text}
+      setFilterValue={setText}
+      options={offeredOccupations(catalogue, text, chosen)}
+      chosen={chosen ? [chosen] : []}
+      onToggle={onToggle}
+      shown={withoutNumber}
+    />
+  );
+}

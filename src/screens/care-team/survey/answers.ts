@@ -1,0 +1,99 @@
+import type { ApsSurveyAnswers, ApsSurveyOption } from '@/core/api/types';
+
+export type Level = 1 | 2 | 3;
+export type Illness = ApsSurveyOption & { followUp?: boolean };
+export type Smoking = ApsSurveyOption & { quit?: boolean };
+
+/** What has been answered so far, one entry for each step. */
+export type Answers = {
+  profession?: ApsSurveyOption;
+  physicalActivity?: ApsSurveyOption;
+  disease?: Illness[];
+  smoke?: Smoking;
+  ratingMentalHealth?: Level;
+  physicalHealth?: ApsSurveyOption;
+};
+
+const steps = [
+  'profession',
+  'physicalActivity',
+  'disease',
+  'smoke',
+  'ratingMentalHealth',
+  'physicalHealth',
+] as const;
+
+export const stepCount = steps.length;
+
+export type Place = { step: number; answers: Answers };
+
+/** Whoever goes back answers the steps ahead anew. The rating begins at its best level. */
+export function placeAt(step: number, answers: Answers): Place {
+  const kept = Object.fromEntries(steps.slice(0, step).map((name) => [name, answers[name]])) as Answers;
+  if (steps[step - 1] === 'ratingMentalHealth') kept.ratingMentalHealth ??= 3;
+  return { step, answers: kept };
+}
+
+export const yes = 'sim';
+export const no = 'nao';
+
+const isNone = ({ value }: ApsSurveyOption) => value === no;
+
+/** Whether the patient can go on: her answer is there, and no question about it is open. */
+export function isAnswered({ step, answers }: Place): boolean {
+  const { disease = [], smoke } = answers;
+  const name = steps[step - 1];
+  if (!name || answers[name] === undefined) return false;
+  if (name === 'disease')
+    return disease.every((illness) => isNone(illness) || illness.followUp !== undefined);
+  if (name === 'smoke') return smoke?.value !== yes || smoke.quit !== undefined;
+  return true;
+}
+
+/** A second tap takes the choice back. */
+export const chosenOne = (before: ApsSurveyOption | undefined, option: ApsSurveyOption) =>
+  before?.value === option.value ? undefined : option;
+
+/** "None" and illnesses exclude each other. An illness that is chosen anew has no answers of its former choice. */
+export function chosenIllnesses(before: Illness[] = [], option: ApsSurveyOption): Illness[] | undefined {
+  if (isNone(option) || before.some(isNone)) return [option];
+  const others = before.filter(({ value }) => value !== option.value);
+  if (others.length === before.length) return [...before, option];
+  return others.length > 0 ? others : undefined;
+}
+
+export const withFollowUp = (illnesses: Illness[] = [], { value }: Illness, followUp: boolean) =>
+  illnesses.map((illness) => (illness.value === value ? { ...illness, followUp } : illness));
+
+export const openIllnesses = (illnesses: Illness[] = []) => illnesses.filter((illness) => !isNone(illness));
+
+/** The platform's occupations carry their number in the text. */
+export const withoutNumber = (occupation: string) => occupation.replace(/[\d-]/g, '').trim();
+
+const activities: Record<string, string> = {
+  [yes]: 'SIM_EU_FACO',
+  as_vezes: 'AS_VEZES',
+  [no]: 'NAO_NAO_FACO',
+};
+
+const levels = {
+  1: 'SAUDE_MENTAL_MUITO_ABALADA',
+  2: 'SAUDE_MENTAL_POUCO_ABALADA',
+  3: 'BOA_SAUDE_MENTAL',
+} satisfies Record<Level, string>;
+
+/** All answers in the platform's words, once there are all. */
+export function formOf(answers: Answers): ApsSurveyAnswers | undefined {
+  const { profession, physicalActivity, disease, smoke, ratingMentalHealth, physicalHealth } = answers;
+  if (!profession || !physicalActivity || !disease || !smoke || !ratingMentalHealth || !physicalHealth)
+    return;
+  return {
+    profession: { ...profession, name: withoutNumber(profession.label) },
+    physicalActivity: activities[physicalActivity.value] ?? '',
+    disease: disease.map((illness) => (isNone(illness) ? illness : { ...illness, name: illness.descricao })),
+    smoke: smoke.value === yes,
+    wantStopSmoking: smoke.quit === true,
+    ratingMentalHealth: levels[ratingMentalHealth],
+    physicalHealth,
+  };
+}

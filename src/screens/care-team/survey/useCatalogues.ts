@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { Answer } from '@/core/api/answer';
+import { listIllnesses } from '@/core/api/health';
+import { listHealthClasses, listOccupations } from '@/core/api/primaryCare';
+import type { ApsSurveyOption, Id, IllnessItem } from '@/core/api/types';
+import { type PatientAnswer, usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+
+export type Catalogue = PatientAnswer<ApsSurveyOption[]>;
+
+type Source<Item> = {
+  name: string;
+  list: (token: string) => Promise<Answer<Item[]>>;
+  toOption: (item: Item) => ApsSurveyOption;
+};
+
+export const illnessOption = (illness: IllnessItem): ApsSurveyOption => ({
+  ...illness,
+  label: illness.descricao ?? '',
+  value: illness.id,
+});
+
+const occupations: Source<{ id: Id; value?: string }> = {
+  name: 'surveyOccupations',
+  list: listOccupations,
+  toOption: (item) => ({ ...item, label: item.value ?? '', value: item.id }),
+};
+const illnesses: Source<IllnessItem> = {
+  name: 'surveyIllnesses',
+  list: listIllnesses,
+  toOption: illnessOption,
+};
+const classes: Source<{ id: Id; name?: string }> = {
+  name: 'surveyHealthClasses',
+  list: listHealthClasses,
+  toOption: (item) => ({ ...item, label: item.name ?? '', value: item.id }),
+};
+
+/** What three of the questions offer. All is asked for at once, and what did not come once more at its own step. */
+export const useCatalogues = (step: number) => ({
+  occupations: useCatalogue(occupations, step === 1),
+  illnesses: useCatalogue(illnesses, step === 3),
+  classes: useCatalogue(classes, step === 6),
+});
+
+function useCatalogue<Item>({ name, list, toOption }: Source<Item>, isOpen: boolean): Catalogue {
+  const catalogue = usePatientAnswer<ApsSurveyOption[]>({
+    name,
+    async ask(token) {
+      const answer = await list(token);
+      // Nothing to choose from would be the end of the road.
+      if (answer.kind !== 'accepted' || !Array.isArray(answer.object) || !answer.object.length)
+        return undefined;
+      return answer.object.map(toOption);
+    },
+  });
+  const askAgain = useEffectEvent(() => {
+    if (catalogue.step === 'unreachable') catalogue.ask();
+  });
+  useEffect(() => {
+    if (isOpen) askAgain();
+  }, [isOpen]);
+  return catalogue;
+}

@@ -1,0 +1,39 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { readProfessional } from '@/core/api/professionals';
+import type { ApsTeamMember } from '@/core/api/types';
+import { useScreen } from '@/core/navigation';
+import { forPatient } from '@/flows/loading/forPatient';
+import { useNewestRun } from '@/flows/loading/newestRun';
+import { beginTeamBooking, fromCard } from '../parts/beginTeamBooking';
+
+/** From a card into the calendar of its professional. The last tap counts, and none once she has gone elsewhere. */
+export function useTeamBooking() {
+  const { navigation } = useScreen<'ApsTeam'>();
+  const begin = useNewestRun();
+  const [awaited, setAwaited] = useState<ApsTeamMember>();
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        begin();
+        setAwaited(undefined);
+      },
+      [begin],
+    ),
+  );
+
+  async function schedule(member: ApsTeamMember) {
+    if (awaited === member) return;
+    const isNewest = begin();
+    setAwaited(member);
+    const answer = await forPatient((token) => readProfessional(member.idProfessional, token));
+    if (!isNewest()) return;
+    setAwaited(undefined);
+    if (answer.kind === 'overtaken') return;
+    beginTeamBooking(member, answer.kind === 'accepted' ? answer.object : null, fromCard);
+    navigation.navigate('Schedule');
+  }
+
+  return { awaited, schedule };
+}
