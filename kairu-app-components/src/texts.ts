@@ -8,6 +8,8 @@ export const texts = {
   online: 'Online',
   offline: 'Offline',
   ok: 'OK',
+  confirm: 'Confirmar',
+  remove: 'Remover',
 };
 
 /** The host app gives them in the language of the person who uses it. */

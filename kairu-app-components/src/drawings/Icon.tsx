@@ -6,6 +6,8 @@ const paths = {
   'chevron-left': 'M15 6l-6 6 6 6',
   'expand-more': 'M6 9l6 6 6-6',
   'arrow-right': 'M5 12h14M12 5l7 7-7 7',
+  check: 'M5 12.5l4.5 4.5L19 7',
+  trash: 'M3 6h18M8 6V3h8v3M6 6l1 15h10l1-15M10 10.5v6.5M14 10.5v6.5',
 };
 
 type Props = { name: keyof typeof paths; size: number; color: string };

@@ -36,6 +36,7 @@ setTexts({
   rating: t('controls:rating'),
   online: t('controls:online'),
   offline: t('controls:offline'),
+  remove: t('controls:remove'),
 });
 
 // Screen readers choose their voice by it.

@@ -20,7 +20,7 @@ export default function ComponentGallery({ group }: { group: string }) {
   return (
     <View style={[styles.screen, hasSideIndex && styles.sideBySide]}>
       <GroupIndex isAtSide={hasSideIndex} onPress={goTo} />
-      <ScrollView ref={page} role="main" style={styles.page}>
+      <ScrollView ref={page} role="main" tabIndex={0} style={styles.page}>
         <View style={styles.cover}>
           <View style={styles.column}>
             <KairuLogo logoTheme="fullWhite" height={28} />

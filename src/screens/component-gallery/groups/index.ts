@@ -7,6 +7,7 @@ import { avatars, headers, progress } from './bars';
 import { boxes, expansiveBoxes, tabs } from './boxes';
 import { buttons, links, modals } from './buttons';
 import { callChat } from './callChat';
+import { chips, kairuCheckboxes, kairuRadios } from './choices';
 import { logos, vectorImages } from './drawings';
 import { ratings, switches, textAreas } from './fields';
 import { appFiles } from './files';
@@ -16,6 +17,7 @@ import { pageParts } from './pageParts';
 import { paymentCards } from './paymentCards';
 import { appCheckboxes, appPickers, appRadios } from './selection';
 import { shellNotices } from './shellNotices';
+import { steppers, tables } from './tables';
 import { loaders, tags, texts } from './texts';
 
 /** The page shows these in order; a new component gets its group here. */
@@ -35,9 +37,14 @@ export const sections: Section[] = [
       headers,
       avatars,
       progress,
+      steppers,
+      tables,
       ratings,
       textAreas,
       switches,
+      kairuRadios,
+      kairuCheckboxes,
+      chips,
       modals,
       vectorImages,
       logos,

@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../shared';
+import { makePaletteStyles } from '../tokens';
+import { Text } from './Text';
+
+/** The element shows where there is no label. */
+type Cell = { label?: string; CustomComponent?: ReactNode };
+
+/** Cells of the same place in their columns form a row. */
+type Column = { title?: string; titleCustomComponent?: ReactNode; columns?: readonly Cell[] };
+
+type Props = {
+  matrix?: readonly Column[];
+  /** Of the first row, the third ... */
+  cellBackgroundColor?: string;
+  alternativeCellBackgroundColor?: string;
+  /** `i` is the row, `j` the column. Without it the cells are only to be read. */
+  onCellPress?: (pressed: { cell: Cell; i: number; j: number }) => void;
+};
+
+export function TableView({
+  matrix = [],
+  cellBackgroundColor = '#fff',
+  alternativeCellBackgroundColor = '#f1f2f3',
+  onCellPress,
+}: Props) {
+  const styles = useStyles();
+  const grounds = [cellBackgroundColor, alternativeCellBackgroundColor];
+  return (
+    <ScrollView
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      // The arrow keys move what has no cells to move to.
+      tabIndex={onCellPress ? undefined : 0}
+      style={styles.scroll}
+      contentContainerStyle={styles.table}
+    >
+      {matrix.map(({ title, titleCustomComponent, columns = [] }, j) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place.
+        <View key={j} style={styles.column}>
+          {title ? (
+            <Text typography="paragraphLarge" textStyles={styles.padded} label={title} />
+          ) : (
+            titleCustomComponent
+          )}
+          {columns.map((cell, i) => (
+            <TableCell
+              // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place.
+              key={i}
+              {...cell}
+              onPress={onCellPress && (() => onCellPress({ cell, i, j }))}
+              style={[
+                styles.cell,
+                { backgroundColor: grounds[i % 2] },
+                i === columns.length - 1 && j === 0 && styles.lowerLeft,
+                i === columns.length - 1 && j === matrix.length - 1 && styles.lowerRight,
+              ]}
+            />
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+type CellProps = Cell & { onPress?: () => void; style: StyleProp<ViewStyle> };
+
+function TableCell({ label, CustomComponent, onPress, style }: CellProps) {
+  const content = label ? <Text typography="paragraphSmall" label={label} /> : CustomComponent;
+  return onPress ? (
+    <Touchable onPress={onPress} style={style}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={style}>{content}</View>
+  );
+}
+
+const padding = { paddingVertical: 12, paddingHorizontal: 16 };
+
+const useStyles = makePaletteStyles(() => ({
+  scroll: { flexGrow: 0 },
+  table: { flexGrow: 1, borderWidth: 1, borderRadius: 8, borderColor: '#ccc', backgroundColor: '#f1f2f3' },
+  column: { flexGrow: 1 },
+  padded: padding,
+  cell: { ...padding, flexGrow: 1, justifyContent: 'center', borderTopWidth: 1, borderTopColor: '#e6e6f0' },
+  lowerLeft: { borderBottomLeftRadius: 8 },
+  lowerRight: { borderBottomRightRadius: 8 },
+}));
