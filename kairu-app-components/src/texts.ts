@@ -8,6 +8,8 @@ export const texts = {
   online: 'Online',
   offline: 'Offline',
   ok: 'OK',
+  menu: 'Menu',
+  explanation: 'Mais informações',
   confirm: 'Confirmar',
   remove: 'Remover',
 };

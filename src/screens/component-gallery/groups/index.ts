@@ -12,6 +12,7 @@ import { logos, vectorImages } from './drawings';
 import { ratings, switches, textAreas } from './fields';
 import { appFiles } from './files';
 import { illustrations } from './illustrations';
+import { banners, bottomModals, kairuToasts, menus, tooltips } from './notices';
 import { olderScreens } from './olderScreens';
 import { pageParts } from './pageParts';
 import { paymentCards } from './paymentCards';
@@ -46,6 +47,11 @@ export const sections: Section[] = [
       kairuCheckboxes,
       chips,
       modals,
+      bottomModals,
+      kairuToasts,
+      banners,
+      tooltips,
+      menus,
       vectorImages,
       logos,
     ],

@@ -1,0 +1,51 @@
+import { type Animated, Easing, StyleSheet } from 'react-native';
+import { Touchable, useGlide } from '../shared';
+import { texts } from '../texts';
+import { Line } from './Line';
+
+type Props = { menuShown?: boolean; onMenuPress?: () => void };
+
+/** Three bars that become a cross while the menu is open. */
+export function Menu({ menuShown = false, onMenuPress }: Props) {
+  const target = menuShown ? 1 : 0;
+  const turn = useGlide(target, { ms: 300, easing: Easing.linear });
+  const slide = useGlide(target, { ms: 350, easing: Easing.linear });
+  const fade = useGlide(target, { ms: 200, easing: Easing.linear });
+  const to = (way: Animated.Value, end: number) =>
+    way.interpolate({ inputRange: [0, 1], outputRange: [0, end] });
+
+  /** Along its own, turned axis the bar comes back to the middle of the icon. */
+  const crossing = (side: 1 | -1) => ({
+    transform: [
+      { translateX: to(turn, ASIDE) },
+      { rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', `${45 * side}deg`] }) },
+      { translateY: to(turn, 8.5 * side) },
+    ],
+  });
+  const leaving = {
+    opacity: fade.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }),
+    transform: [{ translateX: to(slide, -ASIDE) }],
+  };
+
+  return (
+    <Touchable
+      aria-label={texts.menu}
+      aria-expanded={menuShown}
+      reach={8}
+      onPress={onMenuPress}
+      style={styles.icon}
+    >
+      {[crossing(1), leaving, crossing(-1)].map((lineStyles, bar) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place.
+        <Line key={bar} height={2} borderRadius={8} color="#929390" lineStyles={lineStyles} />
+      ))}
+    </Touchable>
+  );
+}
+
+const WIDTH = 20;
+const ASIDE = 0.3 * WIDTH;
+
+const styles = StyleSheet.create({
+  icon: { width: WIDTH, height: 14, alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,212 @@
+import {
+  Banner,
+  BottomModal,
+  KairuButton,
+  KairuLink,
+  KairuToast,
+  Menu,
+  MenuItems,
+  Text,
+  Tooltip,
+} from 'kairu-app-components';
+import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
+import type { Group } from '../types';
+import { Heart } from './drawings';
+
+export const banners: Group = {
+  name: 'Banner',
+  about: 'A notice among the other things of a screen.',
+  examples: [
+    ...(['success', 'info', 'warning', 'danger'] as const).map((type) => ({
+      state: `type ${type}`,
+      isWide: true,
+      sample: <Banner type={type} title="Sua receita" text="Ela vence em três dias." />,
+    })),
+    {
+      state: 'link',
+      isWide: true,
+      sample: (
+        <Banner
+          type="warning"
+          title="Falta um documento"
+          text="Sem ele, a clínica não confirma a consulta."
+          link="Enviar agora"
+        />
+      ),
+    },
+    {
+      state: 'noIcon, noClose',
+      isWide: true,
+      sample: <Banner type="info" noIcon noClose title="Novidade" text="Agora com exames." />,
+    },
+    {
+      state: 'colours and svg of its own',
+      isWide: true,
+      sample: (
+        <Banner
+          svg={<Heart />}
+          title="Obrigado"
+          text="A sua avaliação ajuda outras pessoas."
+          backgroundColor="#FFEBEC"
+          borderColor="#FF646E"
+          titleColor="#4F1F22"
+          iconColor="#803237"
+        />
+      ),
+    },
+  ],
+};
+
+type ToastProps = ComponentProps<typeof KairuToast>;
+
+const toasts: Record<string, ToastProps> = {
+  'success, autoCloseDuration 3000': { success: true, label: 'Endereço salvo', autoCloseDuration: 3000 },
+  warning: { warning: true, label: 'A sua conexão está lenta. Fique perto do roteador durante a consulta.' },
+  'danger, link': {
+    danger: true,
+    label: 'Não foi enviado',
+    link: <KairuLink customStyle fontSize={14} label="Repetir" />,
+  },
+  'without a kind': {},
+};
+
+function Toasting({ isOnDark = false, ...props }: ToastProps & { isOnDark?: boolean }) {
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <View style={{ minHeight: 150, justifyContent: 'flex-end', overflow: 'hidden', borderRadius: 8 }}>
+      {isOnDark && <View style={{ height: 96, backgroundColor: '#0A0A32', marginBottom: 8 }} />}
+      <KairuButton outline title={isShown ? 'Esconder' : 'Mostrar'} onPress={() => setIsShown(!isShown)} />
+      <KairuToast {...props} visible={isShown} closeToast={() => setIsShown(false)} />
+    </View>
+  );
+}
+
+export const kairuToasts: Group = {
+  name: 'KairuToast',
+  about: 'Slides in at the top, says one thing, and leaves.',
+  examples: Object.entries(toasts).map(([state, props]) => ({
+    state,
+    isWide: true,
+    sample: <Toasting {...props} isOnDark={state === 'without a kind'} />,
+  })),
+};
+
+function OpenSheet({ opener, ...props }: ComponentProps<typeof BottomModal> & { opener: string }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <KairuButton outline title={opener} onPress={() => setIsOpen(true)} />
+      <BottomModal
+        firstButton={<KairuButton fullWidth title="Entendi" onPress={close} />}
+        titleCloseButton={<KairuLink customStyle label="Fechar" onPress={close} />}
+        {...props}
+        isVisible={isOpen}
+      />
+    </>
+  );
+}
+
+export const bottomModals: Group = {
+  name: 'BottomModal',
+  about: 'From below, with buttons of its owner. Nothing else closes it.',
+  examples: [
+    {
+      state: 'title, text, firstButton',
+      sample: <OpenSheet opener="Uma resposta" title="Consulta confirmada" text="Amanhã, às 9:30." />,
+    },
+    {
+      state: 'Svg, secondButton',
+      sample: (
+        <OpenSheet
+          opener="Duas respostas"
+          title="Obrigado!"
+          titlePosition="center"
+          text="Quer guardar este profissional nos seus favoritos?"
+          Svg={<Heart />}
+          secondButton={<KairuLink fullWidth label="Agora não" />}
+        />
+      ),
+    },
+  ],
+};
+
+const explanation = (
+  <Text
+    typography="paragraphSmall"
+    color="#fff"
+    textStyles={{ padding: 12 }}
+    label="Os três números no verso do cartão."
+  />
+);
+
+export const tooltips: Group = {
+  name: 'Tooltip',
+  about: 'Explains in a bubble what has no room on the screen.',
+  examples: [
+    {
+      state: 'width 200',
+      sample: (
+        <Tooltip
+          width={200}
+          content={<Text typography="link" label="O que é CVV?" />}
+          popoverContent={explanation}
+        />
+      ),
+    },
+    {
+      state: 'height, containerStyle, a drawing',
+      sample: (
+        <Tooltip
+          aria-label="Sobre o CVV"
+          height={100}
+          containerStyle={{ justifyContent: 'flex-end' }}
+          content={<Heart />}
+          popoverContent={explanation}
+        />
+      ),
+    },
+  ],
+};
+
+function Navigation() {
+  const [isShown, setIsShown] = useState(false);
+  const [pressed, setPressed] = useState('O que estiver aqui fica embaixo do menu.');
+  const telling = (label: string) => ({ label, onPress: () => setPressed(label) });
+  return (
+    <View style={{ gap: 16, overflow: 'hidden' }}>
+      <View style={{ padding: 16 }}>
+        <Menu menuShown={isShown} onMenuPress={() => setIsShown(!isShown)} />
+      </View>
+      <View style={{ minHeight: 400 }}>
+        <Text typography="paragraphSmall" label={pressed} />
+        <MenuItems
+          menuShown={isShown}
+          items={[
+            { ...telling('Início'), svg: <Heart /> },
+            {
+              label: 'Consultas',
+              svg: <Heart />,
+              chevron: true,
+              subItems: [{ ...telling('Agendadas'), tag: '2' }, telling('Feitas')],
+            },
+            {
+              label: 'Exames',
+              tag: 'Novo',
+              chevron: true,
+              subItems: [{ ...telling('Resultados'), svg: <Heart /> }],
+            },
+            { ...telling('Sair'), subItems: [] },
+          ]}
+        />
+      </View>
+    </View>
+  );
+}
+
+export const menus: Group = {
+  name: 'Menu, MenuItems',
+  about: 'Three bars open a panel whose entries lead on or unfold.',
+  examples: [{ state: 'menuShown', isWide: true, sample: <Navigation /> }],
+};
