@@ -41,7 +41,7 @@ test('Ana signs in, stays signed in and signs out', async ({ page, world }) => {
   await expect.poll(statuses).toContain(401);
   await expect.poll(async () => (await statuses(`/detalhar/${patientId}`)).at(-1)).toBe(200);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await page.getByRole('button', { name: 'Voltar' }).tap();
+  await page.getByRole('button', { name: 'Ir para o início' }).tap();
 
   await signOut(page);
   await expect(loginForm(page)).toBeVisible();
