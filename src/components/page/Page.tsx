@@ -144,13 +144,12 @@ export function Page({
           </View>
         )}
         {toast && <View style={styles.toast}>{toast}</View>}
-        {isFootFixed && (
+        {(isFootFixed || isVersionInFoot) && (
           <View style={styles.foot}>
-            <View style={styles.column}>{actions}</View>
+            {isFootFixed && <View style={[styles.column, styles.aboveVersion]}>{actions}</View>}
             {isVersionInFoot ? version : <View style={styles.underActions} />}
           </View>
         )}
-        {!isFootFixed && isVersionInFoot && version}
       </View>
     </AboveKeyboard>
   );
@@ -189,11 +188,11 @@ const useStyles = makeStyles((colors) => ({
   body: { flexGrow: 1, gap: 24, paddingTop: 24, paddingBottom: 16 },
   toast: { zIndex: 9 },
   foot: {
-    paddingTop: 12,
     borderTopWidth: 1,
     borderTopColor: colors.neutral[100],
     backgroundColor: colors.common.white,
   },
+  aboveVersion: { paddingTop: 12 },
   underActions: { height: 12 },
   actions: { gap: 12 },
   end: { flexGrow: 1, justifyContent: 'flex-end' },

@@ -87,7 +87,11 @@ export default function Details() {
           tabHeaderContainer={styles.tabs}
         />
       )}
-      {!scrollsVersion && <VersionFooter />}
+      {!scrollsVersion && (
+        <View style={styles.foot}>
+          <VersionFooter />
+        </View>
+      )}
       <NextDayModal
         isVisible={presence === 'asked'}
         appointment={appointment}
@@ -102,6 +106,11 @@ export default function Details() {
 
 const useStyles = makeStyles((colors) => ({
   screen: { flex: 1, backgroundColor: colors.extra.ground },
+  foot: {
+    borderTopWidth: 1,
+    borderTopColor: colors.neutral[100],
+    backgroundColor: colors.common.white,
+  },
   tabs: { backgroundColor: colors.common.white },
   waiting: { flex: 1, justifyContent: 'center' },
 }));
