@@ -65,7 +65,6 @@ test.describe('on a phone that speaks English', () => {
   test.use({ locale: 'en-US' });
 
   test('the tabs go by their English names', async ({ page, world }) => {
-    await world.changeClinic('one', { flagVlmPlus: true });
     await signInAs(page, world.logins.one);
 
     for (const name of ['Queries', 'Velmora plus', 'Support', 'Start']) {
@@ -140,7 +139,7 @@ test('where the operator books, a regular patient chooses with whom', async ({ p
 });
 
 test('a clinic without services says who makes the appointments', async ({ page, world }) => {
-  await world.changeClinic('one', { flagPossuiAlgumServicoHabilitado: false });
+  await world.changeClinic('one', { flagPossuiAlgumServicoHabilitado: false, flagVlmPlus: false });
   await signInAs(page, world.logins.one);
 
   await expect(

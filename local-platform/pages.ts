@@ -25,6 +25,8 @@ const documents: Record<string, string> = {
   'terms-of-use.pdf': 'Termos e condições gerais de uso',
   'privacy-policy.pdf': 'Política de privacidade',
   'terms-of-clinic.pdf': 'Termos de uso da sua clínica',
+  'terms-of-academy.pdf': 'Termos de uso da academia digital',
+  'non-violent-communication.pdf': 'Comunicação não violenta',
 };
 
 /** A page that joins a call, with the token that lets it in. */
@@ -49,6 +51,7 @@ export const pages: Table<Page> = {
   'GET /help-centre': () =>
     plain('Perguntas frequentes', 'Aqui ficariam as respostas às dúvidas mais comuns.'),
   'GET /partner': () => plain('Parceiro', 'Esta página é de um parceiro.'),
+  'GET /partner/:name': () => plain('Parceiro', 'Esta página é de um parceiro.'),
   'GET /web-office': () => plain('Plataforma web', 'Continue suas consultas por aqui.'),
   'GET /web-office/login': () => plain('Plataforma web', 'Entre com o seu login e a sua senha.'),
   'GET /web-office/cadastro': () => plain('Plataforma web', 'Crie a sua conta.'),

@@ -24,3 +24,4 @@ export * as signUp from './signUp';
 export * as support from './support';
 export * as triage from './triage';
 export * as video from './video';
+export * as wellBeing from './wellBeing';

@@ -21,7 +21,7 @@ export const clinicSeeds = {
     name: 'Clínica Central',
     product: 'CORPORATE',
     services: ['servicoMedico', 'servicoPsicologia', 'servicoNutricao'],
-    flags: { flagHabilitarPacienteConectarComLaboratoriosLirta: true },
+    flags: { flagVlmPlus: true, flagHabilitarPacienteConectarComLaboratoriosLirta: true },
     waits: { PSICOLOGO: [10, 20] },
   },
   guarded: {
@@ -88,7 +88,6 @@ export function createClinic(
     flagPossuiAlgumServicoHabilitado: services.length > 0,
     flagHabilitarAgendamentoOperadora: false,
     flagVlmPlus: false,
-    flagSmallBusiness: false,
     flagLiberarChamadaPorTokenAutorizacaoExterno: false,
     ...Object.fromEntries(records),
     ...flags,

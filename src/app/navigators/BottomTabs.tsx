@@ -3,12 +3,10 @@ import { BottomTab, type TabScreens } from '@/screens/home/shell/BottomTab';
 import { guardScreen } from '../failures/guardScreen';
 import { onFirstOpening } from './onFirstOpening';
 
-const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
-
 const screens: TabScreens = {
   start: DoctorList,
   appointments: onFirstOpening(() => import('@/screens/appointments/list/MyAppointments')),
-  plus: Placeholder,
+  plus: onFirstOpening(() => import('@/screens/well-being/hub/HealthHome')),
   support: onFirstOpening(() => import('@/screens/support/help/Faq')),
   labExams: onFirstOpening(() => import('@/screens/lab-exams/dashboard/LabExamsDashboard')),
 };

@@ -7,7 +7,7 @@ const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placehold
 
 /** The signed-in shell and the road to a consultation. */
 export const homeScreens: ScreensOf<HomeRoutes> = {
-  HealthHome: Placeholder,
+  HealthHome: onFirstOpening(() => import('@/screens/well-being/hub/HealthHome')),
   RedirectScreen: Placeholder,
   ApsTeam: onFirstOpening(() => import('@/screens/care-team/team/ApsTeam')),
   ApsProfessionalProfile: onFirstOpening(() => import('@/screens/care-team/profile/ApsProfessionalProfile')),

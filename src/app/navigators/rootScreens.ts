@@ -10,9 +10,6 @@ const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placehold
 export const rootScreens: ScreensOf<RootRoutes> = {
   Splash: Splash,
   CodePushUpdateScreen: onFirstOpening(() => import('../startup/CodePushUpdateScreen')),
-  Benefits: Placeholder,
-  Benefit: Placeholder,
-  BenefitsFAQ: Placeholder,
   Auth: AuthStack,
   Home: onFirstOpening(() => import('./HomeStack')),
   MyAppointments: onFirstOpening(() => import('./AppointmentsStack')),

@@ -1,8 +1,8 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
-import { Bottle, Heart, Shield, SunAndCloud } from '@/assets/kit/care';
+import { Heart, Shield, SunAndCloud } from '@/assets/kit/care';
 import { HandWithPhone } from '@/assets/kit/hands';
-import { Calendar, Clock, Paper, Phone, Plant, SpeechBubble } from '@/assets/kit/office';
+import { Calendar, Clock, Phone, Plant, SpeechBubble } from '@/assets/kit/office';
 import { Person } from '@/assets/kit/Person';
 import { At, Hill } from '@/assets/kit/place';
 import { Scene } from '@/assets/kit/Scene';
@@ -111,13 +111,5 @@ export const SecurityCode = (props: DrawingProps) => (
 export const WellBeing = (props: DrawingProps) => (
   <Scene given={props} left={<Plant />} right={<SunAndCloud />}>
     <Person skin="tan" hair="bun" wears="jumper" />
-  </Scene>
-);
-
-export const Benefits = (props: DrawingProps) => (
-  <Scene given={props} left={<Bottle />} right={<Paper />}>
-    <At x={23} y={50} size={2.4}>
-      <Shield />
-    </At>
   </Scene>
 );

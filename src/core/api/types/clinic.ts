@@ -46,7 +46,6 @@ export type ClinicData = ClinicServices & {
   flagPermiteCriacaoUrlConvidado?: boolean;
   flagPermiteEnvioBraze?: boolean;
   flagPossuiAlgumServicoHabilitado?: boolean;
-  flagSmallBusiness?: boolean;
   flagVerificaPrimeiroAtendimento?: boolean;
   flagVlmPlus?: boolean;
 };

@@ -3,21 +3,18 @@ import type { Open } from './open';
 
 /** The primary-care team, lab exams and the partners' programmes. */
 export type CareRoutes = {
-  HealthHome: Open;
+  HealthHome: undefined;
   ApsTeam: undefined;
   ApsProfessionalProfile: { professionalData: ApsTeamMember; hideButton?: boolean };
   ApsSurveyStart: undefined;
   ApsSurvey: undefined;
   ConnectLabForm: Open;
-  Noctali: Open;
+  Noctali: { id: number };
   PartnerVideos: Open;
 };
 
 /** Well-being, which opens over the home. */
 export type WellBeingRoutes = {
-  Benefits: Open;
-  Benefit: Open;
-  BenefitsFAQ: Open;
   MaternalSupportStart: Open;
   MaternalSupportOptions: Open;
   SupportOptions: Open;

@@ -38,7 +38,7 @@ export type HomeRoutes = AttendanceRoutes &
   SchedulingRoutes &
   CareRoutes & {
     BottomTabs: HomeParams | undefined;
-    RedirectScreen: Open;
+    RedirectScreen: { id: number; linkPartner?: string };
     OQWebview: { url: string; isVelmora?: boolean };
   };
 

@@ -10,6 +10,7 @@ import * as signUp from '@/assets/drawings/signUp';
 import * as support from '@/assets/drawings/support';
 import * as triage from '@/assets/drawings/triage';
 import * as waiting from '@/assets/drawings/waiting';
+import * as wellBeing from '@/assets/drawings/wellBeing';
 import type { Drawing } from '@/assets/kit/Canvas';
 import { Portrait } from '@/assets/professionals/Portrait';
 import { Professional } from '@/assets/professionals/Professional';
@@ -51,5 +52,6 @@ export const illustrations: Group[] = [
   groupOf('Drawings of cards', cards),
   groupOf('Drawings of support and rating', { ...rating, ...support }),
   groupOf('Drawings of the home', { ...home, ...app, ...careTeam }),
+  groupOf('Drawings of well-being', wellBeing),
   professionals,
 ];

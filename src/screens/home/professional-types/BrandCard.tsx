@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Logo } from '@/assets/logos/Logo';
+import { OfferCard } from '@/components/offer-card/OfferCard';
 import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
 import { getSpecialistText } from '@/components/professional-types/specialistTexts';
 import { Text } from '@/components/text/Text';
@@ -16,7 +17,6 @@ import { handleOQPress } from '@/flows/web-office/handleOQPress';
 import { openPartner } from '@/flows/web-office/openPartner';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicId } from '@/store/slices/chosenClinic';
-import { Card } from './Card';
 
 /** Psychologists of the sister brand, who work in the web office. */
 export function BannerOQ() {
@@ -82,7 +82,7 @@ function BrandCard({ about, ...card }: BrandCardProps) {
   const { t } = useTranslation();
   const colors = useColors();
   return (
-    <Card
+    <OfferCard
       {...card}
       extra={
         <Tooltip text={about.join('\n\n')} style={styles.more}>

@@ -1,6 +1,8 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { CardStrip } from '@/components/offer-card/CardStrip';
+import { OfferCard } from '@/components/offer-card/OfferCard';
 import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
 import { getSpecialistText } from '@/components/professional-types/specialistTexts';
 import type { ServiceRecord } from '@/core/api/types';
@@ -13,11 +15,9 @@ import { selectChosenProfile, selectClinicId } from '@/store/slices/chosenClinic
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectUserDetails } from '@/store/slices/userDetails';
 import { BannerOQ, BannerOQProfessionalsWebview, BannerOQPsychiatristWebview } from './BrandCard';
-import { Card } from './Card';
-import { CardStrip } from './CardStrip';
 import { goFoward } from './goFoward';
 import { OperatorChoice, OperatorNotice } from './OperatorBooking';
-import { CardBemEstar, CardSMB } from './offerCards';
+import { CardBemEstar } from './offerCards';
 import { layoutOf, offeredServices } from './offers';
 import { PatientConfirmationModal } from './PatientConfirmationModal';
 
@@ -78,7 +78,6 @@ function BrandCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
           <View style={styles.divider} />
           <CardStrip>
             <CardBemEstar />
-            <CardSMB />
           </CardStrip>
         </>
       )}
@@ -96,7 +95,7 @@ function ClinicCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
   );
   const [chosen, setChosen] = useState<ServiceRecord>();
   const [isAsking, setIsAsking] = useState(false);
-  const { flagVlmPlus, flagSmallBusiness, flagPossuiAlgumServicoHabilitado } = clinic;
+  const { flagVlmPlus, flagPossuiAlgumServicoHabilitado } = clinic;
 
   function choose(service: ServiceRecord) {
     setChosen(service);
@@ -116,7 +115,7 @@ function ClinicCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
           service.id === 'PSICOLOGO_ORQUILO' ? (
             <BannerOQ key={service.id} />
           ) : (
-            <Card
+            <OfferCard
               key={service.id}
               title={service.descricao ?? ''}
               description={getSpecialistText(service.id, clinicId)}
@@ -126,12 +125,11 @@ function ClinicCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
           ),
         )}
       </CardStrip>
-      {(flagVlmPlus || flagSmallBusiness) && (
+      {flagVlmPlus && (
         <>
           {flagPossuiAlgumServicoHabilitado && <View style={styles.divider} />}
           <CardStrip>
-            {flagVlmPlus && <CardBemEstar />}
-            {flagSmallBusiness && <CardSMB />}
+            <CardBemEstar />
           </CardStrip>
         </>
       )}

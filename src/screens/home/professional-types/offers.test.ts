@@ -23,7 +23,7 @@ const operator = { flagHabilitarAgendamentoOperadora: true, flagVlmPlus: true };
 
 it.each([
   ['services', 'velmora', { flagPossuiAlgumServicoHabilitado: true }, {}, 'cards'],
-  ['benefits only', 'sanlo', { flagSmallBusiness: true }, {}, 'cards'],
+  ['the well-being programme only', 'sanlo', { flagVlmPlus: true }, {}, 'cards'],
   ['nothing', 'velmora', {}, regular, 'operatorNotice'],
   ['an operator, for a new patient', 'velmora', operator, {}, 'operatorNotice'],
   ['an operator, for a regular patient', 'velmora', operator, regular, 'operatorChoice'],

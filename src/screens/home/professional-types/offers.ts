@@ -10,9 +10,9 @@ export const offeredServices = (clinic: ClinicData): ServiceRecord[] =>
     return isOffered ? [service] : [];
   });
 
-/** Whether the patient can begin anything by herself: a consultation, the well-being programme or a benefit. */
+/** Whether the patient can begin anything by herself: a consultation or the well-being programme. */
 export const hasOffers = (clinic: ClinicData) =>
-  Boolean(clinic.flagVlmPlus || clinic.flagSmallBusiness || clinic.flagPossuiAlgumServicoHabilitado);
+  Boolean(clinic.flagVlmPlus || clinic.flagPossuiAlgumServicoHabilitado);
 
 type Standing = { hasFinishedAttendance: boolean; scheduleNewProfessional: boolean };
 

@@ -1,33 +1,37 @@
 import { Touchable } from 'kairu-app-components/shared';
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { Text } from '@/components/text/Text';
 import { makeStyles } from '@/core/theme';
+import { Text, type TextProps } from '../text/Text';
 
 type Props = {
   title: string;
   description?: string;
   art: ReactNode;
+  minHeight?: number;
+  titleSize?: TextProps['size'];
   onPress: () => void;
   /** A control of its own on the card's lower edge. */
   extra?: ReactNode;
 };
 
 /** One thing that the patient can choose. A tap anywhere on it counts. */
-export function Card({ title, description, art, onPress, extra }: Props) {
+export function OfferCard({ title, description, art, minHeight = 215, titleSize, onPress, extra }: Props) {
   const styles = useStyles();
   const { width, fontScale } = useWindowDimensions();
   // Wider for large letters, but the edge of the next card has to stay in sight.
   const cardWidth = Math.max(narrow, Math.min(narrow * fontScale, width - 64));
   return (
-    <View style={[styles.card, { width: cardWidth }]}>
+    <View style={[styles.card, { width: cardWidth, minHeight }]}>
       <Touchable
         style={[styles.choice, Boolean(extra) && styles.aboveExtra]}
         pressedStyle={styles.pressed}
         onPress={onPress}
       >
         <View style={styles.texts}>
-          <Text face="bold">{title}</Text>
+          <Text face="bold" size={titleSize}>
+            {title}
+          </Text>
           {description ? (
             <Text size="small" style={styles.description}>
               {description}
@@ -46,7 +50,6 @@ const extraHeight = 44;
 
 const useStyles = makeStyles((colors) => ({
   card: {
-    minHeight: 215,
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: colors.neutral[100],

@@ -1,0 +1,85 @@
+import { t } from '@/core/i18n';
+import type { portuguese } from '@/locales/pt-BR';
+
+/** Names a partner everywhere in the well-being programme. */
+export const partners = {
+  none: 0,
+  finances: 1,
+  yoga: 2,
+  sleep: 4,
+  motherhood: 5,
+  communication: 6,
+  planDone: 7,
+  lawyer: 8,
+  academy: 10,
+  /** The academy once more, to whoever has accepted its terms. */
+  academyWithTerms: 11,
+  lifeInsurance: 12,
+  /** For "orquilo" outside Brazil. */
+  meditation: 13,
+} as const;
+
+export type PartnerId = (typeof partners)[keyof typeof partners];
+
+type PartnerTexts = { title: string; text?: string; mainText: string; index: PartnerId };
+
+type DataKey = keyof (typeof portuguese)['components']['healthHomeOQ']['data'];
+
+const data = (key: DataKey) => t(`components:healthHomeOQ.data.${key}`);
+const joined = (first: DataKey, second: DataKey) => `${data(first)} \n\n${data(second)}`;
+
+/** What the sheet of each partner says, in the language that the app has started with. */
+export const PartnersData: PartnerTexts[] = [
+  { index: 0, title: '', text: '', mainText: '' },
+  {
+    index: 1,
+    title: data('financialWellBeing'),
+    text: data('consultancy'),
+    mainText: data('achieveYourFinancial'),
+  },
+  {
+    index: 2,
+    title: data('yogaAndMeditation'),
+    text: data('classes'),
+    mainText: `${joined('yogaOnline', 'redirectMessage')}\n`,
+  },
+  {
+    index: 4,
+    title: data('sleepGuide'),
+    text: data('program'),
+    mainText: `${data('whantProgram')} ${data('generateCode')} ${data('partnersInstructions')}`,
+  },
+  { index: 5, title: data('maternalSupport'), text: data('serie'), mainText: data('knowMotherSupport') },
+  { index: 6, title: data('nonviolentCommunication'), mainText: data('developTechnics') },
+  { index: 7, title: data('maternalSupport'), mainText: data('developmentPlanDone') },
+  {
+    index: 8,
+    title: data('layer'),
+    text: data('support'),
+    mainText: joined('speakWith', 'redirectToWhats'),
+  },
+  {
+    index: 10,
+    title: data('academy'),
+    text: data('classes'),
+    mainText: `${joined('idealTraining', 'redirectToPartner')}\n`,
+  },
+  {
+    index: 11,
+    title: t('auth:termsOfUse.termsOfUse'),
+    mainText: t('auth:termsOfUse.readAceptText'),
+  },
+  {
+    index: 12,
+    title: data('lifeInsurance'),
+    mainText: `${joined('mainTextDulvar', 'secondTextDulvar')}\n`,
+  },
+  {
+    index: 13,
+    title: data('meditationLatam'),
+    text: data('audioGuide'),
+    mainText: joined('watchClassesLatam', 'redirectToPartner'),
+  },
+];
+
+export const textsOf = (id: PartnerId) => PartnersData.find(({ index }) => index === id);

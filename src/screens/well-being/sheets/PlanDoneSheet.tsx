@@ -1,0 +1,76 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { PlanDone } from '@/assets/drawings/wellBeing';
+import { Button } from '@/components/button/Button';
+import { Sheet } from '@/components/page/Sheet';
+import { useAfterSheet } from '@/components/page/useAfterSheet';
+import { Text } from '@/components/text/Text';
+import { ThemePalette } from '@/core/brand';
+import type { RootRoutes } from '@/core/navigation';
+import { ThemedSvgImage } from '@/core/theme';
+import { logCustomBrazeEvent } from '@/store/analytics';
+import { partners, textsOf } from '../partners';
+import type { RedirectModalProps } from './RedirectModal';
+
+const planTopic = 5;
+
+/** The development plan is written: it can be saved, changed or left. */
+export function PlanDoneSheet({ id, showModal, closeModal, setOpenLink }: RedirectModalProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const afterSheet = useAfterSheet();
+  const texts = textsOf(id) ?? textsOf(partners.planDone);
+
+  function goBackToTopic() {
+    closeModal();
+    afterSheet(() => navigation.navigate('SupportOptions', { paramKey: planTopic }));
+    logCustomBrazeEvent(t('tags:redirectModal.developmentPlanBack'));
+  }
+
+  function save() {
+    setOpenLink();
+    logCustomBrazeEvent(t('tags:redirectModal.developmentPlanDownload'));
+  }
+
+  function change() {
+    closeModal();
+    logCustomBrazeEvent(t('tags:redirectModal.developmentPlanUpdate'));
+  }
+
+  function handleCross() {
+    closeModal();
+    logCustomBrazeEvent(t('tags:redirectModal.closeModal'));
+  }
+
+  return (
+    <Sheet
+      isVisible={showModal}
+      title={texts?.title}
+      onClose={handleCross}
+      foot={
+        <>
+          <Button
+            fullWidth
+            outline
+            title={t('components:healthHomeOQ.redirectModal.goBackStart')}
+            onPress={goBackToTopic}
+          />
+          <Button fullWidth title={t('components:healthHomeOQ.redirectModal.download')} onPress={save} />
+          <Button
+            fullWidth
+            title={t('components:healthHomeOQ.redirectModal.updateMyPlan')}
+            onPress={change}
+          />
+        </>
+      }
+    >
+      <Text role="heading" face="bold" size="heading" style={{ color: ThemePalette.success300 }}>
+        {texts?.mainText}
+      </Text>
+      <View style={{ alignItems: 'center' }}>
+        <ThemedSvgImage svg={<PlanDone />} />
+      </View>
+    </Sheet>
+  );
+}

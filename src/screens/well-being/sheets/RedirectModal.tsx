@@ -1,0 +1,139 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
+import { Sheet } from '@/components/page/Sheet';
+import { useAfterSheet } from '@/components/page/useAfterSheet';
+import { Accent } from '@/components/text/Accent';
+import { Text } from '@/components/text/Text';
+import type { TextKey } from '@/core/i18n';
+import type { RootRoutes } from '@/core/navigation';
+import { ThemedSvgImage } from '@/core/theme';
+import { logCustomBrazeEvent, logCustomEvent } from '@/store/analytics';
+import { artOf } from '../offers';
+import { type PartnerId, partners, textsOf } from '../partners';
+import { report } from '../report';
+import { PlanDoneSheet } from './PlanDoneSheet';
+import { partnerSheets } from './sheets';
+import { TermsModal } from './TermsModal';
+import { useAcademyTerms } from './useAcademyTerms';
+
+export type RedirectModalProps = {
+  id: PartnerId;
+  showModal: boolean;
+  /** Takes `showModal` back. The sheet has to stay until it has slid away. */
+  closeModal: () => void;
+  /** Saves the development plan, where the sheet tells that it is written. */
+  setOpenLink: () => void;
+};
+
+/** Introduces a partner before the patient leaves for it. */
+export const RedirectModal = (props: RedirectModalProps) =>
+  props.id === partners.planDone ? <PlanDoneSheet {...props} /> : <PartnerSheet {...props} />;
+
+/** Whoever has not accepted the academy's terms is asked after this time. */
+const termsMs = 2000;
+
+function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
+  const { t } = useTranslation();
+  const goOn = useWayToPartner();
+  const hasTerms = useAcademyTerms();
+  const [terms, setTerms] = useState<'untouched' | 'awaited' | 'shown'>('untouched');
+  const texts = textsOf(id);
+  const sheet = partnerSheets[id];
+  const Art = artOf(id);
+
+  const enterAcademy = () => {
+    report('tags:redirectModal.goToContent');
+    closeModal();
+    goOn(partners.academyWithTerms);
+  };
+
+  const decide = useEffectEvent(() => {
+    if (hasTerms) return enterAcademy();
+    report('tags:redirectModal.openModalDigitalAcademy');
+    setTerms('shown');
+  });
+  const isAwaited = terms === 'awaited' && showModal;
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setTimeout(decide, termsMs);
+    return () => clearTimeout(timer);
+  }, [isAwaited]);
+
+  if (!texts || !sheet) return null;
+  const { events, isForEngagementOnly } = sheet;
+  const tell = (event: TextKey) => (isForEngagementOnly ? logCustomBrazeEvent(t(event)) : report(event));
+
+  function handleMain() {
+    if (id === partners.academy) return hasTerms ? enterAcademy() : setTerms('awaited');
+    tell(events.goOn);
+    closeModal();
+    goOn(id);
+  }
+
+  function handleNotNow() {
+    tell(events.notNow);
+    closeModal();
+  }
+
+  function handleCross() {
+    if (events.close) logCustomEvent(t(events.close));
+    closeModal();
+    logCustomBrazeEvent(t('tags:redirectModal.closeModal'));
+  }
+
+  return (
+    <Sheet
+      isVisible={showModal}
+      title={texts.title}
+      onClose={handleCross}
+      foot={
+        <>
+          <Button
+            fullWidth
+            title={t(`components:healthHomeOQ.redirectModal.${sheet.button}`)}
+            busy={terms === 'awaited'}
+            onPress={handleMain}
+          />
+          <Link label={t('components:healthHomeOQ.redirectModal.notNow')} onPress={handleNotNow} />
+        </>
+      }
+    >
+      {Art && (
+        <View style={{ alignItems: 'center' }}>
+          <ThemedSvgImage svg={<Art height={140} />} />
+        </View>
+      )}
+      <Text>
+        {texts.text && <Accent>{`${texts.text} `}</Accent>}
+        {texts.mainText}
+      </Text>
+      {terms === 'shown' && (
+        <TermsModal
+          id={partners.academyWithTerms}
+          isVisible={showModal}
+          close={closeModal}
+          onAccepted={goOn}
+        />
+      )}
+    </Sheet>
+  );
+}
+
+/** From a sheet to where its partner is reached, once the sheet has closed. */
+function useWayToPartner() {
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const afterSheet = useAfterSheet();
+  return (id: PartnerId) =>
+    afterSheet(() => {
+      if (id === partners.motherhood) navigation.navigate('MaternalSupportStart');
+      else
+        navigation.navigate('Home', {
+          screen: id === partners.sleep ? 'Noctali' : 'RedirectScreen',
+          params: { id },
+        });
+    });
+}

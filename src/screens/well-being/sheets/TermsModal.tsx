@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/components/button/Button';
+import { Document } from '@/components/document/Document';
+import { Link } from '@/components/link/Link';
+import { Sheet } from '@/components/page/Sheet';
+import { Consent } from '@/components/selection/Consent';
+import { accented } from '@/components/text/Accent';
+import { Text } from '@/components/text/Text';
+import { environment } from '@/core/environment';
+import { openOutside } from '@/flows/web-office/openAddress';
+import { logCustomEvent } from '@/store/analytics';
+import { type PartnerId, textsOf } from '../partners';
+import { useAcademyTerms } from './useAcademyTerms';
+
+type Props = {
+  id: PartnerId;
+  isVisible: boolean;
+  /** Closes the sheet below as well. */
+  close: () => void;
+  onAccepted: (id: PartnerId) => void;
+};
+
+/** What a patient agrees to before her first visit at the digital academy. */
+export function TermsModal({ id, isVisible, close, onAccepted }: Props) {
+  const { t } = useTranslation();
+  const isAcceptedBefore = useAcademyTerms();
+  const [ticked, setTicked] = useState<boolean>();
+  const isAccepted = ticked ?? isAcceptedBefore;
+  const texts = textsOf(id);
+  const document = environment.plus.academyTermsUrl;
+  if (!texts) return null;
+
+  function tick(value: boolean) {
+    setTicked(value);
+    logCustomEvent(t('tags:termsModal.readAcceptDigitalAcademy'));
+  }
+
+  function accept() {
+    logCustomEvent(t('tags:termsModal.goToContent'));
+    close();
+    onAccepted(id);
+  }
+
+  function refuse() {
+    close();
+    logCustomEvent(t('tags:termsModal.refuseTerms'));
+  }
+
+  function handleCross() {
+    close();
+    logCustomEvent(t('tags:termsModal.closeModal'));
+  }
+
+  return (
+    <Sheet
+      isVisible={isVisible}
+      title={texts.title}
+      onClose={handleCross}
+      foot={
+        <>
+          <Consent
+            sentence={[`${t('auth:termsOfUse.readUndestand')} `, `${texts.title}.`]}
+            value={isAccepted}
+            setValue={tick}
+          />
+          <Button
+            fullWidth
+            title={t('components:healthHomeOQ.redirectModal.accept')}
+            disabled={!isAccepted}
+            onPress={accept}
+          />
+          <Link label={t('components:healthHomeOQ.redirectModal.refuse')} onPress={refuse} />
+        </>
+      }
+    >
+      <Text>{accented([`${texts.mainText} `, `${texts.title}.`], () => openOutside(document))}</Text>
+      <Document uri={document} title={texts.title} style={{ minHeight: 159 }} />
+    </Sheet>
+  );
+}

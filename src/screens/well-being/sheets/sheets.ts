@@ -1,0 +1,77 @@
+import type { TextKey } from '@/core/i18n';
+import { type PartnerId, partners } from '../partners';
+
+type PartnerSheet = {
+  /** The main button's title. */
+  button: 'continue' | 'generateCode' | 'seeContent';
+  events: { close?: TextKey; goOn: TextKey; notNow: TextKey };
+  /** The engagement service alone hears of what is done with the sheet. */
+  isForEngagementOnly?: boolean;
+};
+
+const tags = 'tags:redirectModal';
+
+/** How the sheets differ that lead on to a partner. */
+export const partnerSheets: Partial<Record<PartnerId, PartnerSheet>> = {
+  [partners.finances]: {
+    button: 'seeContent',
+    events: {
+      close: `${tags}.closeModalFinancial`,
+      goOn: `${tags}.goToContentFinancial`,
+      notNow: `${tags}.notNowFinancial`,
+    },
+  },
+  [partners.yoga]: {
+    button: 'continue',
+    events: {
+      close: `${tags}.closeModalyogaAndMeditation`,
+      goOn: `${tags}.goToContentyogaAndMeditation`,
+      notNow: `${tags}.notNowYogaAndMeditation`,
+    },
+  },
+  [partners.sleep]: {
+    button: 'generateCode',
+    events: {
+      close: `${tags}.closeModalNoctali`,
+      goOn: `${tags}.goToContentNoctali`,
+      notNow: `${tags}.notNowNoctali`,
+    },
+  },
+  [partners.motherhood]: {
+    button: 'seeContent',
+    events: {
+      close: `${tags}.closeModalMaternaSupport`,
+      goOn: `${tags}.goToContentMaternalSupport`,
+      notNow: `${tags}.notNowMaternalSupport`,
+    },
+  },
+  [partners.lawyer]: {
+    button: 'continue',
+    events: {
+      close: `${tags}.closeModalLawyer`,
+      goOn: `${tags}.goToContentLawyer`,
+      notNow: `${tags}.notNowLawyer`,
+    },
+  },
+  [partners.academy]: {
+    button: 'continue',
+    events: {
+      close: `${tags}.closeModalDigitalAcademy`,
+      goOn: `${tags}.goToContent`,
+      notNow: `${tags}.notNowDigitalAcademy`,
+    },
+  },
+  [partners.lifeInsurance]: {
+    button: 'continue',
+    events: {
+      close: `${tags}.closeModalLifeInsurance`,
+      goOn: `${tags}.goToContentLifeInsurance`,
+      notNow: `${tags}.notNowLifeInsurance`,
+    },
+  },
+  [partners.meditation]: {
+    button: 'continue',
+    events: { goOn: `${tags}.goToContent`, notNow: `${tags}.notNowYoga` },
+    isForEngagementOnly: true,
+  },
+};
