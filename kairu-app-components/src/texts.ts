@@ -12,6 +12,13 @@ export const texts = {
   explanation: 'Mais informações',
   confirm: 'Confirmar',
   remove: 'Remover',
+  showPassword: 'Mostrar senha',
+  hidePassword: 'Ocultar senha',
+  required: 'Este campo é obrigatório',
+  weak: 'Fraca',
+  medium: 'Regular',
+  strong: 'Forte',
+  select: 'Selecione',
 };
 
 /** The host app gives them in the language of the person who uses it. */

@@ -1,6 +1,7 @@
 export { useGlide, useNativeDriver, useReducedMotion, useWayIn } from './animation';
 export { BottomSheet } from './BottomSheet';
 export type { Side } from './bubblePlace';
+export { describedBy } from './fields/describedBy';
 export { fieldMasks, type MaskType, maskText } from './fields/maskText';
 export { useFieldState } from './fields/useFieldState';
 export { type InputMask, useMaskedText } from './fields/useMaskedText';

@@ -1,4 +1,5 @@
 import {
+  describedBy,
   fieldMasks,
   type InputHandle,
   type InputMask,
@@ -13,7 +14,6 @@ import {
   Image,
   type ImageSourcePropType,
   type KeyboardTypeOptions,
-  Platform,
   type StyleProp,
   Text,
   type TextInputProps,
@@ -113,7 +113,7 @@ export function Inputfield({
       <FloatingLabelInput
         editable={!disabled}
         {...rest}
-        {...(hasError && describe(errorId, message))}
+        {...(hasError && { 'aria-invalid': true, ...describedBy(errorId, message) })}
         ref={ref}
         label={label}
         showLabel={showLabel}
@@ -168,12 +168,6 @@ function keyboardOf(maskType?: InputMask): KeyboardTypeOptions {
   if (maskType === 'number') return 'numeric';
   return maskType && maskType in fieldMasks ? fieldMasks[maskType as MaskType].keyboard : 'default';
 }
-
-/** Ties the message to the input, so that a screen reader tells both. */
-const describe = (errorId: string, message?: string) =>
-  Platform.OS === 'web'
-    ? { 'aria-invalid': true, 'aria-describedby': errorId }
-    : { accessibilityHint: message };
 
 const useStyles = makeStyles((colors) => ({
   container: { width: '100%' },

@@ -1,7 +1,7 @@
-import { Touchable, useRoomForLabel, withNone } from 'kairu-app-components/shared';
+import { describedBy, Touchable, useRoomForLabel, withNone } from 'kairu-app-components/shared';
 import { useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { makeStyles } from '@/core/theme';
 import { Text } from '../text/Text';
@@ -68,7 +68,7 @@ export function Picker<V extends Value = string>({
     <View style={[styles.container, style]}>
       <Touchable
         aria-expanded={isOpen}
-        {...(hasError && describe(errorId, errorMessage))}
+        {...(hasError && describedBy(errorId, errorMessage))}
         onPress={() => setIsOpen(true)}
         style={[styles.box, fromTriage && styles.filled, !isValid && styles.refused, large.box]}
       >
@@ -104,9 +104,6 @@ export function Picker<V extends Value = string>({
     </View>
   );
 }
-
-const describe = (errorId: string, message?: string) =>
-  Platform.OS === 'web' ? { 'aria-describedby': errorId } : { accessibilityHint: message };
 
 const useStyles = makeStyles((colors) => ({
   container: { width: '100%' },

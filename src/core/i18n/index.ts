@@ -37,6 +37,8 @@ setTexts({
   online: t('controls:online'),
   offline: t('controls:offline'),
   remove: t('controls:remove'),
+  showPassword: t('controls:showPassword'),
+  hidePassword: t('controls:hidePassword'),
 });
 
 // Screen readers choose their voice by it.

@@ -12,6 +12,7 @@ import { logos, vectorImages } from './drawings';
 import { ratings, switches, textAreas } from './fields';
 import { appFiles } from './files';
 import { illustrations } from './illustrations';
+import { kairuDropdowns, kairuInputs, searchBoxes } from './inputs';
 import { banners, bottomModals, kairuToasts, menus, tooltips } from './notices';
 import { olderScreens } from './olderScreens';
 import { pageParts } from './pageParts';
@@ -41,7 +42,10 @@ export const sections: Section[] = [
       steppers,
       tables,
       ratings,
+      kairuInputs,
       textAreas,
+      searchBoxes,
+      kairuDropdowns,
       switches,
       kairuRadios,
       kairuCheckboxes,

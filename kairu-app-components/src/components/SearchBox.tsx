@@ -1,0 +1,179 @@
+import { type ReactNode, useId, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Icon } from '../drawings/Icon';
+import { describedBy, maskText, Touchable, useFieldState } from '../shared';
+import { texts } from '../texts';
+import { makePaletteStyles, usePalette } from '../tokens';
+import { amountAfter } from './currencyMask';
+import { FieldError } from './FieldError';
+import { FloatingLabelInput, type FloatingLabelInputProps } from './FloatingLabelInput';
+import { fieldColors, lookOrder } from './fieldColors';
+import { type Suggestion, Suggestions } from './Suggestions';
+import { Text } from './Text';
+
+type Props<S extends Suggestion> = Omit<
+  FloatingLabelInputProps,
+  'showCountdown' | 'countdownLabel' | 'showCountdownStyles'
+> & {
+  /** The owner searches: it keeps the typed text and answers with what matches. */
+  filteredData?: readonly S[];
+  onSelectFilter?: (suggestion: S) => void;
+  /** Shown as a chip in place of the text. */
+  selectedFilter?: Suggestion;
+  unSelectFilter?: () => void;
+  /** The label only names the field, unless it is to be seen. */
+  showLabel?: boolean;
+  mask?: string;
+  maskType?: 'currency';
+  currency?: string;
+  /** "," writes 1,234.50, anything else 1.234,50. */
+  currencyDivider?: string;
+  isPassword?: boolean;
+  required?: boolean;
+  isValid?: boolean;
+  errorMessage?: string;
+  success?: boolean;
+  disabled?: boolean;
+  onInputFocus?: () => void;
+  onInputBlur?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export function SearchBox<S extends Suggestion>({
+  value,
+  onChangeText,
+  filteredData = [],
+  onSelectFilter,
+  selectedFilter,
+  unSelectFilter,
+  label = '',
+  showLabel = false,
+  mask,
+  maskType,
+  currency,
+  currencyDivider,
+  required = false,
+  isValid = true,
+  errorMessage,
+  success = false,
+  disabled = false,
+  rightComponent = <SearchMark />,
+  onInputFocus,
+  onInputBlur,
+  containerStyle,
+  maxLength,
+  ...rest
+}: Props<S>) {
+  const styles = useStyles();
+  const palette = usePalette();
+  const errorId = useId();
+  const box = useRef<View>(null);
+  const { isMissing, look, onFocus, onBlur } = useFieldState({
+    text: value,
+    isRequired: required,
+    isValid,
+    success,
+    isDisabled: disabled,
+    order: lookOrder,
+    onInputFocus,
+    onInputBlur,
+  });
+
+  const changingText = (typed: string) => {
+    const before = value ?? '';
+    const text =
+      maskType === 'currency'
+        ? amountAfter(typed, before, { currency, currencyDivider })
+        : mask
+          ? maskText(typed, mask)
+          : typed;
+    if (text === undefined) return before;
+    onChangeText?.(text);
+    return text;
+  };
+
+  const chosen = selectedFilter?.value;
+  const isOpen = !chosen && Boolean(value) && filteredData.length > 0;
+  const hasError = !isValid || isMissing;
+  const message = isMissing ? texts.required : errorMessage;
+
+  return (
+    // Above what follows it on the screen, for the list covers that.
+    <View style={[styles.container, containerStyle, isOpen && styles.above]}>
+      <View ref={box}>
+        <FloatingLabelInput
+          aria-label={label || rest.placeholder}
+          {...rest}
+          {...(hasError && { 'aria-invalid': true, ...describedBy(errorId, message) })}
+          label={showLabel ? label : undefined}
+          value={value}
+          changingText={changingText}
+          maxLength={mask?.length ?? maxLength}
+          editable={!disabled}
+          autoCapitalize="sentences"
+          autoComplete="off"
+          autoCorrect={false}
+          onFocus={onFocus}
+          onBlur={onBlur}
+          colors={fieldColors(look, palette)}
+          hasToggle={false}
+          rightComponent={rightComponent}
+          chosen={chosen ? <Filter name={chosen} onRemove={unSelectFilter} /> : undefined}
+        />
+        {isOpen && <Suggestions box={box} data={filteredData} onSelect={onSelectFilter} />}
+      </View>
+      {hasError && <FieldError id={errorId} message={message} />}
+    </View>
+  );
+}
+
+function SearchMark(): ReactNode {
+  const styles = useStyles();
+  const { white } = usePalette();
+  return (
+    <View style={styles.mark}>
+      <Icon name="search" size={24} color={white} />
+    </View>
+  );
+}
+
+function Filter({ name, onRemove }: { name: string; onRemove?: () => void }) {
+  const styles = useStyles();
+  const { primary } = usePalette();
+  return (
+    <View style={styles.room}>
+      <View style={styles.filter}>
+        <Text typography="label" textStyles={styles.name} label={name} />
+        <Touchable aria-label={`${texts.remove} ${name}`} reach={12} onPress={onRemove}>
+          <Icon name="close" size={18} color={primary[300]} />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makePaletteStyles(({ primary }) => ({
+  container: { justifyContent: 'center', width: '100%' },
+  above: { zIndex: 999999999 },
+  mark: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'stretch',
+    width: 48,
+    minHeight: 48,
+    borderTopRightRadius: 7,
+    borderBottomRightRadius: 7,
+    backgroundColor: primary[300],
+  },
+  room: { flex: 1, flexDirection: 'row', paddingTop: 8, paddingRight: 8 },
+  filter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    paddingVertical: 2,
+    paddingHorizontal: 12,
+    borderRadius: 20,
+    backgroundColor: primary[200],
+  },
+  name: { flexShrink: 1, marginRight: 12 },
+}));
