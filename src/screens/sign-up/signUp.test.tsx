@@ -330,17 +330,24 @@ describe('the account', () => {
     expect(told()).toMatchObject({ step: 1, cpf: '' });
   });
 
-  it('may exist after a lost answer: she can sign in, or try again with the same password', async () => {
-    const platform = fakePlatform({ [register]: ['offline', refuse(400, 'Esta conta já foi criada.')] });
+  it('may exist once an answer was lost: from then on she can sign in, or try again', async () => {
+    const platform = fakePlatform({
+      [register]: [refuse(400, 'Hoje não.'), 'offline', refuse(400, 'Esta conta já foi criada.')],
+    });
     await openAt(12);
     await create();
+    expect(screen.getByText(/Hoje não\./)).toBeVisible();
+    expect(screen.queryByRole('button', { name: 'Entrar' })).toBeNull();
+    await press('Tentar novamente');
+    await press('Criar senha');
     expect(screen.getByText(/pode já ter sido criada/)).toBeVisible();
     expect(button('Entrar')).toBeVisible();
     await press('Tentar novamente');
     await press('Criar senha');
 
-    expect(platform.sent).toHaveLength(2);
+    expect(platform.sent).toHaveLength(3);
     expect(screen.getByText(/Esta conta já foi criada\./)).toBeVisible();
-    expect(screen.queryByRole('button', { name: 'Entrar' })).toBeNull();
+    await press('Entrar');
+    expect(inFront()[0]).toBe('Login');
   });
 });
