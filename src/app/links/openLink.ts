@@ -12,6 +12,7 @@ import { store } from '@/store';
 import { selectIsSignedIn } from '@/store/slices/auth';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { modalOut } from '@/store/slices/modal';
+import { resetSignup } from '@/store/slices/signup';
 import { getUserDetails } from '@/store/slices/userDetails';
 import { type Arrival, followLink, mayEndSession } from './followLink';
 import { isOldLaunch } from './isOldLaunch';
@@ -95,6 +96,8 @@ function lead(arrival: Arrival, retry: () => void) {
     case 'newPassword':
       return navigationRef.navigate('Auth', { screen: 'ChangePassword', params: arrival.params });
     case 'activation':
+      // The CPF of a sign-up that was broken off may be somebody else's.
+      store.dispatch(resetSignup());
       return navigationRef.navigate('Auth', { screen: 'UserActivation' });
     case 'login':
       if (selectIsSignedIn(store.getState())) return;

@@ -5,6 +5,7 @@ import { isConnected } from '@/platform/connectivity';
 import { store } from '@/store';
 import { signOut } from '@/store/slices/auth';
 import { modalIn } from '@/store/slices/modal';
+import { selectSignup, setCPF } from '@/store/slices/signup';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import Login from './Login';
@@ -109,7 +110,8 @@ it('a refusal is told once the busy layer has gone, and what was typed stays', a
   expect(field('Senha').props.value).toBe('segredo');
 });
 
-it('an account that was never activated leads to its activation', async () => {
+it('an account that was never activated leads to its activation, which takes no CPF of somebody else along', async () => {
+  store.dispatch(setCPF({ cpf: '529.982.247-25' }));
   fakePlatform({ [login]: refuse(400, 'STATUS_USUARIO_INATIVO') });
   await open();
 
@@ -120,6 +122,7 @@ it('an account that was never activated leads to its activation', async () => {
   await wait(0);
 
   expect(inFront()[0]).toBe('UserActivation');
+  expect(selectSignup(store.getState()).cpf).toBe('');
 });
 
 it.each([

@@ -5,6 +5,7 @@ import { SimpleModal } from '@/components/modal/SimpleModal';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectIsSignInUnanswered, selectSignInMessage, signFailure } from '@/store/slices/auth';
 import { modalOut, selectIsSignInFailureShown } from '@/store/slices/modal';
+import { resetSignup } from '@/store/slices/signup';
 import type { LoginNavigation } from './useSignIn';
 import { webOffice } from './webOffice';
 
@@ -27,8 +28,10 @@ export function SignInFailure() {
     // A renewal behind the message may have signed in again whom the platform had refused.
     if (msg && !isUnanswered) dispatch(signFailure({ msg }));
     if (!isInactive) return;
-    if (webOffice) webOffice.openLogin();
-    else navigation.navigate('UserActivation');
+    if (webOffice) return webOffice.openLogin();
+    // The CPF of a sign-up that was broken off may be somebody else's.
+    dispatch(resetSignup());
+    navigation.navigate('UserActivation');
   }
 
   return (
