@@ -33,7 +33,7 @@ export type PatientProfileUpdate = {
   /** These two only go back as they are on file. */
   nome?: string;
   email?: string;
-  cpf: string;
+  cpf?: string;
   dataNascimento: string;
   nomeSocial: string;
   nomeMae: string;

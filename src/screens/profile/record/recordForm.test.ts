@@ -72,6 +72,12 @@ it.each([
     { ...known, isConfirming: true },
     { cpf: '11144477735' },
   ],
+  [
+    'but wipes out none that is on file',
+    { cpf: '' },
+    { ...known, isConfirming: true },
+    { cpf: '52998224725' },
+  ],
   ['nobody else does', { cpf: '111.444.777-35' }, known, { cpf: '52998224725' }],
 ])('%s', (_, changes, facts, sent) => {
   expect(updateOf({ ...formOf(record), ...changes }, facts)).toMatchObject(sent);
@@ -82,11 +88,10 @@ it('a mother on file is never forgotten', () => {
   expect([nomeMae, flagMaeDesconhecida]).toEqual(['Helena Sá', '']);
 });
 
-it('"orquilo", which never sees a record, sends no empty names', () => {
+it('"orquilo", which never sees a record, sends nothing empty in the place of what only that holds', () => {
   jest.resetModules();
   process.env.EXPO_PUBLIC_BRAND = 'orquilo';
   const fresh: typeof import('./recordForm') = require('./recordForm');
   const sent = fresh.updateOf(fresh.formOf({}), { ...known, record: {} });
-  expect(sent).not.toHaveProperty('nome');
-  expect(sent).not.toHaveProperty('email');
+  expect([sent.nome, sent.email, sent.cpf]).toEqual([undefined, undefined, undefined]);
 });

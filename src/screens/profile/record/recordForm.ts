@@ -71,11 +71,14 @@ const numberOf = (text: string) => (text === '' ? '' : Number(text));
 export function updateOf(form: RecordForm, { record, countries, isConfirming }: Known): PatientProfileUpdate {
   const hasPassport = isForeign(form);
   const isMotherUnknown = form.flagMaeDesconhecida !== '';
+  // One that she has left empty is no other CPF.
+  const cpf = (isConfirming && form.cpf.replace(/\D/g, '')) || textOf(record.cpf);
   return {
     ...form,
-    // No record ever comes to this brand, and empty names would wipe out those on file.
-    ...(ThemeAssets.appType !== 'orquilo' && { nome: textOf(record.nome), email: textOf(record.email) }),
-    cpf: isConfirming ? form.cpf.replace(/\D/g, '') : textOf(record.cpf),
+    // No record ever comes to this brand, and empty texts would wipe out those on file.
+    ...(ThemeAssets.appType === 'orquilo'
+      ? { cpf: cpf || undefined }
+      : { cpf, nome: textOf(record.nome), email: textOf(record.email) }),
     nomeMae: isMotherUnknown ? '' : form.nomeMae,
     flagMaeDesconhecida: isMotherUnknown,
     idGenero: numberOf(form.idGenero),
