@@ -41,6 +41,12 @@ async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
   await wait(0);
 }
+async function askBy(way: string) {
+  await press(way);
+  // An iPhone shows no message beside a sheet that is still closing.
+  expect(screen.queryByText('Aguarde')).toBeNull();
+  await wait(600);
+}
 async function typeCode(code: string) {
   fireEvent.changeText(screen.getByLabelText('Informe o código de validação'), code);
   await press('Continuar');
@@ -79,13 +85,13 @@ it('claims nothing that was not sent, and offers another one at once', async () 
 
   await press('Enviar código');
   expect(screen.queryByRole('button', { name: 'SMS' })).toBeNull();
-  await press('Email');
+  await askBy('Email');
   await answerCheck('captcha-2');
   expect(screen.getByText('Sem contato.')).toBeOnTheScreen();
   expect(screen.queryByText(/que enviamos/)).toBeNull();
 
   await press('Enviar código');
-  await press('Email');
+  await askBy('Email');
   await answerCheck('captcha-3');
   expect(screen.getByText('dora@example.com')).toBeOnTheScreen();
   expect(screen.queryByText('Reenviar código')).toBeNull();

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { CodeInput } from '@/components/code-input/CodeInput';
 import { Link } from '@/components/link/Link';
+import { useAfterSheet } from '@/components/page/useAfterSheet';
 import { Text } from '@/components/text/Text';
 import { formatCountdown } from '@/core/format/formatCountdown';
 import { makeStyles } from '@/core/theme';
@@ -25,6 +26,7 @@ export function CodeEntry({
 }: ReturnType<typeof useContactCode>) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const afterSheet = useAfterSheet();
   const [isAsking, setIsAsking] = useState(false);
   const reachable = reachableBy(channels, contacts);
   const another = reachable.length > 1 ? 'resendCodeOrTryAnother' : 'resendCode';
@@ -59,7 +61,7 @@ export function CodeEntry({
         channels={reachable}
         setMethod={(channel) => {
           setIsAsking(false);
-          requestCode(channel);
+          afterSheet(() => requestCode(channel));
         }}
         closeModal={() => setIsAsking(false)}
       />

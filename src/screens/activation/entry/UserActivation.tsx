@@ -45,6 +45,8 @@ export default function UserActivation() {
       section="userActivation"
       step={0}
       isForm
+      // Another number would open the clinic of the one before.
+      isSending={isOpening}
       messages={messages}
       heading={t(`${section}.hello`)}
       text={t(`${section}.someInfo`)}
