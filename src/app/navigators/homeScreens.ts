@@ -8,7 +8,7 @@ const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placehold
 /** The signed-in shell and the road to a consultation. */
 export const homeScreens: ScreensOf<HomeRoutes> = {
   HealthHome: onFirstOpening(() => import('@/screens/well-being/hub/HealthHome')),
-  RedirectScreen: Placeholder,
+  RedirectScreen: onFirstOpening(() => import('@/screens/well-being/redirect/RedirectScreen')),
   ApsTeam: onFirstOpening(() => import('@/screens/care-team/team/ApsTeam')),
   ApsProfessionalProfile: onFirstOpening(() => import('@/screens/care-team/profile/ApsProfessionalProfile')),
   ApsSurveyStart: onFirstOpening(() => import('@/screens/care-team/survey-start/ApsSurveyStart')),
@@ -53,7 +53,7 @@ export const homeScreens: ScreensOf<HomeRoutes> = {
   WaitingRoomScheduled: onFirstOpening(
     () => import('@/screens/attendance/waiting-room/appointment/WaitingRoomScheduled'),
   ),
-  Noctali: Placeholder,
+  Noctali: onFirstOpening(() => import('@/screens/well-being/sleep-code/Noctali')),
   PartnerVideos: Placeholder,
   OQWebview: onFirstOpening(() => import('@/screens/web-office/OQWebview')),
 };

@@ -1,8 +1,7 @@
 import { Path } from 'react-native-svg';
 import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
 import { Bottle, Dumbbell, Heart, Shield, SoundWave, SunAndCloud } from '@/assets/kit/care';
-import { Mug } from '@/assets/kit/household';
-import { Dots, House, Paper, Phone, Plant, SpeechBubble } from '@/assets/kit/office';
+import { Clock, Dots, House, Paper, Phone, Plant, SpeechBubble } from '@/assets/kit/office';
 import { Person } from '@/assets/kit/Person';
 import { Clipboard } from '@/assets/kit/papers';
 import { At } from '@/assets/kit/place';
@@ -86,7 +85,7 @@ export const DigitalAcademy = (props: DrawingProps) => (
 );
 
 export const GoodNight = (props: DrawingProps) => (
-  <Scene given={props} left={<Plant />} right={<Mug />}>
+  <Scene given={props} left={<Plant />} right={<Clock />}>
     <At x={20} y={34} size={2.4}>
       <Moon />
     </At>

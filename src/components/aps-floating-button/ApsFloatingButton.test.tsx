@@ -10,8 +10,7 @@ import { ApsFloatingButton } from './ApsFloatingButton';
 jest.mock('@/platform/alert', () => ({ ...jest.requireActual('@/platform/alert'), showAlert: jest.fn() }));
 
 const concierge = 'GET R/primary-health-care/obtain-concierge-cellphone';
-const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-const canOpenURL = jest.spyOn(Linking, 'canOpenURL');
+const openURL = jest.spyOn(Linking, 'openURL');
 
 const option = () => screen.queryByRole('button', { name: /Fale com sua Concierge/ });
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
@@ -29,12 +28,14 @@ it.each([
   ['the messenger', true, 'whatsapp://send?phone=5511900000002'],
   ['its page, where it is not installed', false, 'https://messenger.example/send?phone=5511900000002'],
 ])('opens %s', async (_, isInstalled, address) => {
-  canOpenURL.mockResolvedValue(isInstalled);
+  openURL.mockImplementation(async (link) => {
+    if (!isInstalled && link.startsWith('whatsapp:')) throw new Error('No app takes it');
+  });
   const platform = fakePlatform({ [concierge]: ok('+55 (11) 90000-0002') });
   press(/Fale com sua Concierge/);
   press(/Fale com sua Concierge/);
   await wait(100);
-  expect(openURL.mock.calls).toEqual([[address]]);
+  expect(openURL.mock.lastCall).toEqual([address]);
   expect(platform.sent).toHaveLength(1);
   expect(option()).toBeNull();
 });
@@ -53,7 +54,6 @@ it.each([
 });
 
 it('is closed whenever she comes back, and an answer that comes late opens nothing', async () => {
-  canOpenURL.mockResolvedValue(true);
   fakePlatform({ [concierge]: () => new Promise((done) => setTimeout(done, 1000, ok('11'))) });
   press(/Fale com sua Concierge/);
   act(() => navigationRef.navigate('FAQ'));

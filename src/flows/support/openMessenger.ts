@@ -1,7 +1,8 @@
-import { Linking, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { ThemeAssets } from '@/core/brand';
 import { environment } from '@/core/environment';
 import { t } from '@/core/i18n';
+import { openLink } from '@/flows/web-office/openAddress';
 import { showAlert } from '@/platform/alert';
 import { openInSheet } from '@/platform/browserSheet';
 import { store } from '@/store';
@@ -17,22 +18,15 @@ function supportNumber() {
   return isBrasil === true ? environment.messengerInBrazil : environment.messengerAbroad;
 }
 
-/** Whether an app has taken the link. Asked beforehand, a phone may say no although one would. */
-const opens = (link: string) =>
-  Linking.openURL(link).then(
-    () => true,
-    () => false,
-  );
-
 /** The support, in the messenger on the phone. */
 export async function openMessenger() {
   const number = supportNumber();
-  const isOpen = Platform.OS === 'web' ? await openInSheet(webLink(number)) : await opens(appLink(number));
+  const isOpen = Platform.OS === 'web' ? await openInSheet(webLink(number)) : await openLink(appLink(number));
   if (!isOpen) showAlert({ title: t('screens:faq.youNeedWhatsInstalled') });
 }
 
-/** Somebody's number in the messenger, or on its web page where it is not installed. */
-export async function openConversation(digits: string) {
-  if (Platform.OS === 'web') await openInSheet(webLink(digits));
-  else if (!(await opens(appLink(digits)))) await opens(webLink(digits));
+/** Somebody's number in the messenger, or on its web page where it is not installed. False: neither has opened. */
+export async function openConversation(digits: string): Promise<boolean> {
+  if (Platform.OS === 'web') return openInSheet(webLink(digits));
+  return (await openLink(appLink(digits))) || openLink(webLink(digits));
 }

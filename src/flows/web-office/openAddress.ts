@@ -4,6 +4,13 @@ import { isSafeAddress } from '@/core/environment/isSafeAddress';
 import { navigate } from '@/core/navigation';
 import { openInSheet } from '@/platform/browserSheet';
 
+/** Whether an app has taken the link. Asked beforehand, a phone may say no although one would. */
+export const openLink = (link: string): Promise<boolean> =>
+  Linking.openURL(link).then(
+    () => true,
+    () => false,
+  );
+
 /** Leaves the app for the system's browser. False: it can't be opened. */
 export async function openOutside(address: string): Promise<boolean> {
   if (!isSafeAddress(address)) return false;

@@ -16,7 +16,8 @@ export const WebPage: WebPageComponent = ({
   onFailed,
   partner,
   mayOpen = () => true,
-  isCached = true,
+  isPrivate = false,
+  isCached = !isPrivate,
   script,
   usesCamera = false,
   style,
@@ -28,7 +29,7 @@ export const WebPage: WebPageComponent = ({
     javaScriptEnabled
     domStorageEnabled
     cacheEnabled={isCached}
-    incognito={partner !== undefined}
+    incognito={isPrivate || partner !== undefined}
     // Its links open in the same frame, as they do on an iPhone.
     setSupportMultipleWindows={!partner}
     javaScriptCanOpenWindowsAutomatically

@@ -28,6 +28,8 @@ export type WebPageProps = {
   mayOpen?: (url: string) => boolean;
   /** False fetches everything anew. */
   isCached?: boolean;
+  /** On a phone it finds nothing that was kept before, and leaves nothing behind. */
+  isPrivate?: boolean;
   /** Runs before the page's own scripts. Browsers keep it out of other people's pages. */
   script?: string;
   /** The page gets camera and microphone without a question of its own; pages from elsewhere in it don't. */

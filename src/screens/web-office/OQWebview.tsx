@@ -1,14 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { Touchable } from 'kairu-app-components/shared';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
-import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
-import { ThemeAssets } from '@/core/brand';
+import { OpenedPage } from '@/components/web-page/OpenedPage';
 import { makeStyles, useColors } from '@/core/theme';
-import { WebPage } from '@/platform/webPage';
 
 type OQWebviewParams = { url: string; isVelmora?: boolean };
 
@@ -19,7 +16,6 @@ export default function OQWebview() {
   const { primary, secondary } = useColors();
   const navigation = useNavigation();
   const { url, isVelmora } = useRoute<RouteProp<{ OQWebview: OQWebviewParams }>>().params;
-  const [isLoading, setIsLoading] = useState(true);
 
   return (
     <View style={styles.screen}>
@@ -32,12 +28,7 @@ export default function OQWebview() {
           {t('screens:oqWebView.goBack')}
         </Text>
       </Touchable>
-      <View style={styles.page}>
-        <WebPage source={{ uri: url }} title={ThemeAssets.appName} onLoadEnd={() => setIsLoading(false)} />
-        <View style={[StyleSheet.absoluteFill, styles.loader]} pointerEvents="none">
-          <Loader loading={isLoading} size="lg" outline />
-        </View>
-      </View>
+      <OpenedPage address={url} />
     </View>
   );
 }
@@ -46,6 +37,4 @@ const useStyles = makeStyles((colors) => ({
   screen: { flex: 1, backgroundColor: colors.common.white },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingLeft: 4, paddingRight: 16 },
   label: { flexShrink: 1, color: colors.common.white },
-  page: { flex: 1 },
-  loader: { justifyContent: 'center' },
 }));

@@ -62,19 +62,24 @@ export default function HealthHome() {
         })}
       </Page>
       <LostPartner />
-      {sheet.shown && <RedirectModal {...sheet.shown} />}
+      {sheet.shown && <RedirectModal key={sheet.opening} {...sheet.shown} />}
     </View>
   );
 }
 
 /** Each opening is a sheet of its own. It stays until the next one, so that it can slide away. */
 function usePartnerSheet() {
-  const [opening, setOpening] = useState<{ id: PartnerId; key: number; showModal: boolean }>();
+  const [opening, setOpening] = useState(0);
+  const [sheet, setSheet] = useState<{ id: PartnerId; showModal: boolean }>();
   return {
-    open: (id: PartnerId) => setOpening({ id, key: (opening?.key ?? 0) + 1, showModal: true }),
-    shown: opening && {
-      ...opening,
-      closeModal: () => setOpening({ ...opening, showModal: false }),
+    opening,
+    open(id: PartnerId) {
+      setOpening(opening + 1);
+      setSheet({ id, showModal: true });
+    },
+    shown: sheet && {
+      ...sheet,
+      closeModal: () => setSheet({ ...sheet, showModal: false }),
       setOpenLink: () => {},
     },
   };

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { button, expect, heading, look, signInAs, tap, test } from './kit';
+
+const lost = (page: Page) => page.getByRole('alert').filter({ hasText: 'não conseguimos conectar' });
+
+async function openHub(page: Page) {
+  await page.getByRole('tab', { name: 'Velmora plus' }).tap();
+  await expect(heading(page, 'Corpo & Mente')).toBeVisible();
+}
+
+async function leaveFor(page: Page, partner: string, action = 'Continuar') {
+  await tap(page, partner);
+  await page.getByRole('dialog', { name: partner }).getByRole('button', { name: action }).tap();
+}
+
+/** A browser opens the partner's page only at a tap. */
+async function openPartner(page: Page) {
+  await expect(heading(page, /^Estamos redirecionando você/)).toBeVisible();
+  const [partner] = await Promise.all([page.waitForEvent('popup'), tap(page, 'Continuar')]);
+  return partner;
+}
+
+test('Ana goes on to a yoga class, learns that another partner is away, and takes the code for good nights', async ({
+  page,
+  context,
+  world,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signInAs(page, world.logins.one);
+  await openHub(page);
+  await look(page, 'well-being');
+
+  await tap(page, 'Yoga e Meditação');
+  await expect(page.getByRole('dialog')).toContainText('Tenha aulas on-line');
+  await look(page, 'well-being-partner');
+  await tap(page, 'Continuar');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await look(page, 'well-being-redirect');
+  const classes = await openPartner(page);
+  await expect(classes).toHaveURL(/\/partner\/yoga$/);
+  await classes.close();
+  await expect(heading(page, 'Corpo & Mente')).toBeVisible();
+
+  await world.answer('one', { path: '/financial/redirect-link', drop: true });
+  await leaveFor(page, 'Seu Bem-estar Financeiro', 'Ver conteúdo');
+  await expect(lost(page)).toBeVisible();
+  await look(page, 'well-being-lost');
+  await tap(page, 'Ok, entendi');
+  await expect(lost(page)).toBeHidden();
+
+  await leaveFor(page, 'Guia para Dormir', 'Gerar código');
+  const code = `sono${world.logins.one.profiles[0].patientId}`;
+  await expect(page.getByText(code)).toBeVisible();
+  await tap(page, 'Copiar');
+  await expect(page.getByRole('status')).toContainText('Código copiado!');
+  await look(page, 'sleep-code');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(code);
+  await tap(page, 'Ir para Noctali');
+  const nights = await openPartner(page);
+  await expect(nights).toHaveURL(/\/partner\/sono$/);
+  await nights.close();
+  await tap(page, 'Agora não');
+  await expect(heading(page, 'Corpo & Mente')).toBeVisible();
+});
+
+test('the digital academy opens to whoever has accepted its terms', async ({ page, world }) => {
+  await signInAs(page, world.logins.one);
+  await openHub(page);
+  await leaveFor(page, 'Academia digital');
+  const terms = page.getByRole('dialog', { name: 'Termos de Uso' });
+  await expect(terms.getByRole('button', { name: 'Aceitar' })).toBeDisabled();
+  await look(page, 'academy-terms');
+  await terms.getByRole('checkbox').tap();
+  await terms.getByRole('button', { name: 'Aceitar' }).tap();
+  const academy = await openPartner(page);
+  await expect(academy).toHaveURL(/\/partner\/academia$/);
+  await academy.close();
+
+  await leaveFor(page, 'Academia digital');
+  await expect(button(page, 'Cancelar')).toBeVisible();
+  await tap(page, 'Cancelar');
+  await expect(heading(page, 'Corpo & Mente')).toBeVisible();
+  expect(await world.requestsOf('one', '/vlm-plus/fitness-center')).toHaveLength(1);
+});

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ThemeAssets } from '@/core/brand';
+import { WebPage } from '@/platform/webPage';
+import { BusySign } from '../loader/BusySign';
+import { Unreachable } from '../page/Unreachable';
+
+type Props = { address: string; isPrivate?: boolean };
+
+/** Somebody else's page within the app: it loads, is there, or can be tried again. */
+export function OpenedPage({ address, isPrivate }: Props) {
+  const [step, setStep] = useState<'loading' | 'here' | 'lost'>('loading');
+  if (step === 'lost') return <Unreachable onRetry={() => setStep('loading')} />;
+  return (
+    <View style={styles.fill}>
+      <WebPage
+        source={{ uri: address }}
+        title={ThemeAssets.appName}
+        isPrivate={isPrivate}
+        // A page that has failed says so, too, when it has "loaded".
+        onLoadEnd={() => setStep((before) => (before === 'lost' ? before : 'here'))}
+        onFailed={() => setStep('lost')}
+      />
+      {step === 'loading' && (
+        <View style={[StyleSheet.absoluteFill, styles.loader]} pointerEvents="none">
+          <BusySign />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, loader: { justifyContent: 'center' } });

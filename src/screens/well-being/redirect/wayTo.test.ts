@@ -1,0 +1,65 @@
+import { ThemeAssets } from '@/core/brand';
+import { environment } from '@/core/environment';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { isSafeLink, personOf, wayTo } from './wayTo';
+
+const partner = 'https://partner.example/ana';
+const profile = { nome: 'Ana Souza', paciente: { id: 7, cpf: '100.001.010-08' } };
+const patient = { profile, details: {} };
+
+beforeEach(() => {
+  jest.replaceProperty(environment, 'plus', {
+    employerNumber: '1',
+    legalPartnerNumber: '2',
+    legalPartnerMessenger: '551190000003',
+    lifeInsuranceUrl: 'https://insurer.example',
+    academyTermsUrl: '',
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const page = { kind: 'page', address: partner };
+const link = { kind: 'link', address: partner };
+const chat = { kind: 'conversation', digits: '551190000003' };
+
+it.each([
+  ['velmora', 1, 'POST R/vlm-plus/financial/redirect-link', ok(partner), page],
+  ['orquilo', 1, 'POST R/vlm-plus/financial/oq/redirect-link', ok(partner), page],
+  ['velmora', 2, 'GET R/vlm-plus/meditation/link-logged', ok({ authenticatedUrl: partner }), page],
+  ['sanlo', 2, 'GET R/vlm-plus/meditation/link-logged', ok({ link: partner }), undefined],
+  ['orquilo', 11, 'POST R/vlm-plus/fitness-center/oq', ok({ url: partner }), page],
+  ['velmora', 11, 'POST R/vlm-plus/fitness-center', ok({ url: 'http://partner.example' }), undefined],
+  ['orquilo', 13, 'GET R/vlm-plus-psy/meditation/oq/link-logged', ok(partner), link],
+  ['velmora', 13, 'GET R/vlm-plus-psy/meditation/oq/link-logged', 'offline', undefined],
+  ['velmora', 8, 'POST R/associate-company/2/integrate-patient', ok(), chat],
+  ['orquilo', 8, 'POST R/associate-company/2/integrate-patient-oq', ok(), chat],
+  ['velmora', 8, 'POST R/associate-company/2/integrate-patient', refuse(500), undefined],
+] as const)('%s: partner %d, asked by %s', async (brand, id, route, reply, way) => {
+  jest.replaceProperty(ThemeAssets, 'appType', brand);
+  const platform = fakePlatform({ [route]: reply });
+  expect(await wayTo(id)?.('ana', patient)).toEqual(way);
+  expect(platform.log()).toEqual([`${route} ana`]);
+});
+
+it.each([
+  ['https://noctali.example/app', true],
+  ['noctali://code/7', true],
+  ['http://noctali.example', false],
+  [' javascript:alert(1)', false],
+  ['data:text/html,hi', false],
+  ['file:///data/ana', false],
+  ['content://contacts', false],
+  ['intent://scan#Intent;end', false],
+  ['', false],
+])('the sleep partner’s link %s opens: %s', (address, isSafe) => {
+  expect(isSafeLink(address)).toBe(isSafe);
+});
+
+it.each([
+  ['her own details', { id: 7, nome: 'Ana S. Souza', cpf: '10000101008' }, 'Ana S. Souza', '10000101008'],
+  ['none', { nome: '', cpf: '' }, 'Ana Souza', '10000101008'],
+  ['those of her son', { id: 8, nome: 'Tomás', cpf: '999' }, 'Ana Souza', '10000101008'],
+])('the financial partner hears of the patient from %s', (_, details, fullName, socialSecurityNumber) => {
+  const person = { fullName, employerIdentity: '1', socialSecurityNumber };
+  expect(personOf({ profile, details })).toEqual(person);
+});

@@ -1,0 +1,122 @@
+import { Touchable } from 'kairu-app-components/shared';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { GoodNight } from '@/assets/drawings/wellBeing';
+import { Icon } from '@/assets/kit/Icon';
+import { Button } from '@/components/button/Button';
+import { Link } from '@/components/link/Link';
+import { BusySign } from '@/components/loader/BusySign';
+import { Page } from '@/components/page/Page';
+import { Text } from '@/components/text/Text';
+import { useScreen } from '@/core/navigation';
+import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { copyText } from '@/platform/clipboard';
+import { logCustomEvent } from '@/store/analytics';
+import { LostPartner } from '../LostPartner';
+import { PlusBar } from '../PlusBar';
+import { useSleepCode } from './useSleepCode';
+
+/** The code with which the sleep partner's app knows the patient, and the way there. */
+export default function Noctali() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { navigation, params } = useScreen<'Noctali'>();
+  const answer = useSleepCode();
+  const [isCopied, setIsCopied] = useState(false);
+
+  async function copy(code: string) {
+    logCustomEvent(t('tags:noctali.copyCode'));
+    if (await copyText(code)) setIsCopied(true);
+  }
+
+  function goToPartner(linkPartner: string) {
+    logCustomEvent(t('tags:noctali.goToNoctali'));
+    navigation.navigate('RedirectScreen', { id: params.id, linkPartner });
+  }
+
+  function leave() {
+    logCustomEvent(t('tags:noctali.notNow'));
+    navigation.goBack();
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Page
+        bar={<PlusBar onBack={navigation.goBack} />}
+        foot={
+          <>
+            {answer?.link !== '' && (
+              <Button
+                fullWidth
+                title={t('home:redirectScreenOrquilo.noctali.goTo')}
+                disabled={!answer}
+                onPress={() => answer && goToPartner(answer.link)}
+              />
+            )}
+            <Link label={t('home:redirectScreenOrquilo.noctali.notNow')} onPress={leave} />
+          </>
+        }
+      >
+        <View style={styles.centre}>
+          <ThemedSvgImage svg={<GoodNight height={140} />} />
+          {!answer && <BusySign />}
+          {answer?.code && (
+            <>
+              <Text>{t('home:redirectScreenOrquilo.noctali.yourCodeIs')}</Text>
+              <Text selectable face="bold" size="heading" style={styles.code}>
+                {answer.code}
+              </Text>
+              <Button
+                width={130}
+                title={t('home:redirectScreenOrquilo.noctali.copy')}
+                Svg={<Icon name="copy" color="#fff" size={20} />}
+                onPress={() => copy(answer.code)}
+                style={styles.copy}
+              />
+            </>
+          )}
+          {answer && !(answer.code && answer.link) && (
+            <Text role="alert" face="bold" style={styles.text}>
+              {t('components:healthHomeOQ.error')}
+            </Text>
+          )}
+        </View>
+        {answer?.code && <Text quiet>{t('home:redirectScreenOrquilo.noctali.toActivate')}</Text>}
+      </Page>
+      {isCopied && (
+        <View role="status" style={styles.notice}>
+          <Icon name="checkCircle" color="#fff" />
+          <Text style={styles.noticeText}>{t('home:redirectScreenOrquilo.noctali.coped')}</Text>
+          <Touchable aria-label={t('controls:close')} onPress={() => setIsCopied(false)} reach={10}>
+            <Icon name="close" color="#fff" />
+          </Touchable>
+        </View>
+      )}
+      <LostPartner />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  screen: { flex: 1 },
+  centre: { alignItems: 'center', gap: 16 },
+  code: { textTransform: 'uppercase', textAlign: 'center', color: colors.primary[300] },
+  copy: { alignSelf: 'center' },
+  text: { textAlign: 'center' },
+  notice: {
+    position: 'absolute',
+    top: 74,
+    left: 16,
+    right: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    maxWidth: 448,
+    marginHorizontal: 'auto',
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: colors.neutral[400],
+  },
+  noticeText: { flex: 1, color: colors.common.white },
+}));

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { readSleepCode } from '@/core/api/wellBeing';
+import { useOnceInFront, useScreen } from '@/core/navigation';
+import { forPatient } from '@/flows/loading/forPatient';
+import { useAppDispatch } from '@/store';
+import { redirectScreenError } from '@/store/slices/redirectScreenError';
+
+const pauseMs = 200;
+
+export type SleepCode = { code: string; link: string };
+
+/** The code that opens the sleep programme. Undefined while it is asked for. */
+export function useSleepCode(): SleepCode | undefined {
+  const { navigation } = useScreen<'Noctali'>();
+  const dispatch = useAppDispatch();
+  const [answer, setAnswer] = useState<SleepCode>();
+
+  const goBackWithout = useOnceInFront(() => {
+    dispatch(redirectScreenError(true));
+    navigation.goBack();
+  });
+
+  const ask = useEffectEvent(async () => {
+    const reply = await forPatient(readSleepCode);
+    if (reply.kind === 'overtaken') return;
+    if (reply.kind === 'unanswered') return goBackWithout(undefined);
+    const { coupon, redirect_link } = (reply.kind === 'accepted' && reply.object) || {};
+    setAnswer({ code: coupon ?? '', link: redirect_link ?? '' });
+  });
+  useEffect(() => {
+    const pause = setTimeout(ask, pauseMs);
+    return () => clearTimeout(pause);
+  }, []);
+
+  return answer;
+}

@@ -1,0 +1,201 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking, Platform } from 'react-native';
+import { ThemeAssets } from '@/core/brand';
+import { openInSheet } from '@/platform/browserSheet';
+import { telemetryLog } from '@/platform/telemetry/log';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { redirectScreenError, selectHasRedirectError } from '@/store/slices/redirectScreenError';
+import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
+import { inFront, openScreens, tellSheetsOpen, wait } from '../../../test/openScreens';
+import HealthHome from './hub/HealthHome';
+import RedirectScreenORQUILO from './redirect/RedirectScreen';
+
+jest.mock('@/platform/browserSheet', () => ({ openInSheet: jest.fn(async () => true) }));
+jest.mock('@/platform/webPage', () => ({ WebPage: () => null }));
+jest.mock('@/platform/pdfPage', () => ({ PdfPage: () => null }));
+jest.mock('@/platform/telemetry', () => jest.requireActual('@/platform/telemetry/index.web'));
+
+const terms = 'GET R/vlm-plus/fitness-center/termo-kobrin-aceito';
+const classes = 'GET R/vlm-plus/meditation/link-logged';
+const page = 'https://partner.example/ana';
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const isLost = () => selectHasRedirectError(store.getState());
+const events = () =>
+  telemetryLog
+    .filter(([call]) => call.endsWith('logEvent'))
+    .map(([call, name]) => [call.split('.')[0], name]);
+
+/** What is drawn after one step can go on in the next. */
+async function pass(ms: number) {
+  for (let passed = 0; passed < ms; passed += 500) await wait(500);
+}
+
+const openHub = () =>
+  openScreens(
+    { HealthHome, RedirectScreen: RedirectScreenORQUILO },
+    { name: 'BottomTabs' },
+    { name: 'HealthHome' },
+  );
+
+const openRedirect = (id: number) =>
+  openScreens(
+    { HealthHome, RedirectScreen: RedirectScreenORQUILO },
+    { name: 'HealthHome' },
+    { name: 'RedirectScreen', params: { id } },
+  );
+
+async function openSheet(partner: string) {
+  press(partner);
+  await wait(1200);
+  tellSheetsOpen();
+  await wait(500);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  telemetryLog.length = 0;
+  store.dispatch(chosenClinicc({ paciente: { id: 7 }, nome: 'Ana' }, 'ana'));
+  store.dispatch(redirectScreenError(false));
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+it.each([
+  ['velmora', undefined, 8],
+  ['orquilo', true, 8],
+  ['orquilo', false, 1],
+  ['orquilo', undefined, 1],
+] as const)('%s, in Brazil %s: %d partners', async (brand, isBrasil, count) => {
+  jest.replaceProperty(ThemeAssets, 'appType', brand);
+  store.dispatch(chosenClinicc({ paciente: { id: 7 }, isBrasil }, 'ana'));
+  await openHub();
+  // The way back is a button, too.
+  expect(screen.getAllByRole('button')).toHaveLength(count + 1);
+});
+
+it('tells both services what is done with a partner’s sheet, and leads on once it has closed', async () => {
+  fakePlatform({ [terms]: ok({ userAgreement: false }) });
+  await openHub();
+  await openSheet('Advogado');
+  press('Continuar');
+  await wait(700);
+  expect(inFront()).toEqual(['RedirectScreen', { id: 8 }]);
+  expect(events()).toEqual([
+    ['analytics', 'Pac_VLMPlus_Advogado'],
+    ['engagement', 'Pac_VLMPlus_Advogado'],
+    ['analytics', 'Pac_VLMPlus_Advogado_Continuar'],
+    ['engagement', 'Pac_VLMPlus_Advogado_Continuar'],
+  ]);
+});
+
+describe('the digital academy', () => {
+  const later = (reply: ReturnType<typeof ok>, ms: number) => () =>
+    new Promise<typeof reply>((done) => setTimeout(done, ms, reply));
+
+  it.each([
+    ['accepted before', ok({ userAgreement: true }), 700, 'academy'],
+    ['accepted, as is known while she waits', later(ok({ userAgreement: true }), 3000), 3000, 'academy'],
+    ['not accepted', ok({ userAgreement: false }), 2700, 'terms'],
+    ['not known', refuse(500), 2700, 'terms'],
+  ])('terms %s', async (_, reply, ms, outcome) => {
+    fakePlatform({ [terms]: reply });
+    await openHub();
+    await openSheet('Academia digital');
+    press('Continuar');
+    await pass(ms);
+    if (outcome === 'academy') return expect(inFront()).toEqual(['RedirectScreen', { id: 11 }]);
+    expect(screen.getByRole('button', { name: 'Aceitar' })).toBeDisabled();
+  });
+
+  it('never asks for its terms once the sheet is closed', async () => {
+    fakePlatform({ [terms]: ok({ userAgreement: false }) });
+    await openHub();
+    await openSheet('Academia digital');
+    press('Continuar');
+    await wait(1000);
+    press('Agora não');
+    await wait(3000);
+    expect(screen.queryByRole('button', { name: 'Aceitar' })).toBeNull();
+    expect(inFront()[0]).toBe('HealthHome');
+  });
+
+  it('keeps the box as she has left it, whatever the platform says later', async () => {
+    fakePlatform({
+      [terms]: [ok({ userAgreement: false }), later(ok({ userAgreement: true }), 4000)],
+    });
+    await openHub();
+    await openSheet('Academia digital');
+    press('Continuar');
+    await pass(3500);
+    const box = screen.getByRole('checkbox');
+    fireEvent.press(box);
+    await wait(500);
+    fireEvent.press(box);
+    await wait(5000);
+    expect(screen.getByRole('button', { name: 'Aceitar' })).toBeDisabled();
+  });
+});
+
+describe('on the way to a partner', () => {
+  it('an iPhone shows the page above the programme', async () => {
+    fakePlatform({ [classes]: ok({ authenticatedUrl: page }) });
+    await openRedirect(2);
+    await wait(3000);
+    expect(openInSheet).toHaveBeenCalledWith(page, expect.anything());
+    expect(inFront()[0]).toBe('HealthHome');
+    expect(isLost()).toBe(false);
+  });
+
+  it('nothing is sent to whoever cancels in time, and a late answer leads nobody on', async () => {
+    const platform = fakePlatform({
+      [classes]: () => new Promise((done) => setTimeout(done, 2000, refuse(500))),
+    });
+    await openRedirect(2);
+    await wait(2000);
+    press('Cancelar');
+    await wait(3000);
+    expect(platform.sent).toEqual([]);
+
+    screen.unmount();
+    await openRedirect(2);
+    await wait(3500);
+    press('Cancelar');
+    await wait(3000);
+    expect(platform.sent).toHaveLength(1);
+    expect([inFront()[0], isLost()]).toEqual(['HealthHome', false]);
+  });
+
+  it('a partner that can’t be reached leads back to the banner, which stays ten seconds in sight', async () => {
+    fakePlatform({ [classes]: 'offline' });
+    await openRedirect(2);
+    await wait(3100);
+    expect(inFront()[0]).toBe('HealthHome');
+    await wait(9000);
+    expect(screen.getByText(/não conseguimos conectar/)).toBeOnTheScreen();
+    await wait(1100);
+    expect(isLost()).toBe(false);
+  });
+
+  it('a link that no app takes is a failure', async () => {
+    jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app takes it'));
+    fakePlatform({ 'GET R/vlm-plus-psy/meditation/oq/link-logged': ok(page) });
+    await openRedirect(13);
+    await wait(3100);
+    expect([inFront()[0], isLost()]).toEqual(['HealthHome', true]);
+  });
+
+  it('Android shows the page within the screen, with a way back', async () => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    fakePlatform({ [classes]: ok({ authenticatedUrl: page }) });
+    await openRedirect(2);
+    await wait(3100);
+    act(() => press('Voltar'));
+    await wait(100);
+    expect(inFront()[0]).toBe('HealthHome');
+  });
+});
