@@ -1,6 +1,6 @@
-import { Touchable, useShowing } from 'kairu-app-components/shared';
+import { ModalLayer, Touchable, useShowing } from 'kairu-app-components/shared';
 import { useState } from 'react';
-import { Animated, Modal, Text, View } from 'react-native';
+import { Animated, Text, View } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
 import { type AlertStatus, StatusIcon } from '../status-icon/StatusIcon';
@@ -42,15 +42,9 @@ export function AlertModal({ isVisible, title, status, buttonTitle, onButtonPres
   });
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [OUT_OF_SIGHT, 60] });
 
+  if (!isPresent) return null;
   return (
-    <Modal
-      visible={isPresent}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={title}
-      onRequestClose={sendAway}
-    >
+    <ModalLayer label={title} onRequestClose={sendAway}>
       {/* The layer covers the screen: whoever wants to go on taps the banner away. */}
       <View style={styles.layer} onStartShouldSetResponder={() => true} onResponderRelease={sendAway}>
         <Animated.View role="alert" style={[styles.banner, { transform: [{ translateY }] }]}>
@@ -67,7 +61,7 @@ export function AlertModal({ isVisible, title, status, buttonTitle, onButtonPres
           )}
         </Animated.View>
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 
