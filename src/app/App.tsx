@@ -1,4 +1,5 @@
 import '@/core/i18n';
+import '@/platform/designSystem';
 import { useEffect, useState } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';

@@ -1,12 +1,11 @@
 import { Image, type ImageSourcePropType, View } from 'react-native';
-import { Icon } from '../drawings/Icon';
-import { ModalCard, Touchable } from '../shared';
 import { texts } from '../texts';
 import { makePaletteStyles, variables as packageVariables, type Variables } from '../tokens';
 import { KairuButton } from './KairuButton';
 import { KairuLink } from './KairuLink';
 import { Space } from './Space';
 import { Text } from './Text';
+import { TitledCard } from './TitledCard';
 
 type Props = {
   modalVisible?: boolean;
@@ -36,7 +35,7 @@ export function KairuSimpleModal({
   modalMessage,
   btnClose = false,
   onClose,
-  closeButtonColor = '#fff',
+  closeButtonColor,
   subtitle,
   subtitle2 = '',
   image,
@@ -56,20 +55,14 @@ export function KairuSimpleModal({
   );
 
   return (
-    <ModalCard
+    <TitledCard
       isVisible={modalVisible}
-      label={modalMessage}
-      onRequestClose={btnClose ? onClose : undefined}
-      style={styles.card}
+      title={modalMessage}
+      hasClose={btnClose}
+      onClose={onClose}
+      closeColor={closeButtonColor}
+      variables={variables}
     >
-      <View style={styles.header}>
-        <Text role="heading" label={modalMessage} textStyles={styles.title} />
-        {btnClose && (
-          <Touchable aria-label={texts.close} reach={30} onPress={onClose} style={styles.close}>
-            <Icon name="close" size={18} color={closeButtonColor} />
-          </Touchable>
-        )}
-      </View>
       <View style={styles.body}>
         <Space size={16} />
         {subtitle ? <Text label={`${subtitle}\n${subtitle2}`} textStyles={styles.subtitle} /> : null}
@@ -81,29 +74,11 @@ export function KairuSimpleModal({
           {twoButtons && button(titleButton2, onPress2)}
         </View>
       </View>
-    </ModalCard>
+    </TitledCard>
   );
 }
 
-const useStyles = makePaletteStyles(({ primary, neutral }, { defaultWhite, nexaExtraBold }) => ({
-  card: { margin: 20, borderRadius: 8, backgroundColor: defaultWhite },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: 18,
-    paddingHorizontal: 20,
-    backgroundColor: primary[300],
-  },
-  title: {
-    flexShrink: 1,
-    color: defaultWhite,
-    fontFamily: nexaExtraBold,
-    fontSize: 20,
-    lineHeight: 26,
-    letterSpacing: -0.42,
-  },
-  close: { width: 18, height: 18, marginLeft: 16 },
+const useStyles = makePaletteStyles(({ neutral }, { nexaExtraBold }) => ({
   body: { alignItems: 'center' },
   subtitle: {
     marginTop: 20,

@@ -1,3 +1,4 @@
+import { extensionOf, fileKey, sizeOf } from 'kairu-app-components/shared';
 import type { AttachmentItem } from '@/core/api/types';
 import { documentTypes } from '@/core/codes/documentTypes';
 import type { PickedFile } from '@/platform/pickers/types';
@@ -19,19 +20,11 @@ export function refusalOf(file: PickedFile): 'type' | 'size' | undefined {
   return file.size > largestSize ? 'size' : undefined;
 }
 
-export function sizeOf(base64: string) {
-  const padding = base64.endsWith('==') ? 2 : Number(base64.endsWith('='));
-  return (base64.length / 4) * 3 - padding;
-}
-
-const extensionOf = (name: string) => (name.includes('.') ? name.slice(name.lastIndexOf('.') + 1) : '');
-const randomKey = () => Math.random().toString(36).slice(-8).toUpperCase();
-
 export const attachmentOf = (
   { name, uri, mimeType }: PickedFile,
   conteudoBase64: string,
 ): AttachmentItem & { conteudoBase64: string } => ({
-  idAnexo: randomKey(),
+  idAnexo: fileKey(),
   conteudoBase64,
   legenda: name,
   nomeExtensao: extensionOf(name) || mimeType.split('/')[1],

@@ -3,6 +3,7 @@ import { appCounters, appRatings, appSteps, appTextboxes } from './appFeedback';
 import { appFields } from './appFields';
 import { appMessages } from './appMessages';
 import { appBars, appButtons, appIcons, appLinks, appLoaders } from './appWidgets';
+import { kairuAttachments, kairuRecaptchas } from './attachments';
 import { avatars, headers, progress } from './bars';
 import { boxes, expansiveBoxes, tabs } from './boxes';
 import { buttons, links, modals } from './buttons';
@@ -56,6 +57,8 @@ export const sections: Section[] = [
       banners,
       tooltips,
       menus,
+      kairuAttachments,
+      kairuRecaptchas,
       vectorImages,
       logos,
     ],

@@ -1,0 +1,113 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { variables as packageVariables, type Variables } from '../tokens';
+import { type Attachment, roomIn } from './attachments';
+import { KairuButton } from './KairuButton';
+import { KairuSimpleModal } from './KairuSimpleModal';
+import { TitledCard } from './TitledCard';
+import { attachmentOf, type Refusal, useAttachmentChoice } from './useAttachmentChoice';
+
+type Props = {
+  title?: string;
+  /** The caption of what is attached next. */
+  fileName?: string;
+  date?: unknown;
+  type?: string;
+  /** What is attached already. */
+  attachments?: readonly Attachment[];
+  disabled?: boolean;
+  busy?: boolean;
+  style?: StyleProp<ViewStyle>;
+  variables?: Variables;
+  /** The owner sends it; the button only reads it. */
+  handleUploadAttachment?: (attachment: Attachment) => void;
+};
+
+const none: Attachment[] = [];
+
+export function AttachmentButton({
+  title = 'Selecionar arquivo',
+  fileName,
+  date,
+  type,
+  attachments = none,
+  disabled,
+  busy,
+  style,
+  variables = packageVariables,
+  handleUploadAttachment,
+}: Props) {
+  const { question, close, ask, ...sources } = useAttachmentChoice({
+    attachments,
+    onPicked: (file) =>
+      handleUploadAttachment?.({ ...attachmentOf(file), date, tipoAnexo: type, legenda: fileName }),
+  });
+  const refusal = question && question !== 'action' && question !== 'import' ? question : undefined;
+
+  return (
+    <>
+      <KairuButton
+        size="sm"
+        fullWidth
+        title={title}
+        disabled={disabled}
+        busy={busy}
+        style={style}
+        onPress={ask}
+      />
+      <TitledCard
+        isVisible={question === 'action'}
+        title="O que deseja fazer?"
+        onClose={close}
+        variables={variables}
+      >
+        <View style={styles.choice}>
+          <KairuButton width={120} title="Tirar foto" onPress={sources.takePhoto} />
+          <KairuButton width={120} title="Importar" onPress={sources.import} />
+        </View>
+      </TitledCard>
+      <TitledCard
+        isVisible={question === 'import'}
+        title="O que deseja importar?"
+        onClose={close}
+        variables={variables}
+      >
+        <View style={styles.choice}>
+          <KairuButton width={120} title="Arquivos" onPress={sources.pickDocument} />
+          <KairuButton width={120} title="Galeria" onPress={sources.pickPhoto} />
+        </View>
+      </TitledCard>
+      <KairuSimpleModal
+        modalVisible={refusal !== undefined}
+        {...noticeOf(refusal, attachments)}
+        onPress={close}
+        variables={variables}
+      />
+    </>
+  );
+}
+
+function noticeOf(refusal: Refusal | undefined, attachments: readonly Attachment[]) {
+  switch (refusal) {
+    case 'duplicate':
+      return { modalMessage: 'Arquivo já enviado!', subtitle: 'Por favor, selecione outro arquivo.' };
+    case 'size':
+      return {
+        modalMessage: 'Arquivo muito grande!',
+        subtitle: `Por favor, selecione arquivos menores de ${roomIn(attachments)}MB.`,
+      };
+    case 'offline':
+      return {
+        modalMessage: 'Você está sem conexão!',
+        subtitle: 'Não é possível anexar arquivos sem uma conexão com a internet.',
+      };
+    default:
+      return {
+        modalMessage: 'Não foi possível ler este arquivo.',
+        subtitle: 'Por favor, selecione outro arquivo.',
+      };
+  }
+}
+
+const styles = StyleSheet.create({
+  choice: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12, padding: 20 },
+});

@@ -1,0 +1,136 @@
+import { Fragment, useState } from 'react';
+import { type Animated, View } from 'react-native';
+import { Icon } from '../drawings/Icon';
+import { Touchable } from '../shared';
+import { texts } from '../texts';
+import { makePaletteStyles, variables as packageVariables, usePalette, type Variables } from '../tokens';
+import { type Attachment, countingTitle, idOf, isOneOf } from './attachments';
+import { KairuLoader } from './KairuLoader';
+import { Line } from './Line';
+import { ProgressBar } from './ProgressBar';
+import { Text } from './Text';
+import { useFilling } from './useFilling';
+
+type Props = {
+  showTitle?: boolean;
+  attachments?: readonly Attachment[];
+  /** Ids of what has been sent. */
+  itemsUploaded?: readonly string[];
+  /** Comes back with the id of what is to be removed. */
+  tokenPreFila?: string;
+  handleDeleteAttachment?: (id: string | undefined, tokenPreFila?: string) => void;
+  variables?: Variables;
+};
+
+const noFiles: Attachment[] = [];
+const noIds: string[] = [];
+
+export function KairuAttachmentList({
+  showTitle = true,
+  attachments = noFiles,
+  itemsUploaded = noIds,
+  tokenPreFila,
+  handleDeleteAttachment,
+  variables = packageVariables,
+}: Props) {
+  const styles = useStyles(variables);
+  const fillingOf = useFilling(attachments, itemsUploaded);
+  const [leaving, setLeaving] = useState(noIds);
+  const [told, setTold] = useState(itemsUploaded);
+  if (told !== itemsUploaded) {
+    setTold(itemsUploaded);
+    // What is still there after an answer was not removed.
+    setLeaving(leaving.filter((id) => !itemsUploaded.includes(id)));
+  }
+
+  const remove = (attachment: Attachment) => {
+    const id = idOf(attachment);
+    handleDeleteAttachment?.(id, tokenPreFila);
+    if (id !== undefined) setLeaving([...leaving, id]);
+  };
+
+  return (
+    <View>
+      {showTitle && (
+        <Text
+          aria-live="polite"
+          textStyles={styles.title}
+          label={countingTitle(attachments.length, itemsUploaded.length)}
+        />
+      )}
+      {attachments.map((attachment, index) => (
+        <Fragment key={idOf(attachment) ?? index}>
+          {index > 0 && <Line variables={variables} />}
+          <Item
+            {...attachment}
+            filling={isOneOf(itemsUploaded, attachment) ? undefined : fillingOf(attachment)}
+            isLeaving={isOneOf(leaving, attachment)}
+            onRemove={() => remove(attachment)}
+            variables={variables}
+          />
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+type ItemProps = Attachment & {
+  /** Of the bar that shows while it is being sent. */
+  filling?: Animated.Value;
+  isLeaving: boolean;
+  onRemove: () => void;
+  variables: Variables;
+};
+
+function Item({
+  legenda = '',
+  nomeExtensao,
+  extensaoArquivo,
+  size = 0,
+  filling,
+  isLeaving,
+  onRemove,
+  variables,
+}: ItemProps) {
+  const styles = useStyles(variables);
+  const { neutral } = usePalette();
+  const isPdf = [nomeExtensao, extensaoArquivo].includes('pdf');
+  const name = `${legenda}.${nomeExtensao ?? extensaoArquivo ?? ''}`;
+  return (
+    <View style={styles.item}>
+      <View style={styles.mark}>
+        {filling && !isPdf ? (
+          <KairuLoader />
+        ) : (
+          <Icon name="file-text" size={isPdf ? 18 : 24} color={neutral[200]} />
+        )}
+      </View>
+      <View style={styles.about}>
+        <Text numberOfLines={1} typography="paragraphSmall" label={name} />
+        {filling && <ProgressBar progress={filling} />}
+        {!filling && size > 0 && <Text typography="microCopy" label={`${size / 1_000_000} MB`} />}
+      </View>
+      <Touchable
+        aria-label={`${texts.remove} ${name}`}
+        aria-busy={isLeaving}
+        reach={13}
+        onPress={onRemove}
+        style={styles.remove}
+      >
+        {isLeaving ? (
+          <KairuLoader loading animateSize />
+        ) : (
+          <Icon name="trash" size={18} color={neutral[200]} />
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+const useStyles = makePaletteStyles(({ neutral }, { nexaBold }) => ({
+  title: { marginBottom: 8, fontFamily: nexaBold, fontSize: 16, lineHeight: 24, color: neutral[400] },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingVertical: 12 },
+  mark: { alignItems: 'center', width: 24 },
+  about: { flex: 1, gap: 4 },
+  remove: { alignItems: 'center', justifyContent: 'center', width: 24, height: 24 },
+}));

@@ -1,0 +1,49 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { host } from '../host';
+import { RecaptchaLayer } from '../shared';
+import { texts } from '../texts';
+import { variables as packageVariables, type Variables } from '../tokens';
+
+type Props = {
+  ref?: Ref<{ show: () => void; hide: () => void }>;
+  siteKey: string;
+  /** The address for which the site key is registered. */
+  baseUrl: string;
+  languageCode?: string;
+  /** A token, "expired", "error", or "Timeout" when the page has stayed silent. */
+  onMessage: (message: string) => void;
+  cancelButtonText?: string;
+  onCancel?: () => void;
+  variables?: Variables;
+};
+
+/** Asks for a token as soon as it is there. Its owner shows it when somebody has to solve a challenge. */
+export function KairuRecaptcha({
+  ref,
+  cancelButtonText,
+  onCancel,
+  variables = packageVariables,
+  ...check
+}: Props) {
+  const [isVisible, setIsVisible] = useState(false);
+  useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), hide: () => setIsVisible(false) }), []);
+  return (
+    <RecaptchaLayer
+      {...check}
+      WebPage={host.WebPage}
+      service={host.recaptcha}
+      isVisible={isVisible}
+      closeText={cancelButtonText || texts.close}
+      onClose={() => {
+        setIsVisible(false);
+        onCancel?.();
+      }}
+      look={{
+        ground: variables.modalOverlay,
+        button: variables.danger300,
+        text: variables.defaultWhite,
+        fontFamily: variables.nexaRegular,
+      }}
+    />
+  );
+}

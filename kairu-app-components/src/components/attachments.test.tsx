@@ -1,0 +1,151 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { setHost } from '../host';
+import { AttachmentButton } from './AttachmentButton';
+import type { Attachment } from './attachments';
+import { KairuAttachmentList } from './KairuAttachmentList';
+
+jest.useFakeTimers();
+
+const file = { uri: 'file:///tmp/Exame%20de%20março%23.pdf', name: 'Exame de março #2.pdf', size: 9 };
+const pickers = {
+  takePhoto: jest.fn(async () => file),
+  pickPhoto: jest.fn(async () => file),
+  pickDocument: jest.fn(async () => file),
+  readFile: jest.fn(async (_uri: string) => 'YQ=='),
+};
+const isConnected = jest.fn(async () => true);
+const onPicked = jest.fn();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  pickers.readFile.mockImplementation(async () => 'YQ==');
+  setHost({ isConnected, pickers: async () => pickers, WebPage: () => null, recaptcha: { serviceUrl: '' } });
+});
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  // A dialog begins to open once it has been drawn.
+  for (const ms of [0, 700, 700]) await wait(ms);
+};
+
+async function attach(way: string[], attachments: Attachment[] = []) {
+  render(
+    <AttachmentButton
+      attachments={attachments}
+      fileName="Sangue"
+      type="EXAME"
+      handleUploadAttachment={onPicked}
+    />,
+  );
+  for (const name of ['Selecionar arquivo', ...way]) await press(name);
+}
+
+const document = ['Importar', 'Arquivos'];
+
+it('hands over what was picked, read from the address as the picker gave it', async () => {
+  await attach(document);
+  expect(pickers.readFile).toHaveBeenCalledWith(file.uri);
+  expect(onPicked.mock.calls).toEqual([
+    [
+      {
+        idAnexo: expect.stringMatching(/^[0-9A-Z]{8}$/),
+        date: undefined,
+        tipoAnexo: 'EXAME',
+        legenda: 'Sangue',
+        nomeExtensao: 'pdf',
+        uri: file.uri,
+        uriDownload: '',
+        size: 9,
+        conteudoBase64: 'YQ==',
+      },
+    ],
+  ]);
+  expect(screen.queryByText('O que deseja importar?')).toBeNull();
+});
+
+it.each<[string, string[], { size?: number; attached?: Attachment; notice?: RegExp }]>([
+  ['the largest document', document, { size: 7_000_000 }],
+  ['one byte more', document, { size: 7_000_001, notice: /menores de 7MB/ }],
+  [
+    'a photo without room beside the others',
+    ['Tirar foto'],
+    { size: 5_000_000, attached: { size: 2_345_678 }, notice: /menores de 4\.65MB/ },
+  ],
+  [
+    'a document for the second time',
+    document,
+    { attached: { conteudoBase64: 'YQ==' }, notice: /já enviado/ },
+  ],
+  ['a photo for the second time', ['Importar', 'Galeria'], { attached: { conteudoBase64: 'YQ==' } }],
+])('%s', async (_, way, { size = 9, attached, notice }) => {
+  for (const pick of [pickers.takePhoto, pickers.pickDocument]) pick.mockResolvedValueOnce({ ...file, size });
+  await attach(way, attached && [attached]);
+  expect(onPicked).toHaveBeenCalledTimes(notice ? 0 : 1);
+  if (notice) expect(screen.getByText(notice)).toBeOnTheScreen();
+});
+
+it.each(['rejects', 'finds nothing'])('says so when reading a file %s', async (outcome) => {
+  pickers.readFile.mockImplementation(async () => {
+    if (outcome === 'rejects') throw new Error();
+    return '';
+  });
+  await attach(document);
+  expect(screen.getByText('Não foi possível ler este arquivo.')).toBeOnTheScreen();
+  expect(onPicked).not.toHaveBeenCalled();
+});
+
+it('asks for nothing without a connection', async () => {
+  isConnected.mockResolvedValueOnce(false);
+  await attach([]);
+  expect(screen.getByText('Você está sem conexão!')).toBeOnTheScreen();
+  expect(screen.queryByText('Tirar foto')).toBeNull();
+});
+
+it('Android has one place for photos and documents', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  await attach(['Importar']);
+  expect(onPicked).toHaveBeenCalledTimes(1);
+  system.restore();
+});
+
+describe('KairuAttachmentList', () => {
+  const files = ['a', 'b', 'c'].map((idAnexo) => ({
+    idAnexo,
+    legenda: idAnexo,
+    nomeExtensao: 'png',
+    size: 1_500_000,
+  }));
+
+  it.each([
+    [0, [], 'Nenhum arquivo anexado'],
+    [1, [], 'Anexando 1 arquivo...'],
+    [3, ['a'], 'Anexando 2 arquivos...'],
+    [1, ['a'], '1 arquivo anexado'],
+    [3, ['a', 'b', 'c'], '3 arquivos anexados'],
+  ])('%d files, of which %j have been sent: %s', (count, itemsUploaded, title) => {
+    render(<KairuAttachmentList attachments={files.slice(0, count)} itemsUploaded={itemsUploaded} />);
+    expect(screen.getByText(title)).toBeOnTheScreen();
+    expect(screen.queryAllByText('1.5 MB')).toHaveLength(itemsUploaded.length);
+  });
+
+  it('a file that is being removed shows it, until the list says that it stays', () => {
+    const remove = jest.fn();
+    const list = (itemsUploaded: string[]) => (
+      <KairuAttachmentList
+        attachments={[{ ...files[0], codigoAnexo: '7' }]}
+        itemsUploaded={itemsUploaded}
+        tokenPreFila="token"
+        handleDeleteAttachment={remove}
+      />
+    );
+    const bin = () => screen.getByRole('button', { name: 'Remover a.png' });
+    render(list(['7']));
+    fireEvent.press(bin());
+    expect(remove.mock.calls).toEqual([['7', 'token']]);
+    expect(bin()).toBeBusy();
+    screen.rerender(list(['7', '8']));
+    expect(bin()).not.toBeBusy();
+  });
+});

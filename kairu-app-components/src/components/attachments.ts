@@ -1,0 +1,43 @@
+/** A file that a patient attaches, or one that the server knows already. */
+export type Attachment = {
+  idAnexo?: string;
+  /** The server's id, which goes before the one above. */
+  codigoAnexo?: string;
+  date?: unknown;
+  tipoAnexo?: string;
+  /** The caption, which is its name without the extension. */
+  legenda?: string;
+  nomeExtensao?: string;
+  extensaoArquivo?: string;
+  uri?: string;
+  uriDownload?: string;
+  /** In bytes. */
+  size?: number;
+  conteudoBase64?: string;
+};
+
+export const LARGEST_TOTAL = 7_000_000;
+
+export const totalOf = (attachments: readonly Attachment[]) =>
+  attachments.reduce((total, { size = 0 }) => total + size, 0);
+
+/** In megabytes, cut after two decimals. */
+export const roomIn = (attachments: readonly Attachment[]) =>
+  Math.max(0, Math.floor((LARGEST_TOTAL - totalOf(attachments)) / 10_000)) / 100;
+
+export const idOf = ({ codigoAnexo, idAnexo }: Attachment) => codigoAnexo ?? idAnexo;
+
+export const isOneOf = (ids: readonly string[], { codigoAnexo, idAnexo }: Attachment) =>
+  [codigoAnexo, idAnexo].some((id) => id !== undefined && ids.includes(id));
+
+const files = (count: number) => (count === 1 ? 'arquivo' : 'arquivos');
+
+export function countingTitle(count: number, uploadedCount: number) {
+  const pending = count - uploadedCount;
+  if (count === 0) return 'Nenhum arquivo anexado';
+  if (pending > 0) return `Anexando ${pending} ${files(pending)}...`;
+  return `${count} ${files(count)} ${count === 1 ? 'anexado' : 'anexados'}`;
+}
+
+/** How long a bar takes to fill while a file of this size is sent. Nobody reports how far it has come. */
+export const fillingMs = (bytes: number) => 4000 + ((bytes / 1000) * 27_500) / 7168;

@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { host, type PickedFile } from '../host';
+import { extensionOf, fileKey, sizeOf } from '../shared';
+import { type Attachment, LARGEST_TOTAL, totalOf } from './attachments';
+
+/** Why there is no attachment. */
+export type Refusal = 'duplicate' | 'size' | 'offline' | 'unreadable';
+
+export type Question = 'action' | 'import' | Refusal;
+
+type Source = 'takePhoto' | 'pickPhoto' | 'pickDocument';
+
+type Picked = PickedFile & { content: string };
+
+/** How long a dialog takes to leave before a picker or the next dialog can open. */
+const pauses = { camera: 600, import: 600, gallery: 500, refusal: 300 };
+
+type Options = { attachments: readonly Attachment[]; onPicked: (file: Picked) => void };
+
+/** Leads from the question where a file comes from to its content. */
+export function useAttachmentChoice({ attachments, onPicked }: Options) {
+  const [question, setQuestion] = useState<Question>();
+  const isHere = useRef(true);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+      clearTimeout(pause.current);
+    };
+  }, []);
+
+  const close = () => setQuestion(undefined);
+  const closeThen = (ms: number, goOn: () => void) => {
+    close();
+    clearTimeout(pause.current);
+    pause.current = setTimeout(goOn, ms);
+  };
+
+  // A file may be read for seconds, and others be attached meanwhile.
+  const latest = useRef({ attachments, onPicked });
+  useEffect(() => {
+    latest.current = { attachments, onPicked };
+  }, [attachments, onPicked]);
+  const isTooLarge = (size: number) => size + totalOf(latest.current.attachments) > LARGEST_TOTAL;
+  const isKnown = (content: string) =>
+    latest.current.attachments.some(({ conteudoBase64 }) => conteudoBase64 === content);
+
+  async function choose(source: Source): Promise<Picked | Refusal | undefined> {
+    const pickers = await host.pickers();
+    const file = await pickers[source]();
+    if (!file || !isHere.current) return;
+    if (isTooLarge(file.size)) return 'size';
+    const content = await pickers.readFile(file.uri);
+    if (!content) return 'unreadable';
+    const size = file.size || sizeOf(content);
+    if (isTooLarge(size)) return 'size';
+    // Photos are never the same twice.
+    if (source === 'pickDocument' && isKnown(content)) return 'duplicate';
+    return { ...file, size, content };
+  }
+
+  async function pick(source: Source) {
+    const chosen = await choose(source).catch(() => 'unreadable' as const);
+    if (!chosen || !isHere.current) return;
+    if (typeof chosen === 'string') return closeThen(pauses.refusal, () => setQuestion(chosen));
+    close();
+    latest.current.onPicked(chosen);
+  }
+
+  return {
+    question,
+    close,
+    ask: async () => setQuestion((await host.isConnected()) ? 'action' : 'offline'),
+    takePhoto: () => closeThen(pauses.camera, () => pick('takePhoto')),
+    pickPhoto: () => closeThen(pauses.gallery, () => pick('pickPhoto')),
+    pickDocument: () => pick('pickDocument'),
+    import() {
+      // Android shows photos and documents in one place.
+      if (Platform.OS !== 'android') return closeThen(pauses.import, () => setQuestion('import'));
+      close();
+      pick('pickDocument');
+    },
+  };
+}
+
+export const attachmentOf = ({ name, uri, size, content }: Picked): Attachment => ({
+  idAnexo: fileKey(),
+  nomeExtensao: extensionOf(name) || name,
+  uri,
+  uriDownload: '',
+  size,
+  conteudoBase64: content,
+});

@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { type Attachment, fillingMs, idOf, isOneOf } from './attachments';
+
+type Entry = { id: string; size: number; value: Animated.Value };
+
+const entryOf = (entries: readonly Entry[], attachment: Attachment) =>
+  entries.find(({ id }) => (idOf(attachment) === undefined ? id === '' : isOneOf([id], attachment)));
+
+/**
+ * Fills the bar of the file that came last, over and over until it has been sent. Answers with the value of each
+ * file's bar, from 0 to 100.
+ */
+export function useFilling(attachments: readonly Attachment[], itemsUploaded: readonly string[]) {
+  const [entries, setEntries] = useState<readonly Entry[]>([]);
+  const known = [...entries];
+  for (const attachment of attachments) {
+    if (entryOf(known, attachment)) continue;
+    const { size = 0 } = attachment;
+    known.push({ id: idOf(attachment) ?? '', size, value: new Animated.Value(0) });
+  }
+  if (known.length > entries.length) setEntries(known);
+
+  const moving = useRef(new Set<Animated.Value>());
+  useEffect(() => {
+    const last = entries.at(-1);
+    if (!last) return;
+    last.value.stopAnimation();
+    const attachment = attachments.find((each) => entryOf([last], each));
+    if (!attachment || isOneOf(itemsUploaded, attachment)) return;
+    last.value.setValue(0);
+    moving.current.add(last.value);
+    const filling = {
+      toValue: 100,
+      duration: fillingMs(last.size),
+      easing: Easing.linear,
+      useNativeDriver: false,
+      isInteraction: false,
+    };
+    Animated.loop(Animated.timing(last.value, filling)).start();
+  }, [entries, attachments, itemsUploaded]);
+
+  useEffect(() => {
+    const values = moving.current;
+    return () => values.forEach((value) => void value.stopAnimation());
+  }, []);
+
+  return (attachment: Attachment) => entryOf(known, attachment)?.value;
+}

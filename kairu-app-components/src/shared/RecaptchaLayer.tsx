@@ -1,0 +1,114 @@
+import { type ComponentType, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type ColorValue,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { RecaptchaService, WebPageProps } from '../host';
+import { isRecaptchaPage, RECAPTCHA_SILENCE_MS, recaptchaPage } from './recaptchaPage';
+import { Touchable } from './Touchable';
+
+/** A page that has not loaded by then is not worth waiting for. */
+const longestLoading = 30_000;
+
+type Props = {
+  WebPage: ComponentType<WebPageProps>;
+  service: RecaptchaService;
+  siteKey: string;
+  /** The address for which the site key is registered. */
+  baseUrl: string;
+  languageCode?: string;
+  /** A token, "expired", "error", or "Timeout" when the page has stayed silent. */
+  onMessage: (message: string) => void;
+  /** While it is not, the check runs out of sight. */
+  isVisible: boolean;
+  closeText: string;
+  onClose: () => void;
+  look: Record<'ground' | 'button' | 'text', ColorValue> & { fontFamily: string };
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Starts its check as soon as it is there, and lies over its parent when there is a challenge to solve. */
+export function RecaptchaLayer({
+  WebPage,
+  service,
+  siteKey,
+  baseUrl,
+  languageCode,
+  onMessage,
+  isVisible,
+  closeText,
+  onClose,
+  look,
+  style,
+}: Props) {
+  const hasAnswered = useRef(false);
+  const [loadings, setLoadings] = useState(0);
+
+  const reportSilence = useEffectEvent(() => {
+    if (!hasAnswered.current) onMessage(loadings === 0 ? 'error' : 'Timeout');
+  });
+  useEffect(() => {
+    const silence = setTimeout(reportSilence, loadings === 0 ? longestLoading : RECAPTCHA_SILENCE_MS);
+    return () => clearTimeout(silence);
+  }, [loadings]);
+
+  return (
+    <View
+      {...(isVisible && challenge)}
+      style={[
+        styles.layer,
+        { backgroundColor: look.ground },
+        isVisible ? styles.shown : styles.hidden,
+        style,
+      ]}
+    >
+      <View style={styles.page}>
+        <Suspense fallback={null}>
+          <WebPage
+            source={
+              Platform.OS === 'web'
+                ? { uri: `${service.pageUrl}?hl=${encodeURIComponent(languageCode ?? '')}` }
+                : {
+                    html: recaptchaPage({ serviceUrl: service.serviceUrl, siteKey, languageCode }),
+                    baseUrl,
+                  }
+            }
+            title="reCAPTCHA"
+            isCached={false}
+            mayOpen={(url) => isRecaptchaPage(url, baseUrl)}
+            onLoadEnd={() => setLoadings((count) => count + 1)}
+            onMessage={(message) => {
+              hasAnswered.current = true;
+              onMessage(message);
+            }}
+          />
+        </Suspense>
+      </View>
+      <Touchable onPress={onClose} reach={2} style={[styles.close, { backgroundColor: look.button }]}>
+        <Text style={{ fontFamily: look.fontFamily, fontSize: 16, color: look.text }}>{closeText}</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+/** Keeps screen readers out of the form below. */
+const challenge = { role: 'dialog', 'aria-modal': true, 'aria-label': 'reCAPTCHA' } as const;
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 10 },
+  hidden: { display: 'none' },
+  shown: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', zIndex: 999999 },
+  page: { flexShrink: 1, width: 300, height: 480 },
+  close: {
+    marginTop: 20,
+    marginBottom: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    borderRadius: 8,
+  },
+});

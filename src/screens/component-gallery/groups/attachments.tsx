@@ -1,0 +1,89 @@
+import {
+  AttachmentButton,
+  KairuAttachmentList,
+  KairuButton,
+  KairuRecaptcha,
+  Space,
+  Text,
+} from 'kairu-app-components';
+import { type ComponentProps, useRef, useState } from 'react';
+import { environment } from '@/core/environment';
+import type { Group } from '../types';
+
+type Attachment = NonNullable<ComponentProps<typeof AttachmentButton>['attachments']>[number];
+
+const sent: Attachment[] = [
+  { codigoAnexo: '1', legenda: 'Hemograma de março', nomeExtensao: 'pdf', size: 1_500_000 },
+  { codigoAnexo: '2', legenda: 'Mancha no braço', nomeExtensao: 'png', size: 340_000 },
+];
+
+/** Each file takes some seconds on its way. */
+function Attaching() {
+  const [attachments, setAttachments] = useState(sent);
+  const [uploaded, setUploaded] = useState(['1', '2']);
+  const isThere = (id?: string) => (each: Attachment) => (each.codigoAnexo ?? each.idAnexo) === id;
+  return (
+    <>
+      <AttachmentButton
+        fileName="Meu arquivo"
+        attachments={attachments}
+        handleUploadAttachment={(file) => {
+          setAttachments((before) => [...before, file]);
+          setTimeout(() => setUploaded((before) => [...before, file.idAnexo ?? '']), 6000);
+        }}
+      />
+      <Space size={16} />
+      <KairuAttachmentList
+        attachments={attachments}
+        itemsUploaded={uploaded}
+        handleDeleteAttachment={(id) =>
+          setTimeout(() => {
+            setAttachments((before) => before.filter((each) => !isThere(id)(each)));
+            setUploaded((before) => before.filter((each) => each !== id));
+          }, 1500)
+        }
+      />
+    </>
+  );
+}
+
+export const kairuAttachments: Group = {
+  name: 'AttachmentButton, KairuAttachmentList',
+  about: 'Leads to a photo or a document, and shows what has been sent.',
+  examples: [
+    { state: 'to be tried', isWide: true, sample: <Attaching /> },
+    { state: 'busy', isWide: true, sample: <AttachmentButton busy title="Enviando" /> },
+    { state: 'disabled', isWide: true, sample: <AttachmentButton disabled /> },
+    { state: 'without files', isWide: true, sample: <KairuAttachmentList /> },
+    {
+      state: 'on their way',
+      isWide: true,
+      sample: <KairuAttachmentList attachments={sent} itemsUploaded={[]} />,
+    },
+  ],
+};
+
+function Checking() {
+  const check = useRef<{ show: () => void; hide: () => void }>(null);
+  const [messages, setMessages] = useState<string[]>([]);
+  return (
+    <>
+      <KairuButton outline title="Mostrar a verificação" onPress={() => check.current?.show()} />
+      <Text typography="microCopy" aria-live="polite" label={`onMessage ${messages.join(', ')}`} />
+      <Space size={620} />
+      <KairuRecaptcha
+        ref={check}
+        siteKey={environment.recaptchaSiteKey}
+        baseUrl={environment.webAppUrl}
+        languageCode="pt-BR"
+        onMessage={(message) => setMessages((before) => [...before, message])}
+      />
+    </>
+  );
+}
+
+export const kairuRecaptchas: Group = {
+  name: 'KairuRecaptcha',
+  about: 'Checks out of sight that a person sits there, and shows itself only with a question.',
+  examples: [{ state: 'its token, and what it looks like', isWide: true, sample: <Checking /> }],
+};
