@@ -1,4 +1,5 @@
 import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { useIsInFront } from '../page/useIsInFront';
 import { BusySign } from './BusySign';
 import type { LoaderSize } from './Loader';
 
@@ -6,9 +7,17 @@ type Props = { loading?: boolean; size?: LoaderSize; transparent?: boolean };
 
 /** Keeps the patient from tapping on while an answer is on its way. */
 export function OverlayLoader({ loading = false, size = 'lg', transparent = true }: Props) {
+  // A call may ring on another screen, and a modal would hide it.
+  const isInFront = useIsInFront();
   if (Platform.OS === 'android') {
     return (
-      <Modal visible={loading} transparent animationType="fade" statusBarTranslucent navigationBarTranslucent>
+      <Modal
+        visible={loading && isInFront}
+        transparent
+        animationType="fade"
+        statusBarTranslucent
+        navigationBarTranslucent
+      >
         <View style={styles.fill}>
           <View style={[StyleSheet.absoluteFill, transparent ? styles.dimmed : styles.opaque]} />
           <BusySign size={size} />

@@ -55,6 +55,12 @@ export const isOutage = (answer: Answer<unknown>) =>
 /** For questions whose refusal costs the patient something: an outage is no answer to them. */
 export const decided = <T>(answer: Answer<T>): Answer<T> => (isOutage(answer) ? noAnswer : answer);
 
+/** Some endpoints have done what they were asked for only where they send something back, whatever their status says. */
+export const judgedByObject = <T>(answer: Answer<T>): Answer<T> =>
+  answer.kind === 'accepted' || answer.kind === 'refused'
+    ? ({ ...answer, kind: answer.object ? 'accepted' : 'refused' } as Answer<T>)
+    : answer;
+
 /**
  * The `object` of an accepted answer and null after a refusal. Undefined when the request was not decided (no
  * answer, an ended session, a server error): then the caller keeps what it knows.

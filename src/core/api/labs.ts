@@ -1,4 +1,4 @@
-import { type Answer, decided } from './answer';
+import { decided, judgedByObject } from './answer';
 import { patientApi } from './client';
 import type { Id, LabExam, LabIntegrationStatus, PartnerLab } from './types';
 
@@ -30,12 +30,9 @@ export type LabConnectRequest = {
   cpf: string;
 };
 
-/** Connects her account at the laboratories. What the answer holds decides, not its status. */
-export async function connectLabs(request: LabConnectRequest, token?: string): Promise<Answer<unknown>> {
-  const answer = await patientApi.post<unknown>(`${root}/connect`, request, { token });
-  if (answer.kind !== 'accepted' && answer.kind !== 'refused') return answer;
-  return { ...answer, kind: answer.object ? 'accepted' : 'refused' } as Answer<unknown>;
-}
+/** Connects her account at the laboratories. */
+export const connectLabs = async (request: LabConnectRequest, token?: string) =>
+  judgedByObject(await patientApi.post(`${root}/connect`, request, { token }));
 
 /** Sends the password of her account at the laboratories to her phone and address. */
 export const recoverLabPassword = (token?: string) =>

@@ -1,4 +1,4 @@
-import type { Answer } from './answer';
+import { judgedByObject } from './answer';
 import { apiBaseURL } from './client';
 import { path } from './path';
 import type { ApsSurveyAnswers, ApsTeamMember, Id } from './types';
@@ -25,9 +25,5 @@ export const listOccupations = (token?: string) =>
 export const listHealthClasses = (token?: string) =>
   apiBaseURL.get<{ id: Id; name?: string }[]>('/primary-health-care/list-health-physical', { token });
 
-/** The platform has kept the answers only where it sends something back, whatever its status says. */
-export async function saveSurvey(answers: ApsSurveyAnswers, token?: string): Promise<Answer<unknown>> {
-  const answer = await apiBaseURL.post<unknown>('/primary-health-care/save-form', answers, { token });
-  if (answer.kind !== 'accepted' && answer.kind !== 'refused') return answer;
-  return { ...answer, kind: answer.object ? 'accepted' : 'refused' };
-}
+export const saveSurvey = async (answers: ApsSurveyAnswers, token?: string) =>
+  judgedByObject(await apiBaseURL.post('/primary-health-care/save-form', answers, { token }));

@@ -130,6 +130,8 @@ it('an entry without an answer is looked for as long as nobody knows, and is not
   expect((await pay('offline')).entrance).toEqual(unknown);
   tellPlace({ posicaoFila: 1 });
   expect(await pay(ok(91))).toEqual({ entrance: { kind: 'entered', id: 90 }, sent: 0 });
+  await jest.advanceTimersByTimeAsync(9000);
+  expect(selectImmediateQueue(store.getState())).not.toBeNull();
 });
 
 it('a first refusal is told at once', async () => {

@@ -49,11 +49,12 @@ async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
   send: (entry: Omit<Sent, keyof Way> & Entry, token: string) => Promise<Answer<Id>>,
 ): Promise<Entrance | Overtaken> {
   const patientId = selectPatientId(store.getState());
-  const before = selectImmediateQueue(store.getState());
   if (unanswered?.patientId !== patientId) unanswered = undefined;
+  // What has become of an entry without an answer is news for the next one, too.
+  const before = unanswered ? unanswered.before : selectImmediateQueue(store.getState());
 
   const entrance = await forPatient(async (token): Promise<Entrance> => {
-    const arrived = unanswered && placeSince(unanswered.before);
+    const arrived = unanswered && placeSince(before);
     if (arrived) return { kind: 'entered', id: arrived.idProtocolo };
     const answer = decided(
       await send(
@@ -70,7 +71,7 @@ async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
     if (answer.kind === 'unauthorized') return { kind: 'lost', reason: reasonOf(answer) };
     if (answer.kind === 'unanswered') unanswered ??= { patientId, before };
     // The refusal may mean that she is in already.
-    const place = unanswered && (await newsOfPlace(unanswered.before));
+    const place = unanswered && (await newsOfPlace(before));
     if (place) return { kind: 'entered', id: place.idProtocolo };
     if (answer.kind === 'unanswered') return { kind: 'lost', reason: t('controls:maybeInQueue') };
     return { kind: 'refused', reason: answer.msg || t('components:bottomTab.errorMessage') };

@@ -3,8 +3,9 @@ import type { FileToDownload } from './types';
 
 /** A name that no other download has, made of nothing that a file system could take for a path. */
 export function fileNameFor({ filename, idAtendimento, key }: FileToDownload, unique: string) {
-  const parts = [idAtendimento, key, unique].map(String);
-  return [...(filename ? [filename] : []), ...parts].join('_').replace(/\W/g, '_');
+  // What belongs to no appointment has neither.
+  const ids = idAtendimento === undefined && key === undefined ? [] : [idAtendimento, key];
+  return [...(filename ? [filename] : []), ...ids.map(String), unique].join('_').replace(/\W/g, '_');
 }
 
 /** Most files without a proper extension are prescriptions and reports. */

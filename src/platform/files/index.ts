@@ -50,11 +50,16 @@ export const { downloadFile, deletePrivateFiles }: Files = {
         }),
       );
     }
-    await twice(open);
+    if (file.isWanted?.() !== false) await twice(open);
   },
   async deletePrivateFiles() {
-    const { default: blobs } = await import('react-native-blob-util');
-    const folder = `${blobs.fs.dirs.DocumentDir}/${privateFolder}`;
-    if (await blobs.fs.exists(folder)) await blobs.fs.unlink(folder);
+    const { fs } = (await import('react-native-blob-util')).default;
+    const { DocumentDir, CacheDir } = fs.dirs;
+    const folder = `${DocumentDir}/${privateFolder}`;
+    if (await fs.exists(folder)) await fs.unlink(folder);
+    // Each document that was read in the app has left a copy.
+    for (const name of await fs.ls(CacheDir)) {
+      if (/\.pdf(\.tmp)?$/.test(name)) await fs.unlink(`${CacheDir}/${name}`);
+    }
   },
 };

@@ -7,6 +7,8 @@ export type FileToDownload = {
   idAtendimento?: string | number;
   /** Kept within the app, and only until the patient signs out. */
   isPrivate?: boolean;
+  /** Asked once it is saved: a phone does not open it for whoever does something else by then. */
+  isWanted?: () => boolean;
 };
 
 export type Files = {
@@ -15,6 +17,6 @@ export type Files = {
    * for an address that is neither https nor the platform's own.
    */
   downloadFile(file: FileToDownload): Promise<void>;
-  /** Private files go with the session of the patient. */
+  /** Private files go with the session of the patient, and so do the copies of documents that were read. */
   deletePrivateFiles(): Promise<void>;
 };

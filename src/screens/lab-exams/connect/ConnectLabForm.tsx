@@ -9,21 +9,23 @@ import { SimpleModal } from '@/components/modal/SimpleModal';
 import { FormPage } from '@/components/page/FormPage';
 import { Loaded } from '@/components/page/Loaded';
 import { Page } from '@/components/page/Page';
+import type { Answer } from '@/core/api/answer';
 import { connectLabs, listPartnerLabs } from '@/core/api/labs';
 import { reasonOf } from '@/core/api/reasonOf';
 import type { PartnerLab } from '@/core/api/types';
-import { useScreen } from '@/core/navigation';
+import { useOnceInFront, useScreen } from '@/core/navigation';
+import { useForm } from '@/flows/forms/useForm';
 import { keepConnectedLabs } from '@/flows/labs/connectedLabs';
 import { forPatient } from '@/flows/loading/forPatient';
-import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 import { useOwnRecord } from '@/flows/registration/useOwnRecord';
+import { showAlert } from '@/platform/alert';
 import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { selectUserDetails } from '@/store/slices/userDetails';
 import { Consent } from './Consent';
 import { LabField } from './LabField';
-import { hiddenCpf, isBirthday, isComplete, requestOf } from './labForm';
+import { hiddenCpf, isComplete, mistakeIn, requestOf } from './labForm';
 import { textOf } from './labText';
 import { PasswordHelp } from './PasswordHelp';
 import { useLabPassword } from './useLabPassword';
@@ -55,9 +57,14 @@ function Form() {
   const partners = usePatientAnswer({ name: 'partnerLabs', ask: listPartnerLabs });
   const [labs, setLabs] = useState<PartnerLab[]>([]);
   const [areLabsOpen, setAreLabsOpen] = useState(false);
-  const [password, setPassword] = useState('');
-  const [cpf, setCpf] = useState('');
-  const [birthday, setBirthday] = useState(record.dataNascimentoFmt ?? '');
+  const {
+    form: typed,
+    check,
+    fieldOf,
+  } = useForm(() => ({ password: '', cpf: '', birthday: record.dataNascimentoFmt ?? '' }), {
+    mistakeIn,
+    checked: ['birthday'],
+  });
   const [isAuthorized, setIsAuthorized] = useState(false);
   const [reminders, setReminders] = useState(0);
   const [isSending, setIsSending] = useState(false);
@@ -67,10 +74,20 @@ function Form() {
   const cpfField = useRef<InputHandle>(null);
   const birthdayField = useRef<InputHandle>(null);
 
-  const form = { labs, password, cpf, birthday };
+  const form = { labs, ...typed };
   const canConnect = isComplete(form, record);
   const secured = hiddenCpf(record);
   const closeLabs = () => setAreLabsOpen(false);
+  const belowLabs = (name: keyof typeof typed) => {
+    const field = fieldOf(name);
+    return {
+      ...field,
+      onInputFocus() {
+        closeLabs();
+        field.onInputFocus();
+      },
+    };
+  };
 
   const openHelp = useEffectEvent(() => isInFront && setIsHelpOpen(true));
   useEffect(() => {
@@ -78,22 +95,37 @@ function Form() {
     return () => clearTimeout(timer);
   }, []);
 
+  const finish = useOnceInFront((answer: Answer<unknown>) => {
+    if (answer.kind !== 'accepted') {
+      return showAlert({ title: t(`${texts}.error`), message: reasonOf(answer) });
+    }
+    // From the profile menu the form stands alone: nothing leads back to it.
+    navigation.dispatch(StackActions.popTo('BottomTabs', { screen: 'LabExamsDashboard' }));
+  });
+
+  /** From the keyboard she may go on too early. */
+  function showWhatIsMissing() {
+    check();
+    if (!typed.password) passwordField.current?.focus();
+    else if (!secured && !typed.cpf) cpfField.current?.focus();
+    else if (!typed.birthday) birthdayField.current?.focus();
+  }
+
   async function connect() {
-    if (!canConnect || isSending) return;
+    if (isSending) return;
     Keyboard.dismiss();
     closeLabs();
+    if (!canConnect) return showWhatIsMissing();
     if (!isAuthorized) return setReminders((count) => count + 1);
     setIsSending(true);
     const answer = await forPatient((token) => connectLabs(requestOf(form, record), token));
     setIsSending(false);
     if (answer.kind === 'overtaken') return;
-    if (answer.kind !== 'accepted') {
-      return showOutsideCall({ title: t(`${texts}.error`), message: reasonOf(answer) });
+    if (answer.kind === 'accepted') {
+      const { cpf, birthday } = typed;
+      keepConnectedLabs({ lab: textOf(labs), valueArray: labs, cpf, birthday, isAuthorized });
     }
-    keepConnectedLabs({ lab: textOf(labs), valueArray: labs, cpf, birthday, isAuthorized });
-    if (!navigation.isFocused()) return;
-    // From the profile menu the form stands alone: nothing leads back to it.
-    navigation.dispatch(StackActions.popTo('BottomTabs', { screen: 'LabExamsDashboard' }));
+    finish(answer);
   }
 
   return (
@@ -129,9 +161,7 @@ function Form() {
           label={t(`${fields}.password`)}
           placeholder="7QW4RT9ZXE"
           password
-          value={password}
-          onChangeText={setPassword}
-          onInputFocus={closeLabs}
+          {...belowLabs('password')}
           autoComplete="off"
           returnKeyType="next"
           submitBehavior="submit"
@@ -151,8 +181,7 @@ function Form() {
           placeholder={t(`${fields}.cpfPlaceholder`)}
           {...(secured
             ? { value: secured, disabled: true }
-            : { value: cpf, onChangeText: setCpf, maskType: 'cpf' as const })}
-          onInputFocus={closeLabs}
+            : { ...belowLabs('cpf'), maskType: 'cpf' as const })}
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => birthdayField.current?.focus()}
@@ -162,11 +191,7 @@ function Form() {
           label={t(`${fields}.birthDate`)}
           placeholder={t(`${fields}.birthDateEx`)}
           maskType="date"
-          value={birthday}
-          onChangeText={setBirthday}
-          isValid={birthday.length < 10 || isBirthday(birthday)}
-          errorMessage={t('auth:newSignup.birthday.invalidBirthDate')}
-          onInputFocus={closeLabs}
+          {...belowLabs('birthday')}
           returnKeyType="done"
           onSubmitEditing={connect}
         />
@@ -181,7 +206,7 @@ function Form() {
         }}
       />
       <SimpleModal
-        modalVisible={recovery.step === 'told'}
+        modalVisible={isInFront && recovery.step === 'told'}
         modalMessage={t(recovery.isSent ? `${fields}.invalidPassword` : `${fields}.weDontCould`)}
         subtitle={t(recovery.isSent ? `${fields}.youWill` : `${fields}.accessTheSite`)}
         onPress={recovery.close}

@@ -65,7 +65,7 @@ export function LabField({ labs, chosen, onChoose, isOpen, onOpen, onDone }: Pro
       />
       {isOpen && (
         <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.panel}>
-          <Loaded from={labs}>
+          <Loaded from={labs} isPart>
             {(list) =>
               searchIn(text) === '' ? (
                 <AllLabs labs={list} chosen={chosen} onChoose={choose} />

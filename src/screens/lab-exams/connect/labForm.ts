@@ -2,6 +2,7 @@ import type { LabConnectRequest } from '@/core/api/labs';
 import type { PartnerLab, PatientDetails } from '@/core/api/types';
 import { cpfValid } from '@/core/format/cpfValid';
 import { isBirthDate } from '@/core/format/isBirthDate';
+import { t } from '@/core/i18n';
 import { digitsOf } from '@/flows/registration/missingData';
 
 export type LabForm = { labs: PartnerLab[]; password: string; cpf: string; birthday: string };
@@ -18,8 +19,15 @@ const isCpf = (text: string) => {
 
 const oldestAge = 150;
 
-export const isBirthday = (text: string) =>
+const isBirthday = (text: string) =>
   isBirthDate(text, { orToday: true }) && new Date().getFullYear() - Number(text.slice(6)) < oldestAge;
+
+/** An empty field only keeps her from going on. */
+export function mistakeIn(field: 'password' | 'cpf' | 'birthday', form: Omit<LabForm, 'labs'>) {
+  const text = form[field];
+  if (field === 'cpf' && text && !isCpf(text)) return t('controls:cpfInvalid');
+  if (field === 'birthday' && text && !isBirthday(text)) return t('auth:newSignup.birthday.invalidBirthDate');
+}
 
 export const isComplete = ({ labs, password, cpf, birthday }: LabForm, record: PatientDetails) =>
   labs.length > 0 && password !== '' && (Boolean(record.cpf) || isCpf(cpf)) && isBirthday(birthday);

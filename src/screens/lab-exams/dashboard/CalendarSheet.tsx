@@ -25,6 +25,7 @@ export function CalendarSheet({ isVisible, end, filters, onApply, onClose }: Pro
   const texts = 'home:labExams.labExamsDashboard';
   const [day, setDay] = useState(filters[end]);
   const today = dayText(new Date());
+  const highest = (end === 'from' && filters.to) || today;
   const { from, to }: ExamFilters = { ...filters, ...(end === 'from' ? { from: day } : { to: day }) };
 
   return (
@@ -38,9 +39,10 @@ export function CalendarSheet({ isVisible, end, filters, onApply, onClose }: Pro
       <MonthCalendar
         from={from}
         to={to}
-        start={filters[end] ?? today}
+        // Beyond the other end nothing could be chosen, nor left.
+        start={filters[end] ?? highest}
         lowest={(end === 'to' && filters.from) || oldest}
-        highest={(end === 'from' && filters.to) || today}
+        highest={highest}
         // A second tap takes the day back.
         onDay={(tapped) => setDay((before) => (before === tapped ? undefined : tapped))}
       />

@@ -5,17 +5,18 @@ import { Button } from '@/components/button/Button';
 import { Document } from '@/components/document/Document';
 import { Sheet } from '@/components/page/Sheet';
 import type { LabExam } from '@/core/api/types';
+import { isSafeAddress } from '@/core/environment/isSafeAddress';
 
 type Props = {
   exam?: LabExam;
   isVisible: boolean;
   onClose: () => void;
   /** Addresses run out. */
-  renew: () => Promise<LabExam[]>;
+  renewAddress: (exam: LabExam) => Promise<string | undefined>;
 };
 
 /** One result, to be read in the app. */
-export function ExamPdf({ exam, isVisible, onClose, renew }: Props) {
+export function ExamPdf({ exam, isVisible, onClose, renewAddress }: Props) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
   const [fresh, setFresh] = useState<string>();
@@ -32,13 +33,10 @@ export function ExamPdf({ exam, isVisible, onClose, renew }: Props) {
       }
     >
       <Document
-        uri={address}
+        uri={isSafeAddress(address) ? address : ''}
         title={exam?.descricaoExame ?? ''}
         style={[styles.page, { height: height * 0.6 }]}
-        onRetry={async () => {
-          const next = (await renew()).find(({ code }) => code === exam?.code);
-          setFresh(next?.pathS3DownloadFile);
-        }}
+        renew={async () => exam && setFresh(await renewAddress(exam))}
       />
     </Sheet>
   );

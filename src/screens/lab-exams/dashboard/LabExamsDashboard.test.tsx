@@ -1,12 +1,23 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text as MockText } from 'react-native';
+import { navigationRef } from '@/core/navigation';
+import { downloadFile } from '@/platform/files';
 import { secureStore } from '@/platform/secureStore';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
-import { openScreens, wait } from '../../../../test/openScreens';
+import { openScreens, tellSheetsOpen, wait } from '../../../../test/openScreens';
 import LabExamsDashboard from './LabExamsDashboard';
 
 jest.useFakeTimers();
+
+// A document whose address has run out, until it is tapped: then the phone says so.
+jest.mock('@/platform/pdfPage', () => ({
+  PdfPage: ({ uri, onFailed }: { uri: string; onFailed: () => void }) => (
+    <MockText onPress={onFailed}>{uri}</MockText>
+  ),
+}));
+jest.mock('@/platform/files', () => ({ downloadFile: jest.fn(async () => {}) }));
 
 const status = 'GET P/exames-laboratoriais/lirta/status-integracao/';
 const labs = 'GET P/exames-laboratoriais/lirta/lab';
@@ -69,4 +80,54 @@ it('her results leave the screen with her', async () => {
   expect(screen.queryByText('Hemograma')).toBeNull();
   await wait(1000);
   expect(screen.getByText('Do filho')).toBeTruthy();
+});
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  // One sheet closes, and another may open.
+  await wait(700);
+  tellSheetsOpen();
+  await wait(600);
+};
+
+it('a result is read under its newest address, and nothing else covers it', async () => {
+  const at = (pathS3DownloadFile: string) => ok([{ ...blood, pathS3DownloadFile }]);
+  await open({
+    [status]: ok({ status: 'SUCCESS' }),
+    [exams]: [at('https://files.example/old'), at('https://files.example/new'), ok([])],
+  });
+  await press(/Hemograma/);
+  await press('Aplicar');
+  fireEvent.press(screen.getByText('https://files.example/old'));
+  await wait(100);
+  fireEvent.press(screen.getByText('https://files.example/new'));
+  await wait(100);
+  expect(screen.getByText(lost)).toBeTruthy();
+  await press('Tentar novamente');
+  expect(screen.queryByText('Seus exames ainda não foram liberados')).toBeNull();
+});
+
+it('a period can be chosen from its end', async () => {
+  await open({ [status]: ok({ status: 'SUCCESS' }), [exams]: ok([blood]) });
+  await press('Data final');
+  for (let month = 0; month < 3; month += 1) await press('Mês anterior');
+  await press(/^20 /);
+  await press('Aplicar');
+  await press('Data inicial');
+  await press(/^10 /);
+  await press('Aplicar');
+  expect(screen.getAllByRole('button', { name: /^Limpar/ })).toHaveLength(2);
+});
+
+it('a result that was saved while a call rang does not open over it', async () => {
+  const pathS3DownloadFile = 'https://files.example/1';
+  await open({ [status]: ok({ status: 'SUCCESS' }), [exams]: ok([{ ...blood, pathS3DownloadFile }]) });
+  await press(/Hemograma/);
+  fireEvent.press(screen.getByRole('radio', { name: /Baixar exames/ }));
+  await press('Aplicar');
+  const [file] = jest.mocked(downloadFile).mock.calls[0] ?? [];
+  expect(file).toMatchObject({ url: pathS3DownloadFile, isPrivate: true });
+  expect(file?.isWanted?.()).toBe(true);
+  act(() => navigationRef.navigate('Zendesk' as never));
+  expect(file?.isWanted?.()).toBe(false);
 });

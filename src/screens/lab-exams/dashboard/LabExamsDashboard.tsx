@@ -61,7 +61,7 @@ function Dashboard() {
   const after = useAfterSheet();
   const lab = useLabExams();
   const partners = usePatientAnswer({ name: 'partnerLabs', ask: listPartnerLabs });
-  const file = useExamFile(lab.loadExams);
+  const file = useExamFile(lab.renewAddress);
   const [filters, setFilters] = useState(noFilters);
   const [exam, setExam] = useState<LabExam>();
   const { sheet, open, close } = useSheet();
@@ -128,7 +128,7 @@ function Dashboard() {
       )}
       {sheet.name === 'action' && <ActionSheet key={sheet.count} {...props('action')} onChosen={act} />}
       {sheet.name === 'pdf' && (
-        <ExamPdf key={sheet.count} {...props('pdf')} exam={exam} renew={lab.loadExams} />
+        <ExamPdf key={sheet.count} {...props('pdf')} exam={exam} renewAddress={lab.renewAddress} />
       )}
       {lab.problem && (
         <ProblemSheet

@@ -30,15 +30,21 @@ export function useLabExams() {
     return result;
   }
 
-  /** Answers with the fresh list, for whoever needs an address that has run out. */
-  async function loadExams(): Promise<LabExam[]> {
+  async function loadExams() {
     setLost(undefined);
     const list = await counted(() => forPatient(listLabExams));
-    if (!list) setLost(t('auth:login.connectionProblem'));
-    if (!Array.isArray(list)) return [];
+    if (!list) return setLost(t('auth:login.connectionProblem'));
+    if (!Array.isArray(list)) return;
     if (list.length === 0) setProblem('notReleased');
     else setExams(list);
-    return list;
+  }
+
+  /** The newest address of a document, for one that has run out. Nothing is told of it: she is reading. */
+  async function renewAddress({ code }: LabExam): Promise<string | undefined> {
+    const list = await forPatient(listLabExams);
+    if (!Array.isArray(list) || list.length === 0) return undefined;
+    setExams(list);
+    return list.find((exam) => exam.code === code)?.pathS3DownloadFile;
   }
 
   function follow(next?: LabIntegrationStatus) {
@@ -53,11 +59,13 @@ export function useLabExams() {
 
   async function checkStatus() {
     setLost(undefined);
-    const answer = await counted(async () => {
-      const news = await forPatient(readLabStatus);
-      if (status) await wait(timeForNews);
-      return news;
-    });
+    const answer = await counted(() =>
+      forPatient(async (token) => {
+        const news = await readLabStatus(token);
+        if (status) await wait(timeForNews);
+        return news;
+      }),
+    );
     if (answer.kind === 'overtaken') return;
     if (answer.kind !== 'accepted' || !answer.object) return setLost(reasonOf(answer));
     if (answer.object.status !== status) follow(answer.object.status);
@@ -75,7 +83,7 @@ export function useLabExams() {
     problem,
     closeProblem: () => setProblem(undefined),
     lost,
-    loadExams,
-    refresh: () => (status && status !== 'HOLDING' ? void loadExams() : void checkStatus()),
+    renewAddress,
+    refresh: () => void (status && status !== 'HOLDING' ? loadExams() : checkStatus()),
   };
 }
