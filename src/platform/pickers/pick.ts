@@ -1,4 +1,7 @@
 import type { ImagePickerOptions, ImagePickerResult } from 'expo-image-picker';
+import { Linking, Platform } from 'react-native';
+import { t } from '@/core/i18n';
+import { showAlert } from '../alert';
 import { shrinkPlan } from './shrinkPlan';
 import type { PickedFile } from './types';
 
@@ -49,6 +52,15 @@ export async function pickPhoto() {
 
 export async function takePhoto() {
   const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
-  await requestCameraPermissionsAsync();
-  return fromPhoto(await launchCameraAsync(photo));
+  const { granted } = await requestCameraPermissionsAsync();
+  // A browser asks by itself. Phones ask once, and from then on only their settings help.
+  if (granted || Platform.OS === 'web') return fromPhoto(await launchCameraAsync(photo));
+  showAlert({
+    title: t('controls:cameraRefused'),
+    buttons: [
+      { text: t('controls:close'), style: 'cancel' },
+      { text: t('home:chooseAttendance.callTest.config'), onPress: () => void Linking.openSettings() },
+    ],
+  });
+  return null;
 }
