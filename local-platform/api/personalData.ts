@@ -40,9 +40,9 @@ export const routes = forPatients({
     const sent = fieldsOf(body);
     const text = (name: string) => String(sent[name] ?? '');
     const phone = text('celular').replace(/\D/g, '');
-    const cpf = text('cpf').replace(/\D/g, '');
+    const { nome = patient.name, cpf = patient.cpf } = sent;
     // Whoever sends somebody else's record has mixed up two people.
-    if (cpf !== patient.cpf || (sent.nome !== undefined && sent.nome !== patient.name)) {
+    if (String(cpf).replace(/\D/g, '') !== patient.cpf || nome !== patient.name) {
       return refuse(409, 'Estes dados são de outro paciente.');
     }
     if (phone.length < 10) return refuse(400, 'Informe um celular com DDD.');
