@@ -67,7 +67,7 @@ test.describe('on a phone that speaks English', () => {
   test('the tabs go by their English names', async ({ page, world }) => {
     await signInAs(page, world.logins.one);
 
-    for (const name of ['Queries', 'Velmora plus', 'Support', 'Start']) {
+    for (const name of ['Appointments', 'Velmora plus', 'Support', 'Start']) {
       await tab(page, name).tap();
       await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
     }

@@ -1,68 +1,166 @@
 import type { Page } from '@playwright/test';
-import { button, expect, home, passGuide, signIn, signInAs, tap, test } from './kit';
+import { button, expect, heading, look, test } from './kit';
+import { expectWholeTexts } from './kit/cutTexts';
 import type { World } from './kit/world';
 
-const back = (page: Page) => tap(page, /^(Voltar|Back)$/);
+/** What a patient reads and taps on the main road, in the languages of the app. */
+const words = {
+  forgotten: ['Esqueceu sua senha?', 'Forgot your password?', '¿Olvidaste tu contraseña?'],
+  cancel: ['Cancelar', 'Cancel', 'Cancelar'],
+  login: ['CPF ou Email', 'CPF or email', 'CPF o correo'],
+  password: ['Senha', 'Password', 'Contraseña'],
+  signIn: ['Acessar conta', 'Sign in', 'Entrar a la cuenta'],
+  doctor: ['Médico', 'Doctor', 'Médico'],
+  yes: ['Sim', 'Yes', 'Sí'],
+  now: ['Agora mesmo', 'Right now', 'Ahora mismo'],
+  testCall: ['Testar chamada', 'Test the call', 'Probar la llamada'],
+  good: ['Boa', 'Good', 'Buena'],
+  unstable: ['Instável', 'Unstable', 'Inestable'],
+  continue: ['Continuar', 'Continue', 'Continuar'],
+  startTriage: ['Iniciar triagem', 'Start the triage', 'Iniciar el triaje'],
+  save: ['Salvar e continuar', 'Save and continue', 'Guardar y continuar'],
+  unwell: ['Não me sinto bem', "I don't feel well", 'No me siento bien'],
+  moderate: ['Moderada', 'Moderate', 'Moderada'],
+  no: ['Não', 'No', 'No'],
+  skip: ['Pular', 'Skip', 'Omitir'],
+  send: ['Enviar triagem médica', 'Send the triage', 'Enviar el triaje médico'],
+  confirm: ['Confirmar', 'Confirm', 'Confirmar'],
+  guide: ['Guia de consulta', 'Consultation guide', 'Guía de la consulta'],
+  waitingRoom: ['Sala de espera', 'Waiting room', 'Sala de espera'],
+  place: ['2ª posição', 'number 2', 'lugar 2'],
+  start: ['Iniciar consulta', 'Start consultation', 'Iniciar consulta'],
+  rateHer: ['Avalie o Helena Prado', 'Rate Helena Prado', 'Califica a Helena Prado'],
+  rateApp: ['Avalie a plataforma', 'Rate the platform', 'Califica la plataforma'],
+  rate: ['Avaliar', 'Rate', 'Calificar'],
+  thanks: ['Agradecemos a sua avaliação', 'Thank you for your rating', 'Gracias por tu calificación'],
+  home: ['Voltar para o início', 'Back to the start', 'Volver al inicio'],
+  appointments: ['Consultas', 'Appointments', 'Consultas'],
+  support: ['Suporte', 'Support', 'Soporte'],
+  profile: ['Meu Perfil', 'My profile', 'Mi perfil'],
+} as const;
 
-const waiting = {
-  status: 'AGUARDANDO_ATENDIMENTO',
-  tipoProfissional: 'Médico(a)',
-  idTipoProfissional: 'MEDICO',
-};
+type Words = Record<keyof typeof words, string>;
 
-async function seeSignIn(page: Page, { logins }: World) {
-  await page.goto('/');
-  await signIn(page, { ...logins.one, password: 'errada' });
-  await tap(page, 'Ok');
-  await tap(page, 'Esqueceu sua senha?');
-  await page.getByRole('textbox', { name: 'Email ou CPF' }).fill(logins.inactive.login);
-  await tap(page, 'Continuar');
-  await tap(page, 'Não');
+const wordsOf = (language: number) =>
+  Object.fromEntries(Object.entries(words).map(([key, said]) => [key, said[language]])) as Words;
+
+/** A card says more than its title. */
+const begins = (title: string) => new RegExp(`^${title}`);
+
+/** A professional takes her from the queue, and calls. */
+async function callHer(page: Page, { logins }: World): Promise<number> {
+  const list: { id: number; patient: string }[] = await (
+    await page.request.get('/control/attendances')
+  ).json();
+  const { id = 0 } = list.find(({ patient }) => patient.includes(logins.one.login)) ?? {};
+  for (const step of ['start', 'call']) await page.request.post(`/control/attendances/${id}/${step}`);
+  return id;
 }
 
-async function seeGate(page: Page, { logins }: World) {
-  await signInAs(page, logins.family);
-  await tap(page, /^Clara Lima/);
-  await tap(page, 'Li e aceito o termo de uso');
-  await expect(page.getByRole('textbox', { name: 'Informe o código de validação' })).toBeVisible();
+async function giveStars(page: Page, title: string) {
+  const strip = page.getByRole('slider', { name: title });
+  const { width, height } = (await strip.boundingBox()) ?? { width: 0, height: 0 };
+  await strip.tap({ position: { x: 0.9 * width, y: height / 2 } });
 }
 
-async function seeHome(page: Page, world: World) {
-  await page.goto(await world.link('one', 'redirecionar/{token}'));
-  for (const tab of (await page.getByRole('tab').all()).reverse()) await tab.tap();
-  await tap(page, /^Médico/);
-  await tap(page, 'Sim');
-  await expect(button(page, 'Agora mesmo')).toBeVisible();
-  await back(page);
-  await home(page).tap();
-  await tap(page, /^Senha/);
-  await expect(page.getByLabel('Confirmar nova senha')).toBeVisible();
-  await back(page);
-  await back(page);
-}
+for (const [language, locale] of ['pt-BR', 'en-US', 'es-MX'].entries()) {
+  const say = wordsOf(language);
 
-async function seeQueue(page: Page, world: World) {
-  const { immediate } = world.nodesOf('one');
-  await page.clock.fastForward(5000);
-  await world.realtime.put(immediate, { filaAtendimento: waiting });
-  await passGuide(page);
-  const attendance = await world.call('one');
-  await tap(page, 'Iniciar consulta');
-  await expect(page.getByRole('timer')).toBeVisible();
-  await world.hangUp(attendance);
-  await tap(page, 'Agora não');
-}
+  test.describe(`on a small phone that speaks ${locale}`, () => {
+    test.use({ locale, viewport: { width: 360, height: 640 } });
 
-test.describe('on a phone that speaks English', () => {
-  test.use({ locale: 'en-US' });
+    const tap = (page: Page, name: string | RegExp) => button(page, name).first().tap();
 
-  // Every journey fails on a key that is shown; this one walks through the screens.
-  test('every screen has words', async ({ page, world }) => {
-    await page.clock.install();
-    await seeSignIn(page, world);
-    await seeGate(page, world);
-    await seeHome(page, world);
-    await seeQueue(page, world);
-    await expect(page.getByRole('tab', { name: 'Start' })).toBeVisible();
+    async function see(page: Page, screen: string) {
+      await look(page, `${locale.slice(0, 2)}-${screen}`);
+      await expectWholeTexts(page);
+    }
+
+    async function enter(page: Page, { logins }: World) {
+      await page.goto('/');
+      await expect(button(page, say.signIn)).toBeVisible();
+      await see(page, 'sign-in');
+      await page.getByRole('textbox', { name: say.login }).fill(logins.one.login);
+      await page.getByLabel(say.password, { exact: true }).fill(logins.one.password);
+      await tap(page, say.signIn);
+    }
+
+    test('Ana goes from the sign-in to the rating', async ({ page, world }) => {
+      test.slow();
+      await world.autoplay('one', false);
+      await page.clock.install();
+      await enter(page, world);
+
+      await expect(button(page, begins(say.doctor))).toBeVisible();
+      await see(page, 'home');
+      await tap(page, begins(say.doctor));
+      await see(page, 'for-whom');
+      await page.getByRole('dialog').getByRole('button', { name: say.yes }).tap();
+      await expect(button(page, begins(say.now))).toBeVisible();
+      await see(page, 'now-or-later');
+      await tap(page, begins(say.now));
+      await see(page, 'call-test-offer');
+      await page.getByRole('dialog').getByRole('button', { name: say.testCall }).tap();
+      await expect(page.getByText(new RegExp(`^(${say.good}|${say.unstable})$`))).toBeVisible();
+      await see(page, 'call-test');
+      await tap(page, say.continue);
+
+      await expect(button(page, say.startTriage)).toBeVisible();
+      await see(page, 'triage');
+      await tap(page, say.startTriage);
+      await expect(button(page, say.save)).toBeVisible();
+      await see(page, 'triage-data');
+      await tap(page, say.save);
+      await tap(page, say.unwell);
+      await page.getByRole('checkbox', { name: 'Febre' }).first().tap();
+      await page.getByRole('radio', { name: say.moderate }).tap();
+      await see(page, 'triage-symptoms');
+      await tap(page, say.save);
+      await see(page, 'triage-health');
+      await tap(page, say.no);
+      await page.getByRole('radiogroup').first().waitFor();
+      for (const question of await page.getByRole('radiogroup').filter({ visible: true }).all())
+        await question.getByRole('radio', { name: say.no, exact: true }).tap();
+      await see(page, 'triage-allergies');
+      await tap(page, say.save);
+      await see(page, 'triage-files');
+      await tap(page, say.skip);
+      await see(page, 'triage-review');
+      await tap(page, say.send);
+      await see(page, 'summary');
+      await tap(page, say.confirm);
+
+      await expect(heading(page, say.guide)).toBeVisible();
+      while (await heading(page, say.guide).isVisible()) {
+        await see(page, 'guide');
+        await tap(page, say.continue);
+        await page.clock.fastForward(2000);
+      }
+      await expect(heading(page, say.waitingRoom)).toBeVisible();
+      await see(page, 'waiting-room');
+      const attendance = await callHer(page, world);
+      await see(page, 'called');
+      await tap(page, say.start);
+      await expect(page.getByRole('timer')).toBeVisible();
+      await see(page, 'call');
+      await world.hangUp(attendance);
+
+      await tap(page, say.yes);
+      await giveStars(page, say.rateHer);
+      await see(page, 'rating-professional');
+      await tap(page, say.rate);
+      await page.getByRole('radio', { name: '9' }).filter({ visible: true }).tap();
+      await see(page, 'rating-score');
+      await tap(page, say.rate);
+      await giveStars(page, say.rateApp);
+      await see(page, 'rating-platform');
+      await tap(page, say.rate);
+      await page.getByRole('radio', { name: '10' }).filter({ visible: true }).tap();
+      await tap(page, say.rate);
+      await expect(heading(page, say.thanks)).toBeVisible();
+      await see(page, 'rating-thanks');
+      await tap(page, say.home);
+      await expect(button(page, begins(say.doctor))).toBeVisible();
+    });
   });
-});
+}

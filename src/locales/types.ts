@@ -13,5 +13,8 @@ export type TextKey = {
   [Namespace in keyof Catalogue]: `${Namespace}:${Path<Catalogue[Namespace]>}`;
 }[keyof Catalogue];
 
-/** A language that may lack texts: those are shown in Portuguese. */
-export type PartialCatalogue = Partially<Catalogue>;
+/** Another language: it has every text that patients see. Events that it doesn't name keep their Portuguese name. */
+export type Translation = Omit<Catalogue, 'tags' | 'tagsORQUILO' | 'controls'> & {
+  tags: Partially<Catalogue['tags']>;
+  controls: Partially<Catalogue['controls']>;
+};

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { Appointment, Id } from '@/core/api/types';
+import { nameOfType } from '@/core/codes/specialistTexts';
 import { makeStyles } from '@/core/theme';
 import { confirmAppointment } from '@/flows/appointments/presence';
 import { Button } from '../button/Button';
@@ -51,7 +52,9 @@ export function TodaysCard({ appointment, onConfirmed, onTestWanted }: Props) {
       <ProfessionalLine
         photo={appointment.urlFoto}
         name={appointment.nomeProfissional}
-        specialty={especialidadelabel || especialidade || tipoProfissional?.descricao}
+        specialty={
+          especialidadelabel || especialidade || nameOfType(tipoProfissional?.id, tipoProfissional?.descricao)
+        }
       />
       <TimeLines at={appointment.dataAtendimentoFmt} midnight={onTestWanted && 'night'} />
       <View style={styles.actions}>

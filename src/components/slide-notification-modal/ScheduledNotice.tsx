@@ -4,12 +4,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ScheduledQueueList } from '@/core/api/types';
 import { ThemePalette } from '@/core/brand';
 import { waysEnum } from '@/core/codes/attendance';
+import { getSpecialistLabel } from '@/core/codes/specialistTexts';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { navigate, type RootRoutes } from '@/core/navigation';
 import { isCallStatus, statusOf } from '@/flows/queue/queueEntry';
 import { Sheet } from '../page/Sheet';
 import { Photo } from '../photo/Photo';
-import { getSpecialistLabel } from '../professional-types/specialistTexts';
 
 /** The screens that take the parameters of an attendance. */
 type NoticeRoute = 'AppointmentGuide' & keyof RootRoutes;

@@ -15,10 +15,16 @@ function read(text = ''): Date | undefined {
 
 const isEnglish = deviceLanguageCode().startsWith('en');
 
+/** "05 de março de 2026" */
+export const longDate = (date: Date) => format(date, isEnglish ? 'MMMM d, yyyy' : "dd 'de' MMMM 'de' yyyy");
+
+/** "março de 2026" */
+export const monthOf = (date: Date) => format(date, isEnglish ? 'MMMM yyyy' : "MMMM 'de' yyyy");
+
 /** "25 de março de 2026, quarta-feira" */
 export function dayOf(text?: string): string {
   const date = read(text);
-  return date ? format(date, isEnglish ? 'MMMM d, yyyy, EEEE' : "d 'de' MMMM 'de' yyyy, EEEE") : '';
+  return date ? format(date, isEnglish ? 'EEEE, MMMM d, yyyy' : "d 'de' MMMM 'de' yyyy, EEEE") : '';
 }
 
 /** "14:05" */

@@ -1,3 +1,5 @@
+import { english } from '@/locales/en';
+import { spanish } from '@/locales/es';
 import { portuguese } from '@/locales/pt-BR';
 import type { TextKey } from '.';
 
@@ -30,8 +32,8 @@ describe('the language of the device', () => {
 
     expect(i18n.language).toBe(code);
     expect(monthName).toBe(february);
-    // Only Portuguese holds this text.
-    expect(t('auth:multiprofile.imediateAttendance')).toBe('Atendimento imediato');
+    // Only Portuguese holds the name of this event.
+    expect(t('tags:healthHome.lawyerPartner')).toBe('Pac_VLMPlus_Advogado');
   });
 });
 
@@ -52,11 +54,6 @@ describe('the Portuguese texts', () => {
     expect(t('home:doctorList.chooseTheAttendance')).toMatch(/^\u200b.+\u200b$/);
   });
 
-  it('agree where one text is compared with another', () => {
-    expect(t('components:appointmentsDetailsHeader.queries')).toBe(t('others:routeScreens.queries'));
-    expect(t('home:triage.payment.services.creditCard')).toBe(t('home:triage.payment.creditCard'));
-  });
-
   it('are found when later colons stand for dots', () => {
     const written = 'components:videoControl:modalShareUrl:confirm' as TextKey;
 
@@ -66,5 +63,27 @@ describe('the Portuguese texts', () => {
   it('show the path of a key that no catalogue holds, and such a key does not compile', () => {
     // @ts-expect-error
     expect(t('others:unknown.text')).toBe('unknown.text');
+  });
+});
+
+describe.each([
+  ['pt', portuguese],
+  ['en', english],
+  ['es', spanish],
+])('the texts in %s', (language, catalogue) => {
+  const { t } = startOnDeviceWith(language);
+
+  it('agree where one is compared with another', () => {
+    expect(t('components:appointmentsDetailsHeader.queries')).toBe(t('others:routeScreens.queries'));
+    expect(t('home:triage.payment.services.creditCard')).toBe(t('home:triage.payment.creditCard'));
+  });
+
+  it('have the blanks that are filled in', () => {
+    const blanksOf = (text = '') => [...new Set(text.match(/{{\w+}}/g))].sort().join();
+    const texts = new Map(textsOf(catalogue.controls, 'controls', ':'));
+    const others = textsOf(portuguese.controls, 'controls', ':').filter(
+      ([key, text]) => blanksOf(texts.get(key)) !== blanksOf(text),
+    );
+    expect(others).toEqual([]);
   });
 });

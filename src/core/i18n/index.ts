@@ -41,8 +41,13 @@ setTexts({
   hidePassword: t('controls:hidePassword'),
 });
 
+const shownLanguage = i18n.resolvedLanguage ?? 'pt';
+
+/** Also on a phone whose language the app doesn't speak. */
+export const isPortuguese = shownLanguage === 'pt';
+
 // Screen readers choose their voice by it.
-if (globalThis.document) document.documentElement.lang = i18n.resolvedLanguage ?? 'pt';
+if (globalThis.document) document.documentElement.lang = shownLanguage;
 
 export type { TextKey };
 export { deviceLanguageCode };

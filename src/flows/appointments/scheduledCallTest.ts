@@ -1,5 +1,6 @@
 import { readProfessional } from '@/core/api/professionals';
 import type { Appointment } from '@/core/api/types';
+import { nameOfType } from '@/core/codes/specialistTexts';
 import { forPatient } from '@/flows/loading/forPatient';
 import { tellFailure } from '@/flows/loading/tellFailure';
 import { store } from '@/store';
@@ -35,7 +36,7 @@ export async function prepareCallTestFor(
     storeAttendanceDataReschedule({
       professionalTypeId: tipoProfissional?.id,
       professionalId: idProfissional,
-      professionalTypeLabel: tipoProfissional?.descricao,
+      professionalTypeLabel: nameOfType(tipoProfissional?.id, tipoProfissional?.descricao),
       hasPreference: Boolean(idProfissional),
       isFromScheduledAppointment: true,
     }),

@@ -1,4 +1,5 @@
 import type { Appointment, AppointmentDetails, Id, QueueEntry } from '@/core/api/types';
+import { nameOfType } from '@/core/codes/specialistTexts';
 import type { ProfessionalData } from '@/store/slices/scheduled';
 import type { AttendanceData } from '@/store/types';
 
@@ -32,7 +33,7 @@ export function sameProfessional(record: Appointment | AppointmentDetails | Queu
       hasPreference: true,
       agendamentoAtribuido: true,
       professionalTypeId: type?.id || known.idTipoProfissional,
-      professionalTypeLabel: type?.descricao || known.idTipoProfissional,
+      professionalTypeLabel: nameOfType(type?.id, type?.descricao) || known.idTipoProfissional,
     },
   };
 }

@@ -1,4 +1,5 @@
 import type { ServiceRecord } from '@/core/api/types';
+import { nameOfType } from '@/core/codes/specialistTexts';
 import type { ChooseAttendanceParams } from '@/core/navigation/routes/attendance';
 
 /** What the choice between now and later is opened with. */
@@ -8,7 +9,7 @@ export const choiceParams = (
 ): ChooseAttendanceParams => ({
   id: service.id,
   professionalTypeId: service.id,
-  professionalTypeLabel: service.descricao,
+  professionalTypeLabel: nameOfType(service.id, service.descricao),
   manual: service.servicoAgendamentoManual,
   automatic: service.servicAgendamentoAutomatico,
   atendimentoImediato: service.atendimentoImediato,

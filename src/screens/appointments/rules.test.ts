@@ -23,7 +23,11 @@ const card = { metodoPagamento: 'CARTAO_CREDITO', finalCartao: '1234' };
 const free = { metodoPagamento: 'CONSULTA_GRATIS', cupom: 'ANA10' };
 
 it.each([
-  ['paid by card', { pagamento: card }, { hasBreakdown: false, hasRefundLines: false, cardType: 'Crédito' }],
+  [
+    'paid by card',
+    { pagamento: card },
+    { hasBreakdown: false, hasRefundLines: false, cardType: 'controls:credit' },
+  ],
   [
     'given back',
     { pagamento: { ...card, situacao: 'ESTORNO' } },

@@ -5,6 +5,7 @@ import { Photo } from '@/components/photo/Photo';
 import { Text } from '@/components/text/Text';
 import { dayOf } from '@/core/format/appointmentTime';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
+import { timeOfDay } from '@/core/format/timeOfDay';
 import { useAppSelector } from '@/store';
 import { selectScheduled } from '@/store/slices/scheduled';
 
@@ -41,12 +42,11 @@ export function BookedProfessional() {
 
 /** When it will be: all times are Brazil's. */
 export function BookedTime() {
-  const { t } = useTranslation();
-  const { date, schedule = '', period = '' } = useAppSelector((state) => selectScheduled(state).scheduleData);
+  const { date, schedule = '', period } = useAppSelector((state) => selectScheduled(state).scheduleData);
   return (
     <>
       <IconLine icon="calendar" text={dayOf(`${date} ${schedule}`)} />
-      <IconLine icon="clock" text={`${schedule} ${t(`${texts}.of`)} ${period.toLowerCase()}`} />
+      <IconLine icon="clock" text={timeOfDay(schedule, period)} />
     </>
   );
 }

@@ -10,8 +10,6 @@ import { AttachmentPreview } from '../preview/AttachmentPreview';
 import { usePreview } from '../preview/usePreview';
 import { ConsultationFile } from './ConsultationFile';
 
-const texts = 'components:attachmentList';
-
 /** What patient and professional have shared for a consultation that is waited for. */
 export function AttachmentList({ consultation }: { consultation: Consultation }) {
   const { t } = useTranslation();
@@ -19,12 +17,11 @@ export function AttachmentList({ consultation }: { consultation: Consultation })
   const { preview, openerOf } = usePreview(files, (file) => newAttachmentItem(file, true, consultation.id));
   if (files.length === 0) return null;
 
-  const count = (number: number, word: string) => `${word}${number > 1 ? 's' : ''}`;
   const sending = files.filter(({ loading }) => loading).length;
   const sent = files.filter(({ loading, hasFailed }) => !loading && !hasFailed).length;
   const title = sending
-    ? `${t(`${texts}.attaching`)} ${sending} ${count(sending, t(`${texts}.file`))}...`
-    : `${sent} ${count(sent, t(`${texts}.file`))} ${count(sent, t(`${texts}.attached`))}`;
+    ? t('controls:attachingFiles', { count: sending })
+    : t('controls:filesAttached', { count: sent });
 
   return (
     <Card>

@@ -15,8 +15,6 @@ type Props = {
   scheduled?: boolean;
 };
 
-const texts = 'components:attachmentListTriage';
-
 /** The files that the patient shares before a consultation. */
 export function AttachmentListTriage({ showTitle = true, hideDelete = false, scheduled = false }: Props) {
   const { t } = useTranslation();
@@ -26,10 +24,9 @@ export function AttachmentListTriage({ showTitle = true, hideDelete = false, sch
 
   const { preview, openerOf } = usePreview(files);
 
-  const plural = sent.length > 1 ? 's' : '';
   const title = files.some(({ loading }) => loading)
-    ? t(`${texts}.attaching`)
-    : `${sent.length} ${t(`${texts}.file`)}${plural} ${t(`${texts}.attached`)}${plural}`;
+    ? t('components:attachmentListTriage.attaching')
+    : t('controls:filesAttached', { count: sent.length });
 
   return (
     <View>

@@ -86,7 +86,7 @@ export function FilesPage({ record, question, ...page }: Props) {
                 onChangeText={change('date')}
                 isValid={date === '' || hasDate}
                 success={hasDate}
-                errorMessage="Data inválida"
+                errorMessage={t('components:attachmentInputList.invalidDate')}
               />
             )}
             <View style={styles.box}>

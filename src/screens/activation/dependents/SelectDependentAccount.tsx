@@ -46,18 +46,17 @@ export default function SelectDependentAccount() {
           </>
         }
       />
-      {/* These words are Portuguese in every language. */}
       <AuthConfirmationModal
         visible={isConfirming}
         onChangeVisible={setIsConfirming}
-        title="Confirme a vinculação da conta deste dependente"
-        description="Ao vincular à sua conta, o dependente poderá usar os seus mesmos dados do login e senha para entrar na platafoma."
-        textPrimaryButton="Confirmar"
+        title={t('controls:linkDependent')}
+        description={t('controls:linkDependentText')}
+        textPrimaryButton={t('components:videoControl.modalShareUrl.confirm')}
         onPressPrimaryButton={() => {
           setIsConfirming(false);
           link();
         }}
-        textSecondaryButton="Cancelar"
+        textSecondaryButton={t('auth:accountActivation.codeConfirmation.cancel')}
         onPressSecondaryButton={() => setIsConfirming(false)}
       />
     </>

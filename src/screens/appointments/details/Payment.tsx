@@ -37,7 +37,9 @@ export function Payment({ details }: { details: AppointmentDetails }) {
               {isFree ? zero : `${t(`${texts}.currency`)} ${valorOriginalFormatado ?? ''}`}
             </Text>
             <Text quiet size="small">
-              {isFree ? t(`${texts}.couponApplied`) : `•••• ${finalCartao ?? ''} (${cardType})`}
+              {isFree
+                ? t(`${texts}.couponApplied`)
+                : `•••• ${finalCartao ?? ''} (${cardType ? t(cardType) : ''})`}
             </Text>
           </View>
         </View>
@@ -96,7 +98,7 @@ function Breakdown({ details, zero }: { details: AppointmentDetails; zero: strin
         <View style={styles.notice}>
           <Icon name="info" color={colors.primary[300]} />
           <Text size="small" style={styles.noticeText}>
-            Será necessário solicitar um novo cupom. Fale com sua operadora/empresa/suporte.
+            {t('controls:needsNewCoupon')}
           </Text>
         </View>
       )}

@@ -17,6 +17,6 @@ export function paymentView({ pagamento, desfecho = '' }: AppointmentDetails) {
     hasRefundLines: isRefunded && !cupom,
     hasBreakdown: isFree || isRefunded,
     needsNewCoupon: isFree && coupons.includes(desfecho),
-    cardType: paymentMethods[method] ?? '',
+    cardType: paymentMethods[method],
   };
 }

@@ -9,6 +9,7 @@ import { ProfessionalLine, TimeLines } from '@/components/appointment/Appointmen
 import { Text } from '@/components/text/Text';
 import type { Appointment } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
+import { nameOfType } from '@/core/codes/specialistTexts';
 import type { AppointmentList } from '@/core/navigation/routes/appointments';
 import { makeStyles } from '@/core/theme';
 
@@ -37,7 +38,7 @@ export const AppointmentCard = memo(function AppointmentCard({ appointment, type
         <ProfessionalLine
           photo={urlFoto}
           name={nomeProfissional}
-          specialty={especialidade || tipoProfissional?.descricao}
+          specialty={especialidade || nameOfType(tipoProfissional?.id, tipoProfissional?.descricao)}
           end={<Icon name="chevron" />}
         />
       </View>

@@ -1,4 +1,5 @@
 import type { ApsTeamMember, ProfessionalDetail } from '@/core/api/types';
+import { nameOfType } from '@/core/codes/specialistTexts';
 import { councilOf } from '@/core/format/councilOf';
 import { beginBooking } from '@/flows/booking/beginBooking';
 import type { ProfessionalData } from '@/store/slices/scheduled';
@@ -50,7 +51,7 @@ export function beginTeamBooking(
       professionalId: id,
       hasPreference: true,
       professionalTypeId: member.professionalType?.id,
-      professionalTypeLabel: member.professionalType?.descricao,
+      professionalTypeLabel: nameOfType(member.professionalType?.id, member.professionalType?.descricao),
     },
   });
 }

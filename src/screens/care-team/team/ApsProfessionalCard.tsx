@@ -5,6 +5,7 @@ import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import type { ApsTeamMember } from '@/core/api/types';
+import { nameOfType } from '@/core/codes/specialistTexts';
 import { makeStyles, useColors } from '@/core/theme';
 import { Avatar } from '../parts/Avatar';
 
@@ -29,7 +30,7 @@ export function ApsProfessionalCard({ professional, isBusy, onProfile, onSchedul
         <View style={styles.texts}>
           <Text face="bold">{name.trim()}</Text>
           <Text quiet size="small">
-            {specialty || professionalType?.descricao}
+            {specialty || nameOfType(professionalType?.id, professionalType?.descricao)}
           </Text>
         </View>
       </View>

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { Coupon } from '@/core/api/checkout';
 import type { SavedCard } from '@/core/api/types';
 import { dayOf } from '@/core/format/appointmentTime';
+import { timeOfDay } from '@/core/format/timeOfDay';
 import { useScreen } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectScheduled, storePaymentData } from '@/store/slices/scheduled';
@@ -12,9 +13,6 @@ import { DetailsBox } from '../DetailsBox';
 import { PriceContainer } from '../PriceContainer';
 import { useCoupon } from '../useCoupon';
 
-// The same in every language.
-const heading = 'Pagamento da sua consulta';
-
 /** The checkout of an appointment. The card travels with the booking. */
 export default function SchedulePayment() {
   const { t } = useTranslation();
@@ -22,7 +20,7 @@ export default function SchedulePayment() {
   const { navigation } = useScreen<'SchedulePayment'>();
   const { attendanceData, professionalData, scheduleData } = useAppSelector(selectScheduled);
   const { professionalTypeId, professionalTypeLabel, hasPreference } = attendanceData;
-  const { date = '', schedule = '', period = '' } = scheduleData;
+  const { date = '', schedule = '', period } = scheduleData;
   const [applied, setApplied] = useState<Coupon>();
   const coupon = useCoupon(applied, setApplied);
 
@@ -35,7 +33,7 @@ export default function SchedulePayment() {
   return (
     <Checkout
       title={t('home:newScheduledAttendance.schedulePayment.payment')}
-      heading={heading}
+      heading={t('controls:paymentHeading')}
       onBack={navigation.goBack}
       consultation={{ professionalTypeId, professionalId: hasPreference ? professionalData.id : undefined }}
       coupon={coupon}
@@ -46,7 +44,7 @@ export default function SchedulePayment() {
           doctorName={professionalData.nome}
           doctorArea={professionalTypeLabel}
           date={dayOf(`${date} ${schedule}`)}
-          time={`${schedule} da ${period.toLowerCase()}`}
+          time={timeOfDay(schedule, period)}
         />
       }
       onPay={goOn}

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { CardStrip } from '@/components/offer-card/CardStrip';
 import { OfferCard } from '@/components/offer-card/OfferCard';
 import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
-import { getSpecialistText } from '@/components/professional-types/specialistTexts';
 import type { ServiceRecord } from '@/core/api/types';
+import { getSpecialistText, nameOfType } from '@/core/codes/specialistTexts';
 import type { RootRoutes } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import { ensurePatientDetails } from '@/flows/registration/ensurePatientDetails';
@@ -117,7 +117,7 @@ function ClinicCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
           ) : (
             <OfferCard
               key={service.id}
-              title={service.descricao ?? ''}
+              title={nameOfType(service.id, service.descricao) ?? ''}
               description={getSpecialistText(service.id, clinicId)}
               art={GetSpecialistAssets(service.id)}
               onPress={() => choose(service)}

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { nameOfType } from '@/core/codes/specialistTexts';
 import { openScheduledBooking, useMove, useScreen } from '@/core/navigation';
 import { beginBooking } from '@/flows/booking/beginBooking';
 import { sameProfessional } from '@/flows/booking/sameProfessional';
@@ -27,7 +28,10 @@ export function useBookingWish() {
     if (!service) return;
     navigation.setParams({ booking: undefined });
     const { servicoAgendamentoManual: isManual, servicAgendamentoAutomatico: isAutomatic } = service;
-    const type = { professionalTypeId: service.id, professionalTypeLabel: service.descricao };
+    const type = {
+      professionalTypeId: service.id,
+      professionalTypeLabel: nameOfType(service.id, service.descricao),
+    };
     dispatch(storeAttendanceData({ hasPreference: isManual, ...type }));
     openScheduledBooking(isManual, isAutomatic, type, navigation);
   }, [isInFront, wish, services]);

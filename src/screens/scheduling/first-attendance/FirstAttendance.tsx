@@ -12,7 +12,7 @@ export default function FirstAttendance() {
   const { navigation, params } = useScreen<'FirstAttendance'>();
   return (
     <Page
-      title="Médico(a)"
+      title={t('others:util.doctorLabel')}
       onBack={navigation.goBack}
       foot={
         <>

@@ -19,6 +19,7 @@ import { resultOf } from '@/core/api/answer';
 import { listSpecialties } from '@/core/api/scheduling';
 import type { Id, SpecialtyRecord } from '@/core/api/types';
 import { professionalTypesID } from '@/core/codes/professionals';
+import { t as textOf } from '@/core/i18n';
 import { useScreen, useWhileInFront } from '@/core/navigation';
 import { useColors } from '@/core/theme';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
@@ -34,8 +35,8 @@ import { type SortOrder, useProfessionalSearch } from './useProfessionalSearch';
 const texts = 'home:newScheduledAttendance.professionals';
 
 const sortOrders: { label: string; value: SortOrder }[] = [
-  { label: 'Horários mais próximos', value: 'DATE' },
-  { label: 'Ordem alfabética', value: 'NAME' },
+  { label: textOf('controls:nearestTimes'), value: 'DATE' },
+  { label: textOf('controls:alphabetical'), value: 'NAME' },
 ];
 
 /** The professionals of the clinic, to choose one for an appointment. */

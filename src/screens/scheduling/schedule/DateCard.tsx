@@ -47,7 +47,7 @@ export function DateCard({
         {(list) =>
           list.length === 0 ? (
             <Text quiet style={{ paddingVertical: 16 }}>
-              Não há horários para o mês selecionado.
+              {t('controls:noTimesInMonth')}
             </Text>
           ) : (
             <DayStrip days={[...list].sort()} day={day} onChoose={chooseDay} onTapped={onDayTapped} />

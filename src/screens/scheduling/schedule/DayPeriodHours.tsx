@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Card } from '@/components/page/Card';
 import { Loaded } from '@/components/page/Loaded';
 import { Text } from '@/components/text/Text';
+import { periodName, shownHour } from '@/core/format/timeOfDay';
 import { makeStyles } from '@/core/theme';
 import { periodsOf } from './dayPeriods';
 import type { Slot, useFreeTimes } from './useFreeTimes';
@@ -21,9 +22,9 @@ export function DayPeriodHours({ times, slot, chooseSlot }: Props) {
           const free = periodsOf(periods);
           if (free.length === 0) return <Text quiet>{t('controls:noFreeTimes')}</Text>;
           return free.map(({ label, times: hours }) => (
-            <View key={label} role="radiogroup" aria-label={label} style={styles.period}>
+            <View key={label} role="radiogroup" aria-label={periodName(label)} style={styles.period}>
               <Text quiet size="small">
-                {label}
+                {periodName(label)}
               </Text>
               <View style={styles.hours}>
                 {hours.map((hour) => (
@@ -55,7 +56,7 @@ function Hour({ hour, isChosen, onPress }: HourProps) {
       style={[styles.hour, isChosen && styles.chosen]}
     >
       <Text face="semiBold" style={[styles.text, isChosen && styles.chosenText]}>
-        {hour}
+        {shownHour(hour)}
       </Text>
     </Touchable>
   );

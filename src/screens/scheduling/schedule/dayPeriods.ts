@@ -1,6 +1,6 @@
 import type { DayPeriods } from '@/core/api/types';
 
-// The platform's words in every language: a booking carries them.
+// A booking carries these names in every language.
 const labels: Record<string, string> = {
   MADRUGADA: 'Madrugada',
   MANHA: 'Manhã',

@@ -25,7 +25,7 @@ export function PlaceInQueue({ position, shortest, longest = 0 }: Props) {
     <Text style={styles.line}>
       {`${t(`${texts}.youAreAt`)}\n`}
       <Text face="bold" maxFontSizeMultiplier={1.4} style={styles.place}>
-        {`${position}ª ${t(`${texts}.position`)}`}
+        {t('controls:placeInQueue', { place: position })}
       </Text>
       {'\n'}
       {isPast ? (

@@ -8,6 +8,7 @@ import { Card } from '@/components/page/Card';
 import { Photo } from '@/components/photo/Photo';
 import { Text } from '@/components/text/Text';
 import type { ProfessionalDetail, QueueEntry } from '@/core/api/types';
+import { nameOfType } from '@/core/codes/specialistTexts';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { makeStyles } from '@/core/theme';
 import { useProfessional } from '@/flows/loading/useProfessional';
@@ -22,7 +23,8 @@ export const ProfessionalCard = ({ queue }: { queue: QueueEntry }) => (
 function OneProfessional({ queue }: { queue: QueueEntry }) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { idProfissional, nomeProfissional, fotoProfissional, tipoProfissional } = queue;
+  const { idProfissional, nomeProfissional, fotoProfissional } = queue;
+  const type = nameOfType(queue.idTipoProfissional, queue.tipoProfissional);
   const [isOpen, setIsOpen] = useState(false);
   const detail = useProfessional(idProfissional);
   const hasMore = Boolean(nomeProfissional && idProfissional) && detail.value !== null;
@@ -38,9 +40,9 @@ function OneProfessional({ queue }: { queue: QueueEntry }) {
         <Text face="bold" style={styles.name}>
           {nomeProfissional ? capitalizeWords(nomeProfissional) : t(`${texts}.waitingProfessional`)}
         </Text>
-        {tipoProfissional && (
+        {type && (
           <Text quiet size="small">
-            {tipoProfissional}
+            {type}
           </Text>
         )}
       </View>

@@ -1,5 +1,5 @@
 import { environment } from '@/core/environment';
-import { type TextKey, t } from '@/core/i18n';
+import { isPortuguese, type TextKey, t } from '@/core/i18n';
 
 type Texts = { label?: TextKey; description?: TextKey };
 
@@ -27,6 +27,10 @@ export function getSpecialistLabel(code?: string | null): string {
   const { label } = textsOf(code);
   return label ? t(label) : '';
 }
+
+/** The platform names the types in Portuguese; another language has its own names for those that the app knows. */
+export const nameOfType = (code?: string | null, name?: string | null): string | undefined =>
+  (!isPortuguese && getSpecialistLabel(code)) || (name ?? undefined);
 
 /** One line about what a professional type is there for. */
 export function getSpecialistText(code?: string | null, clinicId?: string): string {

@@ -1,0 +1,23 @@
+import { t } from '@/core/i18n';
+import { hourOf } from './appointmentTime';
+
+/** By their Portuguese names, which a booking carries in every language. */
+const parts: Record<string, 'dawn' | 'morning' | 'afternoon' | 'night'> = {
+  Madrugada: 'dawn',
+  Manhã: 'morning',
+  Tarde: 'afternoon',
+  Noite: 'night',
+};
+
+/** "Manhã", in the patient's language. */
+export const periodName = (period: string) => t(`controls:periods.${parts[period] ?? 'morning'}`);
+
+/** "14:00" as her language writes it. */
+export const shownHour = (hour: string) => hourOf(`01/01/2000 ${hour}`) || hour;
+
+/** "14:00 da tarde" */
+export function timeOfDay(hour: string, period = ''): string {
+  const part = parts[period];
+  const time = shownHour(hour);
+  return part ? t(`controls:timesOfDay.${part}`, { time }) : time;
+}
