@@ -4,7 +4,7 @@ import type { CallRouteParams } from '@/flows/admission/types';
 import { push } from '@/platform/push';
 import { carryOut } from './carryOut';
 import { stepsFor } from './pushSteps';
-import { watchForScreens } from './waitingCall';
+import { attendanceRinging, watchForScreens } from './waitingCall';
 
 const focusedRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
 
@@ -25,6 +25,7 @@ export function installBackgroundHandler() {
       appState: 'background',
       focusedRoute: focusedRoute(),
       attendanceInCall: attendanceInCall(),
+      attendanceRinging: attendanceRinging(),
     } as const;
     // In the background there is nobody to tell about a failure.
     await carryOut(stepsFor(message, situation)).catch(() => {});

@@ -4,6 +4,7 @@ import { push } from '@/platform/push';
 import type { PushNotice } from '@/platform/push/types';
 import { carryOut } from './carryOut';
 import { stepsFor } from './pushSteps';
+import { attendanceRinging } from './waitingCall';
 
 type OnRegister = (token: string) => void;
 type OnNotice = (notice?: PushNotice) => void;
@@ -24,8 +25,12 @@ export const fcmService = {
 
     push.watchOpened(({ notification }) => onOpenNotification(notification));
     push.watchMessages((message) => {
-      const steps = stepsFor(message, { platform: Platform.OS, appState: 'active' });
-      carryOut(steps, onNotification).catch(ignore);
+      const situation = {
+        platform: Platform.OS,
+        appState: 'active',
+        attendanceRinging: attendanceRinging(),
+      } as const;
+      carryOut(stepsFor(message, situation), onNotification).catch(ignore);
     });
     push.watchToken(onRegister);
   },

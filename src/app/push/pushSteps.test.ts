@@ -49,6 +49,12 @@ it.each<Case>([
     [drops],
   ],
   [
+    'a call rings on when another one ends',
+    { platform: 'android', ...behind, focusedRoute: 'CallManager', attendanceRinging: '9' },
+    { data: { ...ended, idAtendimento: '10' } },
+    [],
+  ],
+  [
     'only the exact text closes the open screen',
     { platform: 'android', ...behind, focusedRoute: 'CallManager' },
     { data: { chamadaEncerrada: '1' } },

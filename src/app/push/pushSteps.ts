@@ -1,3 +1,4 @@
+import { tellsEndOf } from '@/flows/admission/tellsEndOf';
 import type { AppPhase } from '@/platform/appState';
 import type { PushData, PushMessage, PushNotice } from '@/platform/push/types';
 
@@ -20,6 +21,8 @@ export type Situation = {
   focusedRoute?: string;
   /** The attendance whose call screen is open: as on a busy phone, no other one rings. */
   attendanceInCall?: string;
+  /** The attendance whose call rings, or is about to. */
+  attendanceRinging?: string;
 };
 
 /** The title under which the platform reports a call that nobody took, whatever the app's language. */
@@ -43,19 +46,24 @@ function stepsBehind({ data, notification }: PushMessage, situation: Situation):
     return steps;
   }
 
-  if (data?.chamadaEncerrada) steps.push({ kind: 'dropWaitingCall' });
-  if (data?.chamadaEncerrada === 'true' && focusedRoute === 'CallManager') {
-    steps.push({ kind: 'leaveCallScreen' });
+  if (tellsEndOf(situation.attendanceRinging, data)) {
+    steps.push({ kind: 'dropWaitingCall' });
+    if (data?.chamadaEncerrada === 'true' && focusedRoute === 'CallManager') {
+      steps.push({ kind: 'leaveCallScreen' });
+    }
   }
   if (isCall) steps.push({ kind: 'ringOnScreen', data });
   return steps;
 }
 
 /** In front, the realtime database brings up calls; only notices are shown. */
-function stepsInFront({ data, notification }: PushMessage, { platform }: Situation): PushStep[] {
+function stepsInFront(
+  { data, notification }: PushMessage,
+  { platform, attendanceRinging }: Situation,
+): PushStep[] {
   const steps: PushStep[] = [];
   if (platform !== 'ios') {
-    if (data?.chamadaEncerrada) steps.push({ kind: 'dropWaitingCall' });
+    if (tellsEndOf(attendanceRinging, data)) steps.push({ kind: 'dropWaitingCall' });
     if (notification) steps.push({ kind: 'handOverNotice', notice: notification });
     return steps;
   }

@@ -36,6 +36,13 @@ export async function ringOnScreen(data: PushData) {
   if (isAwake && currentAppState() !== 'active') await announce(call);
 }
 
+/** The attendance whose call rings, or is about to. */
+export function attendanceRinging(): string | undefined {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const { fcmDataMessage } = (route?.params ?? {}) as { fcmDataMessage?: PushData };
+  return (waiting?.data ?? fcmDataMessage)?.idAtendimento;
+}
+
 async function announce(call: WaitingCall) {
   if (waiting !== call) return;
   await postCallNotice(call.data);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { PushData } from '@/platform/push/types';
+import type { PushData, PushMessage } from '@/platform/push/types';
 import { startRinging, stopRinging } from '@/platform/ringtone';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
@@ -17,6 +17,15 @@ jest.mock('@/platform/realtime', () => ({
   firebaseApp: {
     watchValue(path: string, listener: (value: unknown) => void) {
       mockNodes.set(path, listener);
+      return () => {};
+    },
+  },
+}));
+const mockMessages: ((message: PushMessage) => void)[] = [];
+jest.mock('@/platform/push', () => ({
+  push: {
+    watchMessages(listener: (message: PushMessage) => void) {
+      mockMessages.push(listener);
       return () => {};
     },
   },
@@ -110,5 +119,18 @@ it('rings for her daughter until the record of her daughter says that the call i
   act(() => mockNodes.get('filaAtendimento/2/imediato/8')?.({ chamada: record }));
   await wait(0);
   expect(stopRinging).toHaveBeenCalled();
+  expect(inFront()[0]).toBe('BottomTabs');
+});
+
+it('rings on when another call of the family ends, and stops at its own end', async () => {
+  const platform = await ring({});
+  const tellEnd = async (idAtendimento: string) => {
+    act(() => mockMessages.at(-1)?.({ data: { chamadaEncerrada: 'true', idAtendimento } }));
+    await wait(100);
+  };
+  await tellEnd('10');
+  expect(inFront()[0]).toBe('CallManager');
+  expect(platform.sent).toEqual([]);
+  await tellEnd('9');
   expect(inFront()[0]).toBe('BottomTabs');
 });

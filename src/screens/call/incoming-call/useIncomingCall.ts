@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { AttendanceStatus } from '@/core/codes/attendance';
 import { goToCall, reportRinging } from '@/flows/admission/goToCall';
+import { tellsEndOf } from '@/flows/admission/tellsEndOf';
 import { useAdmission } from '@/flows/admission/useAdmission';
 import { watchAttendance } from '@/flows/admission/watchAttendance';
 import { isOver } from '@/flows/queue/queueEntry';
@@ -71,7 +72,7 @@ export function useIncomingCall(data: PushData) {
       calledPatient(data, store.getState())?.usuario,
     );
     // While the app is in front, the end of the call comes as a message like any other.
-    const stopMessages = push.watchMessages((message) => message.data?.chamadaEncerrada && end());
+    const stopMessages = push.watchMessages((message) => tellsEndOf(idAtendimento, message.data) && end());
     return () => {
       stopRecord();
       stopMessages();

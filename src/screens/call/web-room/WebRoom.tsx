@@ -10,6 +10,7 @@ import { isSameOrigin } from '@/core/environment/isSameOrigin';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { useScreen } from '@/core/navigation';
 import { leaveCall } from '@/flows/admission/leaveCall';
+import { tellsEndOf } from '@/flows/admission/tellsEndOf';
 import { watchAttendance } from '@/flows/admission/watchAttendance';
 import { isOver } from '@/flows/queue/queueEntry';
 import { initZendesk } from '@/flows/support/initZendesk';
@@ -40,10 +41,9 @@ export default function WebRoom() {
       onGone: endActiveCall,
       onMissing: endActiveCall,
     });
-    const stopMessages = push.watchMessages(({ data }) => {
-      const { chamadaEncerrada, idAtendimento = params.idAtendimento } = data ?? {};
-      if (chamadaEncerrada && String(idAtendimento) === String(params.idAtendimento)) endActiveCall();
-    });
+    const stopMessages = push.watchMessages(
+      ({ data }) => tellsEndOf(params.idAtendimento, data) && endActiveCall(),
+    );
     return () => {
       stopRecord();
       stopMessages();
