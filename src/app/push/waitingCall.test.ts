@@ -1,11 +1,11 @@
 import { navigationRef } from '@/core/navigation';
 import { readState } from '@/platform/browserDevice/state';
 import { notices } from '@/platform/notices';
-import { wakeUpApp } from '@/platform/wakeUp';
+import { showOverLockScreen, wakeUpApp } from '@/platform/wakeUp';
 import { buildNotice } from '../notices/noticeRecord';
 import { dropWaitingCall, ringOnScreen, watchForScreens } from './waitingCall';
 
-jest.mock('@/platform/wakeUp', () => ({ wakeUpApp: jest.fn(), showOverLockScreen: () => {} }));
+jest.mock('@/platform/wakeUp', () => ({ wakeUpApp: jest.fn(), showOverLockScreen: jest.fn() }));
 jest.mock('@/platform/appState', () => ({ currentAppState: () => mockPhase, watchAppState: () => {} }));
 
 const call = { status: 'CHAMADA_ATIVA', nomeProfissional: 'Dra. Lia' };
@@ -113,4 +113,14 @@ it.each([1, 10])('opens no call that has ended after %d s', async (seconds) => {
   await jest.advanceTimersByTimeAsync(5000);
   onReady();
   expect(opened()).toEqual([]);
+});
+
+it.each([
+  ['Home', [[false]]],
+  ['Vonage', []],
+])('the end of a call elsewhere, with "%s" in front of a locked phone', (inFront, told) => {
+  screen = inFront;
+  jest.mocked(showOverLockScreen).mockClear();
+  dropWaitingCall();
+  expect(jest.mocked(showOverLockScreen).mock.calls).toEqual(told);
 });

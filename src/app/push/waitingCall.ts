@@ -1,6 +1,6 @@
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
-import { callRoute, navigationRef } from '@/core/navigation';
+import { callRoute, isInCall, navigationRef } from '@/core/navigation';
 import { currentAppState, watchAppState } from '@/platform/appState';
 import { notices } from '@/platform/notices';
 import type { PushData } from '@/platform/push/types';
@@ -56,7 +56,8 @@ async function announce(call: WaitingCall) {
  */
 export async function dropWaitingCall() {
   waiting = null;
-  showOverLockScreen(false);
+  // The room of a call stays there itself.
+  if (!isInCall()) showOverLockScreen(false);
   await removeCallNotice();
 }
 
