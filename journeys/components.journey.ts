@@ -58,3 +58,47 @@ async function swipeLeft(page: Page, element: Locator) {
   for (let moved = 10; moved <= 200; moved += 10) await touch('touchMove', moved);
   await touch('touchEnd');
 }
+
+test('a search box suggests below itself and keeps what was chosen', async ({ page }) => {
+  const boxes = await open(page, 'SearchBox');
+  const field = boxes.getByRole('textbox', { name: 'Especialidade' }).last();
+  await field.tap();
+  await field.pressSequentially('ped');
+  const suggestion = boxes.getByRole('button', { name: 'Pediatria', exact: true });
+  await expect(suggestion).toBeInViewport();
+  await look(page, 'components-search');
+  await suggestion.tap();
+  await expect(suggestion).toBeHidden();
+  await boxes.getByRole('button', { name: 'Remover Pediatria' }).tap();
+  await expect(field).toHaveValue('');
+});
+
+test('a closed menu keeps the keyboard out', async ({ page }) => {
+  const menus = await open(page, 'Menu, MenuItems');
+  const menu = menus.getByRole('button', { name: 'Menu' });
+  await menu.press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(menus.getByRole('button', { name: 'Início' })).toBeFocused();
+  await menus.getByRole('button', { name: 'Consultas' }).press('Enter');
+  await look(page, 'components-menu');
+  await menus.getByRole('button', { name: 'Agendadas' }).tap();
+  await expect(menus.getByText('Agendadas').first()).toBeVisible();
+
+  await menu.press('Enter');
+  await expect(menus.getByRole('button')).toHaveCount(1);
+  await page.keyboard.press('Tab');
+  await expect(menus.locator(':focus')).toHaveCount(0);
+});
+
+test('a document is attached whatever its name holds', async ({ page }) => {
+  const files = await open(page, 'AttachmentButton, KairuAttachmentList');
+  await files.getByRole('button', { name: 'Selecionar arquivo' }).first().tap();
+  await page.getByRole('button', { name: 'Importar' }).tap();
+  const choice = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Arquivos' }).tap();
+  const name = 'Exame de março #2, 100%.pdf';
+  await (await choice).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.alloc(20_000, 'a') });
+  await expect(files.getByText('Anexando 1 arquivo...')).toBeVisible();
+  await look(page, 'components-attached');
+  await expect(files.getByText('3 arquivos anexados')).toBeVisible({ timeout: 15_000 });
+});

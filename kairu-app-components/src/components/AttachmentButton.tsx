@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { variables as packageVariables, type Variables } from '../tokens';
 import { type Attachment, roomIn } from './attachments';
@@ -54,28 +55,20 @@ export function AttachmentButton({
         style={style}
         onPress={ask}
       />
-      <TitledCard
+      <Choice
         isVisible={question === 'action'}
         title="O que deseja fazer?"
+        ways={{ 'Tirar foto': sources.takePhoto, Importar: sources.import }}
         onClose={close}
         variables={variables}
-      >
-        <View style={styles.choice}>
-          <KairuButton width={120} title="Tirar foto" onPress={sources.takePhoto} />
-          <KairuButton width={120} title="Importar" onPress={sources.import} />
-        </View>
-      </TitledCard>
-      <TitledCard
+      />
+      <Choice
         isVisible={question === 'import'}
         title="O que deseja importar?"
+        ways={{ Arquivos: sources.pickDocument, Galeria: sources.pickPhoto }}
         onClose={close}
         variables={variables}
-      >
-        <View style={styles.choice}>
-          <KairuButton width={120} title="Arquivos" onPress={sources.pickDocument} />
-          <KairuButton width={120} title="Galeria" onPress={sources.pickPhoto} />
-        </View>
-      </TitledCard>
+      />
       <KairuSimpleModal
         modalVisible={refusal !== undefined}
         {...noticeOf(refusal, attachments)}
@@ -85,6 +78,18 @@ export function AttachmentButton({
     </>
   );
 }
+
+type ChoiceProps = Omit<ComponentProps<typeof TitledCard>, 'children'> & { ways: Record<string, () => void> };
+
+const Choice = ({ ways, ...card }: ChoiceProps) => (
+  <TitledCard {...card}>
+    <View style={styles.choice}>
+      {Object.entries(ways).map(([title, go]) => (
+        <KairuButton key={title} width={120} title={title} onPress={go} />
+      ))}
+    </View>
+  </TitledCard>
+);
 
 function noticeOf(refusal: Refusal | undefined, attachments: readonly Attachment[]) {
   switch (refusal) {

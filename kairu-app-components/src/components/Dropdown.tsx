@@ -149,8 +149,7 @@ export function Dropdown<Value = string>({
           entries={entries}
           chosen={chosen}
           onChosen={choose}
-          entryStyle={styles.entry}
-          pressedStyle={styles.pressed}
+          colors={{ line: palette.neutral[100], pressed: palette.primary[100] }}
         >
           {(entry, isCurrent) => (
             <>
@@ -182,7 +181,7 @@ function colorsOf(palette: Palette, { disabled, error, isOpen, isChosen }: State
   };
 }
 
-const useStyles = makePaletteStyles(({ primary, neutral, white }, { nexaRegular }) => ({
+const useStyles = makePaletteStyles(({ neutral, white }, { nexaRegular }) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -209,15 +208,4 @@ const useStyles = makePaletteStyles(({ primary, neutral, white }, { nexaRegular 
     borderBottomWidth: 1,
     borderBottomColor: neutral[100],
   },
-  entry: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 52,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: neutral[100],
-  },
-  pressed: { backgroundColor: primary[100] },
 }));

@@ -1,36 +1,28 @@
-import { useId } from 'react';
-import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
-import { describedBy, fieldMasks, type MaskType, Touchable, useFieldState, useMaskedText } from '../shared';
-import { texts } from '../texts';
-import { makePaletteStyles, usePalette } from '../tokens';
-import { FieldError } from './FieldError';
+import { Image, type ImageSourcePropType, View } from 'react-native';
+import { fieldMasks, type MaskType, Touchable, useMaskedText } from '../shared';
+import { makePaletteStyles } from '../tokens';
 import { FloatingLabelInput, type FloatingLabelInputProps } from './FloatingLabelInput';
-import { fieldColors, lookOrder } from './fieldColors';
 import { StrengthMeter } from './StrengthMeter';
+import { type FieldProps, useField } from './useField';
 
-type Props = FloatingLabelInputProps & {
-  maskType?: MaskType;
-  /** Takes a CPF as well as free text, and masks only the former. */
-  isMultipleMask?: boolean;
-  password?: boolean;
-  /** "weak", "medium" or "strong" fill a meter, which takes the place of the error line. */
-  passwordStrength?: string;
-  required?: boolean;
-  isValid?: boolean;
-  errorMessage?: string;
-  success?: boolean;
-  disabled?: boolean;
-  /** A picture to press. It needs a `rightComponent`, and takes its place. */
-  icon?: ImageSourcePropType;
-  iconLabel?: string;
-  handlePress?: () => void;
-  onInputFocus?: () => void;
-  onInputBlur?: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
-  flex?: boolean;
-  /** False: a tap on the label does not begin typing. */
-  isLabelFocusable?: boolean;
-};
+/** A picture to press, which needs a name. It takes the place of a `rightComponent`, and shows only with one. */
+type IconProps =
+  | { icon?: undefined; iconLabel?: undefined; handlePress?: undefined }
+  | { icon: ImageSourcePropType; iconLabel: string; handlePress?: () => void };
+
+type Props = FloatingLabelInputProps &
+  FieldProps &
+  IconProps & {
+    maskType?: MaskType;
+    /** Takes a CPF as well as free text, and masks only the former. */
+    isMultipleMask?: boolean;
+    password?: boolean;
+    /** "weak", "medium" or "strong" fill a meter, which takes the place of the error line. */
+    passwordStrength?: string;
+    flex?: boolean;
+    /** False: a tap on the label does not begin typing. */
+    isLabelFocusable?: boolean;
+  };
 
 export function KairuInput({
   value,
@@ -39,11 +31,11 @@ export function KairuInput({
   isMultipleMask,
   password = false,
   passwordStrength,
-  required = false,
-  isValid = true,
+  required,
+  isValid,
   errorMessage,
-  success = false,
-  disabled = false,
+  success,
+  disabled,
   rightComponent,
   icon,
   iconLabel,
@@ -56,39 +48,25 @@ export function KairuInput({
   ...rest
 }: Props) {
   const styles = useStyles();
-  const palette = usePalette();
-  const errorId = useId();
   const masked = useMaskedText({ value, maskType, isMultipleMask, followsValue: false, onChangeText });
-  const { isMissing, look, onFocus, onBlur } = useFieldState({
-    text: masked.text ?? masked.shown ?? '',
-    isRequired: required,
-    isValid,
-    success,
-    isDisabled: disabled,
-    order: lookOrder,
-    onInputFocus,
-    onInputBlur,
-  });
-
   const hasMeter = passwordStrength !== undefined;
-  const hasError = !hasMeter && (!isValid || isMissing);
-  const message = isMissing ? texts.required : errorMessage;
+  const { inputProps, error } = useField({
+    text: masked.text ?? masked.shown ?? '',
+    hasMessage: !hasMeter,
+    ...{ required, isValid, errorMessage, success, disabled, onInputFocus, onInputBlur },
+  });
   const isIcon = icon !== undefined && rightComponent !== undefined && !password;
 
   return (
     <View style={[styles.container, containerStyle, flex && styles.flex]}>
       <FloatingLabelInput
         {...rest}
-        {...(hasError && { 'aria-invalid': true, ...describedBy(errorId, message) })}
+        {...inputProps}
         value={masked.text}
         changingText={masked.changingText}
         maxLength={masked.maxLength ?? maxLength}
-        editable={!disabled}
         autoCapitalize={maskType === 'email' || password ? 'none' : 'sentences'}
         keyboardType={maskType ? fieldMasks[maskType].keyboard : 'default'}
-        onFocus={onFocus}
-        onBlur={onBlur}
-        colors={fieldColors(look, palette)}
         isPassword={password}
         rightComponent={
           isIcon ? (
@@ -101,7 +79,7 @@ export function KairuInput({
         }
       />
       {hasMeter && <StrengthMeter strength={passwordStrength} />}
-      {hasError && <FieldError id={errorId} message={message} />}
+      {error}
     </View>
   );
 }

@@ -1,43 +1,35 @@
-import { type ReactNode, useId, useRef } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { View } from 'react-native';
 import { Icon } from '../drawings/Icon';
-import { describedBy, maskText, Touchable, useFieldState } from '../shared';
+import { maskText, Touchable } from '../shared';
 import { texts } from '../texts';
 import { makePaletteStyles, usePalette } from '../tokens';
 import { amountAfter } from './currencyMask';
-import { FieldError } from './FieldError';
 import { FloatingLabelInput, type FloatingLabelInputProps } from './FloatingLabelInput';
-import { fieldColors, lookOrder } from './fieldColors';
 import { type Suggestion, Suggestions } from './Suggestions';
 import { Text } from './Text';
+import { type FieldProps, useField } from './useField';
 
 type Props<S extends Suggestion> = Omit<
   FloatingLabelInputProps,
   'showCountdown' | 'countdownLabel' | 'showCountdownStyles'
-> & {
-  /** The owner searches: it keeps the typed text and answers with what matches. */
-  filteredData?: readonly S[];
-  onSelectFilter?: (suggestion: S) => void;
-  /** Shown as a chip in place of the text. */
-  selectedFilter?: Suggestion;
-  unSelectFilter?: () => void;
-  /** The label only names the field, unless it is to be seen. */
-  showLabel?: boolean;
-  mask?: string;
-  maskType?: 'currency';
-  currency?: string;
-  /** "," writes 1,234.50, anything else 1.234,50. */
-  currencyDivider?: string;
-  isPassword?: boolean;
-  required?: boolean;
-  isValid?: boolean;
-  errorMessage?: string;
-  success?: boolean;
-  disabled?: boolean;
-  onInputFocus?: () => void;
-  onInputBlur?: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
-};
+> &
+  FieldProps & {
+    /** The owner searches: it keeps the typed text and answers with what matches. */
+    filteredData?: readonly S[];
+    onSelectFilter?: (suggestion: S) => void;
+    /** Shown as a chip in place of the text. */
+    selectedFilter?: Suggestion;
+    unSelectFilter?: () => void;
+    /** The label only names the field, unless it is to be seen. */
+    showLabel?: boolean;
+    mask?: string;
+    maskType?: 'currency';
+    currency?: string;
+    /** "," writes 1,234.50, anything else 1.234,50. */
+    currencyDivider?: string;
+    isPassword?: boolean;
+  };
 
 export function SearchBox<S extends Suggestion>({
   value,
@@ -52,11 +44,11 @@ export function SearchBox<S extends Suggestion>({
   maskType,
   currency,
   currencyDivider,
-  required = false,
-  isValid = true,
+  required,
+  isValid,
   errorMessage,
-  success = false,
-  disabled = false,
+  success,
+  disabled,
   rightComponent = <SearchMark />,
   onInputFocus,
   onInputBlur,
@@ -65,18 +57,10 @@ export function SearchBox<S extends Suggestion>({
   ...rest
 }: Props<S>) {
   const styles = useStyles();
-  const palette = usePalette();
-  const errorId = useId();
   const box = useRef<View>(null);
-  const { isMissing, look, onFocus, onBlur } = useFieldState({
+  const { inputProps, error } = useField({
     text: value,
-    isRequired: required,
-    isValid,
-    success,
-    isDisabled: disabled,
-    order: lookOrder,
-    onInputFocus,
-    onInputBlur,
+    ...{ required, isValid, errorMessage, success, disabled, onInputFocus, onInputBlur },
   });
 
   const changingText = (typed: string) => {
@@ -94,8 +78,6 @@ export function SearchBox<S extends Suggestion>({
 
   const chosen = selectedFilter?.value;
   const isOpen = !chosen && Boolean(value) && filteredData.length > 0;
-  const hasError = !isValid || isMissing;
-  const message = isMissing ? texts.required : errorMessage;
 
   return (
     // Above what follows it on the screen, for the list covers that.
@@ -104,25 +86,21 @@ export function SearchBox<S extends Suggestion>({
         <FloatingLabelInput
           aria-label={label || rest.placeholder}
           {...rest}
-          {...(hasError && { 'aria-invalid': true, ...describedBy(errorId, message) })}
+          {...inputProps}
           label={showLabel ? label : undefined}
           value={value}
           changingText={changingText}
           maxLength={mask?.length ?? maxLength}
-          editable={!disabled}
           autoCapitalize="sentences"
           autoComplete="off"
           autoCorrect={false}
-          onFocus={onFocus}
-          onBlur={onBlur}
-          colors={fieldColors(look, palette)}
           hasToggle={false}
           rightComponent={rightComponent}
           chosen={chosen ? <Filter name={chosen} onRemove={unSelectFilter} /> : undefined}
         />
         {isOpen && <Suggestions box={box} data={filteredData} onSelect={onSelectFilter} />}
       </View>
-      {hasError && <FieldError id={errorId} message={message} />}
+      {error}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import { type ColorValue, FlatList, StyleSheet } from 'react-native';
 import { Touchable } from './Touchable';
 
 export type ListOption<Value> = { label: string; value: Value };
@@ -20,21 +20,13 @@ type Props<Entry> = {
   /** Position of the entry that is chosen now. */
   chosen: number;
   onChosen: (index: number) => void;
-  entryStyle?: StyleProp<ViewStyle>;
-  pressedStyle?: StyleProp<ViewStyle>;
+  /** Of the lines between the entries, and of an entry under a finger. */
+  colors: Record<'line' | 'pressed', ColorValue>;
   children: (entry: Entry, isChosen: boolean, index: number) => ReactElement;
 };
 
 /** The list that a field opens to choose one thing from. */
-export const OptionList = <Entry,>({
-  label,
-  entries,
-  chosen,
-  onChosen,
-  entryStyle,
-  pressedStyle,
-  children,
-}: Props<Entry>) => (
+export const OptionList = <Entry,>({ label, entries, chosen, onChosen, colors, children }: Props<Entry>) => (
   <FlatList
     role="radiogroup"
     aria-label={label}
@@ -47,11 +39,23 @@ export const OptionList = <Entry,>({
         role="radio"
         aria-checked={index === chosen}
         onPress={() => onChosen(index)}
-        style={entryStyle}
-        pressedStyle={pressedStyle}
+        style={[styles.entry, { borderBottomColor: colors.line }]}
+        pressedStyle={{ backgroundColor: colors.pressed }}
       >
         {children(item, index === chosen, index)}
       </Touchable>
     )}
   />
 );
+
+const styles = StyleSheet.create({
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+  },
+});

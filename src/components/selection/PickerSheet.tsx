@@ -1,6 +1,6 @@
 import { OptionList } from 'kairu-app-components/shared';
 import { Icon } from '@/assets/kit/Icon';
-import { makeStyles, useColors } from '@/core/theme';
+import { useColors } from '@/core/theme';
 import { Sheet } from '../page/Sheet';
 import { Text } from '../text/Text';
 
@@ -16,7 +16,6 @@ type Props = {
 
 /** The list that a picker opens. */
 export function PickerSheet({ isVisible, title, entries, chosen, onChosen, onClose }: Props) {
-  const styles = useStyles();
   const colors = useColors();
   return (
     <Sheet isVisible={isVisible} title={title} onClose={onClose} closesBy="tapBeside" scrolls={false}>
@@ -25,8 +24,7 @@ export function PickerSheet({ isVisible, title, entries, chosen, onChosen, onClo
         entries={entries}
         chosen={chosen}
         onChosen={onChosen}
-        entryStyle={styles.entry}
-        pressedStyle={styles.pressed}
+        colors={{ line: colors.neutral[100], pressed: colors.primary[100] }}
       >
         {({ label }, isChosen, index) => (
           <>
@@ -34,7 +32,7 @@ export function PickerSheet({ isVisible, title, entries, chosen, onChosen, onClo
               numberOfLines={2}
               face={isChosen ? 'semiBold' : 'regular'}
               quiet={index === 0}
-              style={styles.label}
+              style={{ flex: 1 }}
             >
               {label}
             </Text>
@@ -45,18 +43,3 @@ export function PickerSheet({ isVisible, title, entries, chosen, onChosen, onClo
     </Sheet>
   );
 }
-
-const useStyles = makeStyles((colors) => ({
-  entry: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 52,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.neutral[100],
-  },
-  pressed: { backgroundColor: colors.primary[100] },
-  label: { flex: 1 },
-}));

@@ -15,6 +15,9 @@ function Typing({ value: first = '', ...props }: InputProps) {
   );
 }
 
+const calendar =
+  'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"%3E%3Cpath d="M3 5h18v4H3zM3 11h18v10H3z"/%3E%3C/svg%3E';
+
 const inputs: Record<string, InputProps> = {
   'label, placeholder': { label: 'Nome completo', placeholder: 'Como está no documento' },
   'maskType cpf': { label: 'CPF', maskType: 'cpf', value: '1234' },
@@ -40,6 +43,13 @@ const inputs: Record<string, InputProps> = {
   'passwordStrength medium': { label: 'Nova senha', value: 'saude123', passwordStrength: 'medium' },
   'passwordStrength strong': { label: 'Nova senha', value: 'Saude-123-luz', passwordStrength: 'strong' },
   'passwordStrength none': { label: 'Nova senha', passwordStrength: 'none' },
+  'icon, in place of the rightComponent': {
+    label: 'Nascimento',
+    maskType: 'date',
+    icon: { uri: calendar },
+    iconLabel: 'Abrir o calendário',
+    rightComponent: <Heart />,
+  },
   'showCountdown, leftComponent, rightComponent': {
     label: 'Apelido',
     showCountdown: true,

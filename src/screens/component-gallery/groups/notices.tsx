@@ -92,14 +92,17 @@ export const kairuToasts: Group = {
   })),
 };
 
-function OpenSheet({ opener, ...props }: ComponentProps<typeof BottomModal> & { opener: string }) {
+type SheetProps = ComponentProps<typeof BottomModal> & { opener: string; wayOut?: string };
+
+function OpenSheet({ opener, wayOut, ...props }: SheetProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
     <>
       <KairuButton outline title={opener} onPress={() => setIsOpen(true)} />
       <BottomModal
-        firstButton={<KairuButton fullWidth title="Entendi" onPress={close} />}
+        firstButton={<KairuButton fullWidth title={wayOut ? 'Guardar' : 'Entendi'} onPress={close} />}
+        secondButton={wayOut && <KairuLink fullWidth label={wayOut} onPress={close} />}
         titleCloseButton={<KairuLink customStyle label="Fechar" onPress={close} />}
         {...props}
         isVisible={isOpen}
@@ -125,7 +128,7 @@ export const bottomModals: Group = {
           titlePosition="center"
           text="Quer guardar este profissional nos seus favoritos?"
           Svg={<Heart />}
-          secondButton={<KairuLink fullWidth label="Agora não" />}
+          wayOut="Agora não"
         />
       ),
     },
