@@ -12,6 +12,7 @@ import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
 import { selectIsFromMagicLink } from '@/store/slices/fromMagicLinks';
 import { setMagicLink } from '@/store/slices/magicLinks';
+import { selectSignup, setCPF } from '@/store/slices/signup';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { wait } from '../../../test/openScreens';
 import { MagicLinks } from './MagicLinks';
@@ -162,6 +163,18 @@ it.each<Case>([
   if (says) expect(screen.getByText(says)).toBeTruthy();
   else expect(screen.queryByText('Ok')).toBeNull();
   expect(JSON.stringify(telemetryLog)).not.toContain('abc');
+});
+
+it('an activation that is under way ends where a link begins another one', async () => {
+  store.dispatch(setCPF({ cpf: '529.982.247-25' }));
+  act(() => navigationRef.navigate('Auth', { screen: 'SelectDependents' }));
+  const underWay = navigationRef.getCurrentRoute()?.key;
+
+  await open('passo1');
+
+  expect(stack()).toEqual(['Splash', { screen: 'UserActivation' }]);
+  expect(navigationRef.getCurrentRoute()?.key).not.toBe(underWay);
+  expect(selectSignup(store.getState()).cpf).toBe('');
 });
 
 it('the page "perfil" opens the profile form above the home', async () => {

@@ -1,6 +1,12 @@
 import { type LinkTarget, linkTarget } from '@/core/api/linkTarget';
 import { t } from '@/core/i18n';
-import { isInCall, navigationRef, personalDataForm, resetToFreshHome } from '@/core/navigation';
+import {
+  isInCall,
+  navigationRef,
+  personalDataForm,
+  resetToActivation,
+  resetToFreshHome,
+} from '@/core/navigation';
 import { leadOn } from '@/flows/gate/leadOn';
 import { offerRetry } from '@/flows/gate/offerRetry';
 import { newestRun } from '@/flows/loading/newestRun';
@@ -98,7 +104,8 @@ function lead(arrival: Arrival, retry: () => void) {
     case 'activation':
       // The CPF of a sign-up that was broken off may be somebody else's.
       store.dispatch(resetSignup());
-      return navigationRef.navigate('Auth', { screen: 'UserActivation' });
+      // It begins anew: below it, the screens of one that was under way would have nothing left to show.
+      return resetToActivation('UserActivation');
     case 'login':
       if (selectIsSignedIn(store.getState())) return;
       return navigationRef.navigate('Auth', { screen: 'Login' });

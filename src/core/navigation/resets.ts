@@ -46,8 +46,10 @@ export function openSupport(params?: SupportParams) {
 export const resetToFreshHome = (params?: HomeParams, below: 'nothing' | 'splash' = 'nothing') =>
   below === 'splash' ? reset(splash, home(params)) : reset(home(params));
 
-/** For a step of the activation that begins anew: those before it are done. */
-export const resetToActivation = (screen: 'SelectClinic' | 'SelectDependents' | 'ActivationSuccess') =>
+type ActivationStep = 'UserActivation' | 'SelectClinic' | 'SelectDependents' | 'ActivationSuccess';
+
+/** For a step of the activation that begins anew: nothing leads back to those before it. */
+export const resetToActivation = (screen: ActivationStep) =>
   reset(splash, { name: 'Auth', params: { screen } });
 
 /** Leads to the login, with nothing below it but those of the present screens that are in `remaining`. */
