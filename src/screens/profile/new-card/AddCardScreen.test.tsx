@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { showAlert } from '@/platform/alert';
 import type { WebPageProps } from '@/platform/webPage/types';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
@@ -6,6 +7,7 @@ import { fakePlatform, ok } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import AddCardScreen from './AddCardScreen';
 
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/connectivity', () => ({ isConnected: async () => true }));
 jest.useFakeTimers();
 
@@ -23,13 +25,11 @@ const lists = {
   'GET P/financeiro/cartoes/listar?tipo=DEBIT': ok([]),
 };
 
-it.each([
-  ['credit', 'CREDIT'],
-  [undefined, 'DEBIT'],
-])('opened for "%s" it saves a %s card, also where the answer gives no id', async (type, tipo) => {
-  act(() => void store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'beatriz')));
-  const platform = fakePlatform({ ...lists, [save]: ok() });
-  await openScreens({ AddCard: AddCardScreen }, { name: 'Profile' }, { name: 'AddCard', params: { type } });
+const open = (type?: string) =>
+  openScreens({ AddCard: AddCardScreen }, { name: 'Profile' }, { name: 'AddCard', params: { type } });
+
+/** Up to the moment when the card is on its way. */
+async function addCard() {
   const texts = {
     'Número do cartão': '5555 5555 5555 4444',
     'Nome do titular': 'BEATRIZ',
@@ -41,6 +41,17 @@ it.each([
   await wait(0);
   act(() => check?.onMessage?.('captcha-1'));
   await wait(1000);
+}
+
+beforeEach(() => act(() => void store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'beatriz'))));
+
+it.each([
+  ['credit', 'CREDIT'],
+  [undefined, 'DEBIT'],
+])('opened for "%s" it saves a %s card, also where the answer gives no id', async (type, tipo) => {
+  const platform = fakePlatform({ ...lists, [save]: ok() });
+  await open(type);
+  await addCard();
 
   expect(platform.sent.at(-1)).toMatchObject({
     route: save,
@@ -50,4 +61,14 @@ it.each([
   fireEvent.press(screen.getByRole('button', { name: 'Ok' }));
   await wait(0);
   expect(inFront()[0]).toBe('MyCards');
+});
+
+it('whoever has left before the answer learns of it, and adds no card twice', async () => {
+  fakePlatform({ ...lists, [save]: () => new Promise((answer) => setTimeout(answer, 5000, ok())) });
+  await open('credit');
+  await addCard();
+  fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+  await wait(5000);
+  expect(inFront()[0]).toBe('MyCards');
+  expect(showAlert).toHaveBeenCalledWith({ title: 'Cartão adicionado com sucesso' });
 });

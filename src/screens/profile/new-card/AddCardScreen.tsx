@@ -16,6 +16,8 @@ import { useScreen } from '@/core/navigation';
 import { ThemedSvgImage } from '@/core/theme';
 import { useCardSaving } from '@/flows/cards/useCardSaving';
 import { useCreditCards } from '@/flows/cards/useCreditCards';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
+import { useIsHere } from '@/flows/loading/useIsHere';
 import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 
@@ -46,13 +48,21 @@ function NewCard() {
   const [told, setTold] = useState<Told>();
   const isCredit = params.type === 'credit';
   const { list } = useCreditCards(isCredit);
+  const isHere = useIsHere();
+
+  /** Whoever has gone back to her cards would otherwise add this one again. */
+  function tell(news: Told, title: string) {
+    if (isHere.current) setTold(news);
+    else showOutsideCall({ title });
+  }
+
   const saving = useCardSaving({
     kind: isCredit ? 'CREDIT' : 'DEBIT',
     isToPay: false,
     readCard: () => form.current?.read(),
     known: isCredit ? list : undefined,
-    onSaved: () => setTold({ kind: 'saved' }),
-    onFailed: (reason) => setTold({ kind: 'failed', reason }),
+    onSaved: () => tell({ kind: 'saved' }, t(`${texts}.creditCardAddSuccess`)),
+    onFailed: (reason) => tell({ kind: 'failed', reason }, reason),
   });
   const isInFront = useIsInFront();
   const shown = useInTurn(isInFront ? told?.kind : undefined);
