@@ -7,6 +7,8 @@ import { FormPage } from '@/components/page/FormPage';
 import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';
 import { resetToHome, useBackGuard } from '@/core/navigation';
+import { useAppSelector } from '@/store';
+import { selectPatientId } from '@/store/slices/chosenClinic';
 import { useContactInfo } from './useContactInfo';
 
 const texts = 'components:confirmContactInfo';
@@ -19,7 +21,12 @@ type Props = {
 };
 
 /** Where she is told that her consultation begins. She leaves by the button only. */
-export default function ConfirmContactInfo({ isModal = false, onSubmit }: Props) {
+export default function ConfirmContactInfo(props: Props) {
+  // A call may bring in somebody else of the family: what was typed for one must not become another's.
+  return <ContactInfo key={useAppSelector(selectPatientId)} {...props} />;
+}
+
+function ContactInfo({ isModal = false, onSubmit }: Props) {
   const { t } = useTranslation();
   const form = useContactInfo(() => (isModal ? onSubmit?.() : resetToHome()));
   useBackGuard(() => {});
