@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Document } from '@/components/document/Document';
 import { Sheet } from '@/components/page/Sheet';
@@ -31,15 +31,15 @@ export function ExamPdf({ exam, isVisible, onClose, renewAddress }: Props) {
       foot={
         <Button title={t('home:labExams.labExamsDashboard.examPdfModal.close')} onPress={onClose} fullWidth />
       }
+      // Phones would scroll the sheet in place of the document.
+      scrolls={false}
     >
       <Document
         uri={isSafeAddress(address) ? address : ''}
         title={exam?.descricaoExame ?? ''}
-        style={[styles.page, { height: height * 0.6 }]}
+        style={{ flexShrink: 1, height: height * 0.6, margin: 16, marginBottom: 0 }}
         renew={async () => exam && setFresh(await renewAddress(exam))}
       />
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({ page: { width: '100%' } });
