@@ -102,3 +102,16 @@ test('a document is attached whatever its name holds', async ({ page }) => {
   await look(page, 'components-attached');
   await expect(files.getByText('3 arquivos anexados')).toBeVisible({ timeout: 15_000 });
 });
+
+test('the space bar ticks and chooses', async ({ page }) => {
+  const checkboxes = await open(page, 'KairuCheckbox');
+  const reminders = checkboxes.getByRole('checkbox', { name: 'Quero receber lembretes' }).first();
+  await reminders.press('Space');
+  await expect(reminders).toBeChecked();
+  await reminders.press('Enter');
+  await expect(reminders).not.toBeChecked();
+
+  const periods = (await open(page, 'KairuRadioButton')).getByRole('radiogroup').first();
+  await periods.getByRole('radio', { name: 'À tarde' }).press('Space');
+  await expect(periods.getByRole('radio', { name: 'À tarde' })).toBeChecked();
+});

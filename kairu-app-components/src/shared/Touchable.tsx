@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
+  type GestureResponderEvent,
   type Insets,
   Platform,
   Pressable,
@@ -35,6 +36,7 @@ export function Touchable({ children, style, pressedStyle = dimmed, reach, ...re
       android_disableSound
       {...immediate}
       {...rest}
+      {...(isBrowser && spaceBar(rest))}
       hitSlop={reach}
       style={({ pressed }) => [unselectable, style, pressed && pressedStyle]}
     >
@@ -43,6 +45,19 @@ export function Touchable({ children, style, pressedStyle = dimmed, reach, ...re
     </Pressable>
   );
 }
+
+type KeyPress = Pick<KeyboardEvent, 'key' | 'repeat' | 'target' | 'currentTarget' | 'preventDefault'>;
+
+/** It ticks and chooses wherever browsers draw such controls themselves; React Native's answer only Enter. */
+const spaceBar = ({ role, disabled, onPress }: Omit<TouchableProps, 'style'>) =>
+  (role === 'checkbox' || role === 'radio' || role === 'tab') && {
+    onKeyDown(event: KeyPress) {
+      if (event.key !== ' ' || event.target !== event.currentTarget) return;
+      // It would scroll the page.
+      event.preventDefault();
+      if (!disabled && !event.repeat) onPress?.(event as unknown as GestureResponderEvent);
+    },
+  };
 
 /** Browsers ignore `hitSlop`. A child that sticks out widens the target there. */
 function BrowserReach({ reach }: { reach: number | Insets }) {
