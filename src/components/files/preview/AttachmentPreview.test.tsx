@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Alert, Image } from 'react-native';
+import { navigationRef } from '@/core/navigation';
 import { downloadFile } from '@/platform/files';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
@@ -65,6 +66,16 @@ it.each<[string, PreviewItem, boolean, unknown]>([
     expect(downloadFile).toHaveBeenCalledTimes(2);
   },
 );
+
+it('a file that was saved while a call rang does not open over it', async () => {
+  await open([file]);
+  fireEvent.press(button('Baixar'));
+  await wait(0);
+  const isWanted = jest.mocked(downloadFile).mock.lastCall?.[0].isWanted;
+  expect(isWanted?.()).toBe(true);
+  act(() => navigationRef.navigate('CallManager', { fcmDataMessage: {} }));
+  expect(isWanted?.()).toBe(false);
+});
 
 it('shows the place among the pictures, and only addresses that can be trusted', async () => {
   const { attachment } = await open([
