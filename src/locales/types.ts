@@ -14,7 +14,6 @@ export type TextKey = {
 }[keyof Catalogue];
 
 /** Another language: it has every text that patients see. Events that it doesn't name keep their Portuguese name. */
-export type Translation = Omit<Catalogue, 'tags' | 'tagsORQUILO' | 'controls'> & {
+export type Translation = Omit<Catalogue, 'tags' | 'tagsORQUILO'> & {
   tags: Partially<Catalogue['tags']>;
-  controls: Partially<Catalogue['controls']>;
 };

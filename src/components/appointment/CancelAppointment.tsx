@@ -7,6 +7,7 @@ import {
 import type { Appointment } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 import { freeConsultation } from '@/core/codes/payments';
+import { nameOfType } from '@/core/codes/specialistTexts';
 
 type Props = Pick<ComponentProps<typeof ButtonCancelAppointment>, 'look' | 'goBack'> & {
   /** The entry of the list that the patient sees: no other appointment may be cancelled in its place. */
@@ -47,7 +48,7 @@ export function CancelAppointment({
         attendanceToken={idPreFila}
         idProtocol={id}
         professionalTypeId={tipoProfissional?.id}
-        professionalTypeLabel={tipoProfissional?.descricao}
+        professionalTypeLabel={nameOfType(tipoProfissional?.id, tipoProfissional?.descricao)}
         professionalName={appointment.nomeProfissional}
         professionalImg={appointment.urlFoto}
         professionalId={appointment.idProfissional}

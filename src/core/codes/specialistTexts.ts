@@ -32,6 +32,10 @@ export function getSpecialistLabel(code?: string | null): string {
 export const nameOfType = (code?: string | null, name?: string | null): string | undefined =>
   (!isPortuguese && getSpecialistLabel(code)) || (name ?? undefined);
 
+/** The platform's one line about a type, likewise. */
+export const lineAboutType = (code?: string | null, line?: string | null): string | undefined =>
+  (!isPortuguese && getSpecialistText(code)) || (line ?? undefined);
+
 /** One line about what a professional type is there for. */
 export function getSpecialistText(code?: string | null, clinicId?: string): string {
   const { ubrelImmediateClinic, ubrelScheduledClinic } = environment;

@@ -34,8 +34,8 @@ export type Cancellation = Omit<RescheduleModalData, 'reasons'> & {
   scheduledNoPreference?: boolean;
 };
 
-/** The platform's own words, in every language. */
-const noProfessionalYet = 'Aguardando definição';
+/** The platform's own words, in every language, in the place of a name. */
+export const noProfessionalYet = 'Aguardando definição';
 
 type Kind = 'unassigned' | 'booked' | 'queued';
 

@@ -19,7 +19,7 @@ export function useAccountQuestion() {
 
   function fail(message: string) {
     // Whoever has left finds him still on the list.
-    if (navigation.isFocused()) showAlert({ title: 'Erro', message });
+    if (navigation.isFocused()) showAlert({ title: t('auth:profile.error'), message });
   }
 
   async function link() {

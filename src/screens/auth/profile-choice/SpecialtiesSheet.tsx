@@ -7,6 +7,7 @@ import { Button } from '@/components/button/Button';
 import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';
 import type { ProfileEntry, ServiceRecord } from '@/core/api/types';
+import type { TextKey } from '@/core/i18n';
 import { makeStyles, useColors } from '@/core/theme';
 import { professionalTypesOf } from './professionalTypes';
 
@@ -18,6 +19,7 @@ export function SpecialtiesSheet({ entry, onClose }: Props) {
   const styles = useStyles();
   const [openId, setOpenId] = useState<string>();
   const patient = entry?.usuario?.paciente;
+  const bond = bonds[patient?.titularidade ?? ''];
 
   function close() {
     setOpenId(undefined);
@@ -35,7 +37,7 @@ export function SpecialtiesSheet({ entry, onClose }: Props) {
         <Text face="bold">{patient?.nome}</Text>
         <Text size="small">{patient?.clinica?.nome}</Text>
         <Text size="small">
-          {t('auth:multiprofile.profile')} {capitalizeFirst(patient?.titularidade ?? '')}
+          {t('auth:multiprofile.profile')} {bond ? t(bond) : capitalizeFirst(patient?.titularidade ?? '')}
         </Text>
       </View>
       <Text face="semiBold">{t('auth:multiprofile.specialtiesAvailableToYou')}</Text>
@@ -53,6 +55,12 @@ export function SpecialtiesSheet({ entry, onClose }: Props) {
     </Sheet>
   );
 }
+
+/** What the platform calls her place in the family's plan. */
+const bonds: Record<string, TextKey> = {
+  TITULAR: 'auth:newSignup.beneficiary.holder',
+  DEPENDENTE: 'auth:newSignup.beneficiary.dependent',
+};
 
 const capitalizeFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 

@@ -1,4 +1,5 @@
 import type { ProfileEntry, ServiceRecord } from '@/core/api/types';
+import { lineAboutType, nameOfType } from '@/core/codes/specialistTexts';
 import { t } from '@/core/i18n';
 
 const listedTypes = [
@@ -21,7 +22,11 @@ export function professionalTypesOf({ servicosClinica }: ProfileEntry): ServiceR
   );
   const doctor = servicosClinica?.servicoMedico;
   if (doctor?.id === 'MEDICO' && doctor.habilitado && doctor.atendimentoImediato) types.push(immediateCare());
-  return sortData(types);
+  return sortData(types).map((type) => ({
+    ...type,
+    descricaoGeral: nameOfType(type.id, type.descricaoGeral),
+    descricaoServico: lineAboutType(type.id, type.descricaoServico),
+  }));
 }
 
 /** No service of its own at the platform: a doctor who can be seen at once. */

@@ -9,6 +9,7 @@ import { Row } from '@/components/page/Row';
 import { Photo } from '@/components/photo/Photo';
 import { listSpecialties } from '@/core/api/scheduling';
 import type { SpecialtyRecord } from '@/core/api/types';
+import { t as textOf } from '@/core/i18n';
 import { useScreen } from '@/core/navigation';
 import { useColors } from '@/core/theme';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
@@ -75,5 +76,6 @@ export default function Specialties() {
 async function readSpecialties(token: string): Promise<SpecialtyRecord[] | undefined> {
   const answer = await listSpecialties(token);
   if (answer.kind === 'accepted') return answer.object ?? [];
-  if (answer.kind === 'refused' && answer.msg) showOutsideCall({ title: 'Erro', message: answer.msg });
+  if (answer.kind === 'refused' && answer.msg)
+    showOutsideCall({ title: textOf('home:newScheduledAttendance.contactData.error'), message: answer.msg });
 }
