@@ -5,6 +5,8 @@ import { BackHandler, Text } from 'react-native';
 import { pastSecondTap } from '../../../test/pastSecondTap';
 import { HandleExitApp } from './HandleExitApp';
 
+jest.useFakeTimers();
+
 type Routes = { Splash: undefined; Home: { showModal?: boolean } | undefined; Auth: { screen: string } };
 
 const Stack = createNativeStackNavigator<Routes>();

@@ -4,6 +4,8 @@ import { pastSecondTap } from '../../../test/pastSecondTap';
 import { AuthConfirmationModal } from './AuthConfirmationModal';
 import { SimpleModal } from './SimpleModal';
 
+jest.useFakeTimers();
+
 const systemBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
 
 it('a message stays until its own button has let the caller close it', async () => {

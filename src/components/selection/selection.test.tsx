@@ -5,6 +5,8 @@ import { Checkbox } from './Checkbox';
 import { Picker } from './Picker';
 import { RadioButton } from './RadioButton';
 
+jest.useFakeTimers();
+
 const states = [
   { label: 'Acre', value: 'AC' },
   { label: 'Bahia', value: 'BA' },

@@ -10,6 +10,8 @@ import { fakePlatform, ok } from '../../../../test/fakePlatform';
 import { pastSecondTap } from '../../../../test/pastSecondTap';
 import { ModalCall } from './ModalCall';
 
+jest.useFakeTimers();
+
 jest.mock('@/platform/position', () => ({ readPosition: async () => null }));
 jest.mock('@/core/navigation', () => ({ resetToTarget: jest.fn() }));
 
