@@ -188,5 +188,5 @@ const useStyles = makePaletteStyles((_, { defaultWhite, nexaRegular }) => ({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  countdown: { position: 'absolute', right: 11, bottom: 0, fontSize: 10, color: '#49658c' },
+  countdown: { position: 'absolute', right: 11, bottom: 0, fontFamily, fontSize: 10, color: '#49658c' },
 }));

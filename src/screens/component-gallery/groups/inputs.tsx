@@ -15,8 +15,9 @@ function Typing({ value: first = '', ...props }: InputProps) {
   );
 }
 
-const calendar =
-  'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"%3E%3Cpath d="M3 5h18v4H3zM3 11h18v10H3z"/%3E%3C/svg%3E';
+const calendar = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="M3 5h18v4H3zM3 11h18v10H3z"/></svg>',
+)}`;
 
 const inputs: Record<string, InputProps> = {
   'label, placeholder': { label: 'Nome completo', placeholder: 'Como está no documento' },
