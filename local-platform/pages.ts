@@ -74,6 +74,13 @@ export const pages: Table<Page> = {
   }),
   'GET /ping': () => ({ status: 204 }),
 
+  // Range requests are not served: iPhones play nothing without them, and no such film either.
+  'GET /lesson.webm': () => ({
+    status: 200,
+    text: readFileSync(join(__dirname, 'pages', 'lesson.webm')),
+    headers: { 'content-type': 'video/webm' },
+  }),
+
   'GET /documents/:name': ({ params }) => {
     const title = documents[params.name ?? ''];
     return title

@@ -15,12 +15,13 @@ function move(from, to) {
   renameSync(from, to);
 }
 
-/** For each file of a patch the pieces that go, and what comes in their place. */
+/** For each file of a patch the pieces that go, and what comes in their place. Some lines end as on Windows. */
 function read(patch) {
   const [, ...files] = readFileSync(join(patches, patch), 'utf8').split(/^diff --git .*\n/m);
   return files.map((file) => {
-    const [head, ...hunks] = file.split(/^@@ .*\n/m);
-    const without = (sign, hunk) => hunk.replace(new RegExp(`^\\${sign}.*\n`, 'gm'), '').replace(/^./gm, '');
+    const [head, ...hunks] = file.split(/^@@ [^\n]*\n/m);
+    const without = (sign, hunk) =>
+      hunk.replace(new RegExp(`^\\${sign}[^\n]*\n`, 'gm'), '').replace(/^./gm, '');
     return {
       path: head.match(/^\+\+\+ b\/(.*)$/m)[1],
       changes: hunks.map((hunk) => ({ old: without('+', hunk), fresh: without('-', hunk) })),

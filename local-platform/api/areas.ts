@@ -6,6 +6,7 @@ export * as cards from './cards';
 export * as checkout from './checkout';
 export * as consultationFiles from './consultationFiles';
 export * as contact from './contact';
+export * as courses from './courses';
 export * as details from './details';
 export * as health from './health';
 export * as home from './home';

@@ -3,8 +3,6 @@ import { BottomTabs } from './BottomTabs';
 import { onFirstOpening } from './onFirstOpening';
 import type { ScreensOf } from './screensOf';
 
-const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
-
 /** The signed-in shell and the road to a consultation. */
 export const homeScreens: ScreensOf<HomeRoutes> = {
   HealthHome: onFirstOpening(() => import('@/screens/well-being/hub/HealthHome')),
@@ -54,6 +52,6 @@ export const homeScreens: ScreensOf<HomeRoutes> = {
     () => import('@/screens/attendance/waiting-room/appointment/WaitingRoomScheduled'),
   ),
   Noctali: onFirstOpening(() => import('@/screens/well-being/sleep-code/Noctali')),
-  PartnerVideos: Placeholder,
+  PartnerVideos: onFirstOpening(() => import('@/screens/well-being/courses/PartnerVideos')),
   OQWebview: onFirstOpening(() => import('@/screens/web-office/OQWebview')),
 };

@@ -4,8 +4,6 @@ import { AuthStack } from './AuthStack';
 import { onFirstOpening } from './onFirstOpening';
 import type { ScreensOf } from './screensOf';
 
-const Placeholder = onFirstOpening(() => import('@/screens/placeholder/Placeholder'));
-
 /** The root stack, from the first screen of a launch to the support chat. */
 export const rootScreens: ScreensOf<RootRoutes> = {
   Splash: Splash,
@@ -13,13 +11,13 @@ export const rootScreens: ScreensOf<RootRoutes> = {
   Auth: AuthStack,
   Home: onFirstOpening(() => import('./HomeStack')),
   MyAppointments: onFirstOpening(() => import('./AppointmentsStack')),
-  MaternalSupportStart: Placeholder,
-  MaternalSupportOptions: Placeholder,
-  SupportOptions: Placeholder,
-  PregnancyeCarrer: Placeholder,
-  Template: Placeholder,
-  Burnout: Placeholder,
-  Quiz: Placeholder,
+  MaternalSupportStart: onFirstOpening(() => import('@/screens/well-being/motherhood/MaternalSupport')),
+  MaternalSupportOptions: onFirstOpening(() => import('@/screens/well-being/motherhood/MaternalOptions')),
+  SupportOptions: onFirstOpening(() => import('@/screens/well-being/motherhood/SupportOptions')),
+  PregnancyeCarrer: onFirstOpening(() => import('@/screens/well-being/motherhood/PregnancyeCarrer')),
+  Template: onFirstOpening(() => import('@/screens/well-being/plan/Template')),
+  Burnout: onFirstOpening(() => import('@/screens/well-being/motherhood/Burnout')),
+  Quiz: onFirstOpening(() => import('@/screens/well-being/quiz/Quiz')),
   FAQ: onFirstOpening(() => import('@/screens/support/help/Faq')),
   Access: onFirstOpening(() => import('@/screens/intake/permissions/Access')),
   ConfirmContactInfo: onFirstOpening(() => import('@/components/contact-info/ConfirmContactInfo')),

@@ -1,6 +1,6 @@
 import { Touchable, type TouchableProps } from 'kairu-app-components/shared';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type ColorValue, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { makeStyles, useColors } from '@/core/theme';
 import { Text } from '../text/Text';
@@ -9,6 +9,7 @@ type Props = Omit<TouchableProps, 'children' | 'style'> & {
   /** A photo, a drawing or an icon. */
   picture?: ReactNode;
   title: string;
+  titleColor?: ColorValue;
   text?: string;
   onPress: () => void;
   /** Stands in place of the chevron. */
@@ -18,14 +19,16 @@ type Props = Omit<TouchableProps, 'children' | 'style'> & {
 };
 
 /** One thing to choose: it leads somewhere. */
-export function Row({ picture, title, text, end, isInList, ...rest }: Props) {
+export function Row({ picture, title, titleColor, text, end, isInList, ...rest }: Props) {
   const styles = useStyles();
   const colors = useColors();
   return (
     <Touchable {...rest} style={[styles.row, !isInList && styles.card]} pressedStyle={styles.pressed}>
       {picture}
       <View style={styles.texts}>
-        <Text face="bold">{title}</Text>
+        <Text face="bold" style={titleColor !== undefined && { color: titleColor }}>
+          {title}
+        </Text>
         {text && (
           <Text quiet size="small">
             {text}

@@ -44,6 +44,7 @@ const useStyles = makeStyles((colors) => ({
   column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch', gap: 8 },
   option: {
     minHeight: 48,
+    paddingVertical: 8,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: colors.neutral[100],

@@ -3,17 +3,6 @@ import type { Answer } from './answer';
 import { apiBaseURL } from './client';
 import { path } from './path';
 
-/** A video of the course on non-violent communication, in the course's order. */
-export type PartnerVideo = {
-  id: number;
-  name: string;
-  duration: string;
-  /** Of a video that was split. */
-  part?: string | number;
-  url: string;
-  watched: boolean;
-};
-
 /** The partners know "orquilo" under addresses of its own. */
 const ofBrand = () => (ThemeAssets.appType === 'orquilo' ? '/oq' : '');
 

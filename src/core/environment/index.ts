@@ -29,6 +29,7 @@ const compiled = {
   EXPO_PUBLIC_MESSENGER: process.env.EXPO_PUBLIC_MESSENGER,
   EXPO_PUBLIC_MESSENGER_ABROAD: process.env.EXPO_PUBLIC_MESSENGER_ABROAD,
   EXPO_PUBLIC_MESSENGER_IN_BRAZIL: process.env.EXPO_PUBLIC_MESSENGER_IN_BRAZIL,
+  EXPO_PUBLIC_MOTHERHOOD_COMMUNITY_URL: process.env.EXPO_PUBLIC_MOTHERHOOD_COMMUNITY_URL,
   EXPO_PUBLIC_PING_URL: process.env.EXPO_PUBLIC_PING_URL,
   EXPO_PUBLIC_PLUS_ACADEMY_TERMS_URL: process.env.EXPO_PUBLIC_PLUS_ACADEMY_TERMS_URL,
   EXPO_PUBLIC_PLUS_BACK_TO_WORK_URL: process.env.EXPO_PUBLIC_PLUS_BACK_TO_WORK_URL,
@@ -204,6 +205,9 @@ export const environment = {
     maternalSupportGreatMotherVideo: setting('EXPO_PUBLIC_PLUS_BURNOUT_URL'),
     maternalSupportComeWithVideo: setting('EXPO_PUBLIC_PLUS_DEVELOPMENT_PLAN_URL'),
   },
+
+  /** Where mothers who work help each other. */
+  motherhoodCommunityUrl: setting('EXPO_PUBLIC_MOTHERHOOD_COMMUNITY_URL'),
 
   /** Hosts whose links open in the app. */
   linkHosts: listIn('EXPO_PUBLIC_LINK_HOSTS'),

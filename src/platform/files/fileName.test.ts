@@ -6,6 +6,7 @@ it.each([
   ['every part is in the name', file, 'Receita_m_dica__12_a____b_1_2'],
   ['a file may have no name', { ...file, filename: '' }, '12_a____b_1_2'],
   ['a result from a laboratory', { url: '', extension: 'pdf', filename: 'exame_TSH' }, 'exame_TSH_1_2'],
+  ['a file may keep its own name', { ...file, filename: 'ebook-superapp', isNamed: true }, 'ebook-superapp'],
   ['a missing part keeps its place', { url: '', extension: 'pdf', key: 7 }, 'undefined_7_1_2'],
 ])('%s', (_, given, name) => {
   expect(fileNameFor(given, '1-2')).toBe(name);

@@ -1,8 +1,9 @@
 import { documentTypes } from '@/core/codes/documentTypes';
 import type { FileToDownload } from './types';
 
-/** A name that no other download has, made of nothing that a file system could take for a path. */
-export function fileNameFor({ filename, idAtendimento, key }: FileToDownload, unique: string) {
+/** A name that no other download has, made of nothing that a file system could take for a path; or its own one. */
+export function fileNameFor({ filename, idAtendimento, key, isNamed }: FileToDownload, unique: string) {
+  if (isNamed && filename) return filename;
   // What belongs to no appointment has neither.
   const ids = idAtendimento === undefined && key === undefined ? [] : [idAtendimento, key];
   return [...(filename ? [filename] : []), ...ids.map(String), unique].join('_').replace(/\W/g, '_');

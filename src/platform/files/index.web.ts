@@ -8,7 +8,7 @@ async function fetchFile(url: string) {
   return answer.blob();
 }
 
-export const { downloadFile, deletePrivateFiles }: Files = {
+export const { downloadFile, saveAsPdf, deletePrivateFiles }: Files = {
   async downloadFile(file) {
     if (!isSafeAddress(file.url)) throw new Error('The file lies at an address that cannot be trusted');
     const blob = await fetchFile(file.url).catch(() => fetchFile(file.url));
@@ -18,6 +18,15 @@ export const { downloadFile, deletePrivateFiles }: Files = {
     link.click();
     // The browser reads it a moment later.
     setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+  },
+  async saveAsPdf({ name, html }) {
+    const page = open('', '_blank');
+    if (!page) throw new Error('The browser opens no page');
+    page.document.write(html);
+    page.document.close();
+    // Under this name it is saved.
+    page.document.title = name;
+    page.print();
   },
   // A browser saves wherever she has told it to.
   async deletePrivateFiles() {},

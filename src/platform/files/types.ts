@@ -9,7 +9,11 @@ export type FileToDownload = {
   isPrivate?: boolean;
   /** Asked once it is saved: a phone does not open it for whoever does something else by then. */
   isWanted?: () => boolean;
+  /** Saved under `filename` itself, with nothing added that makes it unique. */
+  isNamed?: boolean;
 };
+
+type PageToSave = Pick<FileToDownload, 'isWanted'> & { name: string; html: string };
 
 export type Files = {
   /**
@@ -18,5 +22,18 @@ export type Files = {
    */
   downloadFile(file: FileToDownload): Promise<void>;
   /** Private files go with the session of the patient, and so do the copies of documents that were read. */
+  /**
+   * Makes a PDF of a page, saves it where the patient finds it again, and opens it. A browser opens the page itself,
+   * with its print dialog. Rejects when the PDF can't be written or opened.
+   */
+  saveAsPdf(page: PageToSave): Promise<void>;
+  /** Private files go with the session of the patient. */
   deletePrivateFiles(): Promise<void>;
+};
+
+/** The folder of downloads that all apps of a phone share. */
+export type PublicDownloads = {
+  hasPublicDownloads: boolean;
+  /** Asks the patient where she has to allow it. */
+  askForPublicDownloads(): Promise<boolean>;
 };

@@ -1,8 +1,13 @@
+import type { OrientationLock } from 'expo-screen-orientation';
 import type { Orientation } from './types';
 
-export const { lockPortrait }: Orientation = {
-  async lockPortrait() {
-    const { lockAsync, OrientationLock } = await import('expo-screen-orientation');
-    await lockAsync(OrientationLock.PORTRAIT_UP).catch(() => {});
-  },
+async function lock(way: keyof typeof OrientationLock) {
+  const { lockAsync, OrientationLock: ways } = await import('expo-screen-orientation');
+  await lockAsync(ways[way]).catch(() => {});
+}
+
+export const { lockPortrait, lockLandscape, followDevice }: Orientation = {
+  lockPortrait: () => lock('PORTRAIT_UP'),
+  lockLandscape: () => lock('LANDSCAPE'),
+  followDevice: () => lock('DEFAULT'),
 };

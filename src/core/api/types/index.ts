@@ -6,6 +6,7 @@
 export type * from './activation';
 export type * from './appointments';
 export type * from './clinic';
+export type * from './courses';
 export type * from './envelope';
 export type * from './files';
 export type * from './labs';

@@ -1,4 +1,4 @@
-import type { ApsTeamMember } from '@/core/api/types';
+import type { ApsTeamMember, PartnerVideo } from '@/core/api/types';
 import type { Open } from './open';
 
 /** The primary-care team, lab exams and the partners' programmes. */
@@ -10,16 +10,17 @@ export type CareRoutes = {
   ApsSurvey: undefined;
   ConnectLabForm: Open;
   Noctali: { id: number };
-  PartnerVideos: Open;
+  PartnerVideos: { data?: { videos?: PartnerVideo[] }; from?: string };
 };
 
 /** Well-being, which opens over the home. */
 export type WellBeingRoutes = {
-  MaternalSupportStart: Open;
-  MaternalSupportOptions: Open;
-  SupportOptions: Open;
-  PregnancyeCarrer: Open;
-  Template: Open;
-  Burnout: Open;
-  Quiz: Open;
+  MaternalSupportStart: undefined;
+  MaternalSupportOptions: undefined;
+  /** The topic's number. */
+  SupportOptions: { paramKey: number };
+  PregnancyeCarrer: undefined;
+  Template: undefined;
+  Burnout: undefined;
+  Quiz: undefined;
 };

@@ -1,2 +1,2 @@
-/** The parameters of a screen that is still to come. */
+/** Whatever a caller hands over: the screen does not rely on it. */
 export type Open = Record<string, unknown> | undefined;

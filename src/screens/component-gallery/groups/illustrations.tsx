@@ -5,6 +5,7 @@ import * as careTeam from '@/assets/drawings/careTeam';
 import * as connection from '@/assets/drawings/connection';
 import * as guide from '@/assets/drawings/guide';
 import * as home from '@/assets/drawings/home';
+import * as motherhood from '@/assets/drawings/motherhood';
 import * as rating from '@/assets/drawings/rating';
 import * as signUp from '@/assets/drawings/signUp';
 import * as support from '@/assets/drawings/support';
@@ -52,6 +53,6 @@ export const illustrations: Group[] = [
   groupOf('Drawings of cards', cards),
   groupOf('Drawings of support and rating', { ...rating, ...support }),
   groupOf('Drawings of the home', { ...home, ...app, ...careTeam }),
-  groupOf('Drawings of well-being', wellBeing),
+  groupOf('Drawings of well-being', { ...wellBeing, ...motherhood }),
   professionals,
 ];

@@ -11,6 +11,7 @@ import { isWhiteLabel, useScreen } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
+import { ModalNonViolentCommunicationPartner } from '../courses/ModalNonViolentCommunicationPartner';
 import { LostPartner } from '../LostPartner';
 import { sectionsFor } from '../offers';
 import { PlusBar } from '../PlusBar';
@@ -26,10 +27,11 @@ export default function HealthHome() {
   const isAboveTabs = useRoute().name === 'HealthHome';
   const sections = sectionsFor(isWhiteLabel(useAppSelector(selectChosenProfile)));
   const sheet = usePartnerSheet();
+  const [isCourseOffered, setIsCourseOffered] = useState(false);
 
   function choose(partner: PartnerId, event: TextKey) {
     report(event);
-    if (partner === partners.communication) navigation.navigate('Home', { screen: 'PartnerVideos' });
+    if (partner === partners.communication) setIsCourseOffered(true);
     else sheet.open(partner);
   }
 
@@ -62,6 +64,11 @@ export default function HealthHome() {
         })}
       </Page>
       <LostPartner />
+      <ModalNonViolentCommunicationPartner
+        isVisible={isCourseOffered}
+        makeInvisible={() => setIsCourseOffered(false)}
+        makeVisible={() => setIsCourseOffered(true)}
+      />
       {sheet.shown && <RedirectModal key={sheet.opening} {...sheet.shown} />}
     </View>
   );

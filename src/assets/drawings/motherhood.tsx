@@ -1,0 +1,96 @@
+import type { DrawingProps } from '@/assets/kit/Canvas';
+import { Bottle, Heart } from '@/assets/kit/care';
+import { Mug } from '@/assets/kit/household';
+import { Calendar, Clock, Dots, Paper, Plant, QuestionMark, SpeechBubble } from '@/assets/kit/office';
+import { Person, type PersonProps } from '@/assets/kit/Person';
+import { At } from '@/assets/kit/place';
+import { OnHill, Scene } from '@/assets/kit/Scene';
+import { Badge } from '@/assets/kit/signs';
+
+const mother: PersonProps = { skin: 'brown', hair: 'long', wears: 'shirt' };
+const child: PersonProps = { skin: 'brown', hair: 'curly', wears: 'jumper' };
+
+/** One who has been there tells the next one. */
+export const MotherhoodTalk = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={4} y={34} size={0.63}>
+      <Person {...mother} />
+    </At>
+    <At x={74} y={82} size={0.35}>
+      <Person {...child} />
+    </At>
+    <At x={118} y={38} size={0.6}>
+      <Person skin="light" hair="bun" hairColour="chestnut" wears="scrubs" />
+    </At>
+    <At x={88} y={6} size={0.9}>
+      <SpeechBubble>
+        <Dots />
+      </SpeechBubble>
+    </At>
+  </OnHill>
+);
+
+export const MotherAtWork = (props: DrawingProps) => (
+  <Scene given={props} left={<Paper />} right={<Bottle />}>
+    <Person {...mother} />
+  </Scene>
+);
+
+export const TiredMother = (props: DrawingProps) => (
+  <Scene given={props} left={<Clock />} right={<Mug />}>
+    <Person {...mother} hair="bun" />
+  </Scene>
+);
+
+/** Back to work, or not yet? */
+export const MotherInDoubt = (props: DrawingProps) => (
+  <Scene
+    given={props}
+    left={<Calendar />}
+    right={
+      <SpeechBubble>
+        <QuestionMark />
+      </SpeechBubble>
+    }
+  >
+    <Person {...mother} />
+  </Scene>
+);
+
+export const ReadyForWork = (props: DrawingProps) => (
+  <Scene given={props} left={<Calendar />} right={<Badge verdict="yes" />}>
+    <Person {...mother} />
+  </Scene>
+);
+
+export const HalfReadyForWork = (props: DrawingProps) => (
+  <Scene
+    given={props}
+    left={<Plant />}
+    right={
+      <SpeechBubble>
+        <QuestionMark />
+      </SpeechBubble>
+    }
+  >
+    <Person {...mother} />
+  </Scene>
+);
+
+/** A little longer with the child. */
+export const NotYetAtWork = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={16} y={70} size={0.9}>
+      <Mug />
+    </At>
+    <At x={42} y={10} size={0.78}>
+      <Person {...mother} />
+    </At>
+    <At x={112} y={68} size={0.43}>
+      <Person {...child} />
+    </At>
+    <At x={170} y={30} size={0.7}>
+      <Heart />
+    </At>
+  </OnHill>
+);

@@ -1,0 +1,25 @@
+import { PermissionsAndroid, Platform } from 'react-native';
+import { t } from '@/core/i18n';
+import type { PublicDownloads } from './types';
+
+const version = Number(Platform.Version);
+
+/** Android 10 lets nobody write there, and doesn't ask. */
+const hasToAsk = version <= 28;
+
+const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions.template';
+
+export const { hasPublicDownloads, askForPublicDownloads }: PublicDownloads = {
+  hasPublicDownloads: version >= 30,
+  async askForPublicDownloads() {
+    if (!hasToAsk) return version >= 30;
+    const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, {
+      title: t(`${texts}.permissionTitle`),
+      message: t(`${texts}.permissionBody`),
+      buttonNeutral: t(`${texts}.askLater`),
+      buttonNegative: t(`${texts}.cancel`),
+      buttonPositive: t(`${texts}.ok`),
+    });
+    return answer === PermissionsAndroid.RESULTS.GRANTED;
+  },
+};

@@ -1,0 +1,76 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform } from 'react-native';
+import type { VideoPlatform, VideoState } from './types';
+
+const tickMs = 250;
+
+const start: VideoState = { step: 'loading', isPlaying: false, isMuted: false, time: 0, length: 0 };
+
+export const { useVideo, VideoPicture }: VideoPlatform = {
+  useVideo(address, onEnd) {
+    const player = useVideoPlayer(address, (fresh) => {
+      // Android takes the small window for the background.
+      fresh.staysActiveInBackground = Platform.OS === 'android';
+    });
+    const [now, setNow] = useState(start);
+    const tellEnd = useEffectEvent(onEnd);
+
+    useEffect(() => {
+      const read = () =>
+        setNow((before) => ({
+          ...before,
+          isPlaying: player.playing,
+          time: player.currentTime || 0,
+          length: Number.isFinite(player.duration) ? player.duration : 0,
+        }));
+      const heard = [
+        player.addListener('statusChange', ({ status }) => {
+          const step = status === 'error' ? 'lost' : status === 'readyToPlay' ? 'ready' : 'loading';
+          setNow((before) => ({ ...before, step }));
+        }),
+        player.addListener('playingChange', ({ isPlaying }) =>
+          setNow((before) => ({ ...before, isPlaying })),
+        ),
+        player.addListener('playToEnd', () => tellEnd()),
+      ];
+      const clock = setInterval(read, tickMs);
+      player.play();
+      return () => {
+        clearInterval(clock);
+        for (const listener of heard) listener.remove();
+      };
+    }, [player]);
+
+    return {
+      ...now,
+      player,
+      play: () => player.play(),
+      pause: () => player.pause(),
+      mute(isMuted) {
+        player.muted = isMuted;
+        setNow((before) => ({ ...before, isMuted }));
+      },
+      moveTo(time) {
+        player.currentTime = time;
+        setNow((before) => ({ ...before, time }));
+      },
+    };
+  },
+
+  VideoPicture: ({ video, hasControls = false, style }) => (
+    <VideoView
+      player={video.player}
+      nativeControls={hasControls}
+      contentFit="contain"
+      // What lies above a surface of its own can be hidden by it.
+      surfaceType="textureView"
+      // On Android the whole app becomes the small window.
+      allowsPictureInPicture={Platform.OS === 'ios'}
+      // It fills the screen already, and the system's own way to do that would outlive it.
+      fullscreenOptions={{ enable: false }}
+      playsInline
+      style={style}
+    />
+  ),
+};

@@ -1,0 +1,34 @@
+import type { VideoPlayer } from 'expo-video';
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type VideoState = {
+  /** "lost": it can't be had, or not be played. */
+  step: 'loading' | 'ready' | 'lost';
+  isPlaying: boolean;
+  isMuted: boolean;
+  /** In seconds. The length is 0 until it is known. */
+  time: number;
+  length: number;
+};
+
+/** A video that plays from the moment it is opened. */
+export type Video = VideoState & {
+  play(): void;
+  pause(): void;
+  mute(isMuted: boolean): void;
+  moveTo(time: number): void;
+  player: VideoPlayer;
+};
+
+type PictureProps = {
+  video: Video;
+  /** Brings the system's own controls. */
+  hasControls?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export type VideoPlatform = {
+  useVideo(address: string, onEnd: () => void): Video;
+  VideoPicture(props: PictureProps): ReactElement;
+};

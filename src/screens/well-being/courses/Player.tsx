@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Unreachable } from '@/components/page/Unreachable';
+import { useIsInFront } from '@/components/page/useIsInFront';
+import type { PartnerVideo } from '@/core/api/types';
+import { useBackGuard } from '@/core/navigation';
+import { makeStyles } from '@/core/theme';
+import { followDevice, lockLandscape, lockPortrait } from '@/platform/orientation';
+import { pictureInPicture } from '@/platform/pictureInPicture';
+import { useVideo, VideoPicture } from '@/platform/video';
+import { bringToFront } from '@/platform/wakeUp';
+import { handleVideoName } from './getStatus';
+import { CloseButton, PlayerControls } from './PlayerControls';
+import { useClosedWindow } from './useClosedWindow';
+
+type Props = { video: PartnerVideo; onEnd: (video: PartnerVideo) => void; onClose: () => void };
+
+const hasSystemControls = Platform.OS === 'ios';
+
+/** Browsers give a video its own size unless they are told another one. */
+const picture = { width: '100%', height: '100%' } as const;
+
+/** A video over the whole screen. */
+export function Player({ video, onEnd, onClose }: Props) {
+  const styles = useStyles();
+  const [tries, setTries] = useState(0);
+  const [isLost, setIsLost] = useState(false);
+  useBackGuard(onClose);
+  useAway(onClose);
+
+  return (
+    <View role="dialog" aria-modal aria-label={handleVideoName(video.name)} style={styles.screen}>
+      {isLost ? (
+        <View style={styles.lost}>
+          <Unreachable
+            onRetry={() => {
+              setIsLost(false);
+              setTries(tries + 1);
+            }}
+          />
+          <CloseButton onPress={onClose} color="#000" />
+        </View>
+      ) : (
+        <Playing
+          key={tries}
+          address={video.url}
+          onEnd={() => onEnd(video)}
+          onClose={onClose}
+          onLost={() => setIsLost(true)}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Nothing plays on behind a call that has come. */
+function useAway(close: () => void) {
+  const isInFront = useIsInFront();
+  const leave = useEffectEvent(close);
+  useEffect(() => {
+    if (!isInFront) leave();
+  }, [isInFront]);
+}
+
+type PlayingProps = { address: string; onEnd: () => void; onClose: () => void; onLost: () => void };
+
+function Playing({ address, onEnd, onClose, onLost }: PlayingProps) {
+  const isOver = useRef(false);
+  const isSmall = pictureInPicture.useIsSmall();
+  const turning = useTurning();
+  const pip = usePip();
+  const video = useVideo(address, () => {
+    if (isOver.current) return;
+    isOver.current = true;
+    if (isSmall) bringToFront();
+    onEnd();
+  });
+  useClosedWindow(isSmall, video, onClose);
+  const tellLoss = useEffectEvent(onLost);
+  useEffect(() => {
+    if (video.step === 'lost') tellLoss();
+  }, [video.step]);
+
+  return (
+    <>
+      <VideoPicture video={video} hasControls={hasSystemControls} style={picture} />
+      {hasSystemControls ? (
+        <CloseButton isCentred onPress={onClose} />
+      ) : (
+        !isSmall && <PlayerControls video={video} {...turning} pip={pip} onClose={onClose} />
+      )}
+    </>
+  );
+}
+
+/** Turns the phone for the video, and back on every way out. */
+function useTurning() {
+  const [isWide, setIsWide] = useState(false);
+  useEffect(() => {
+    if (hasSystemControls) followDevice();
+    else if (isWide) lockLandscape();
+    else lockPortrait();
+  }, [isWide]);
+  useEffect(() => () => void lockPortrait(), []);
+  return { isWide, turn: () => setIsWide(!isWide) };
+}
+
+/** Shrinks the app to a small window, of the same shape however the phone is held. */
+function usePip() {
+  const { width, height } = useWindowDimensions();
+  if (!pictureInPicture.isSupported) return undefined;
+  return () =>
+    pictureInPicture.enter({ width: 0.45 * Math.min(width, height), height: 0.12 * Math.max(width, height) });
+}
+
+const useStyles = makeStyles((colors) => ({
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
+  lost: { flex: 1, paddingHorizontal: 16, backgroundColor: colors.common.white },
+}));

@@ -1,0 +1,147 @@
+import { Touchable } from 'kairu-app-components/shared';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '@/assets/kit/Icon';
+import { BusySign } from '@/components/loader/BusySign';
+import { Text } from '@/components/text/Text';
+import type { TextKey } from '@/core/i18n';
+import type { Video } from '@/platform/video/types';
+import { SeekBar } from './SeekBar';
+
+type Props = {
+  video: Video;
+  isWide: boolean;
+  turn: () => void;
+  /** Absent where there is no small window. */
+  pip?: () => void;
+  onClose: () => void;
+};
+
+const showingMs = 5000;
+
+/** Shown for some seconds, and again for each tap on the picture. */
+export function PlayerControls({ video, isWide, turn, pip, onClose }: Props) {
+  const { t } = useTranslation();
+  const [touches, setTouches] = useState(1);
+  const isShown = touches > 0;
+  const hide = () => setTouches(0);
+  useEffect(() => {
+    if (!touches) return;
+    const timer = setTimeout(() => setTouches(0), showingMs);
+    return () => clearTimeout(timer);
+  }, [touches]);
+
+  return (
+    <View style={StyleSheet.absoluteFill} onTouchStart={() => isShown && setTouches(touches + 1)}>
+      <Pressable
+        role="button"
+        aria-label={t('controls:showControls')}
+        aria-expanded={isShown}
+        android_disableSound
+        onPress={() => (isShown ? hide() : setTouches(1))}
+        style={StyleSheet.absoluteFill}
+      />
+      {video.step === 'loading' && (
+        <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.middle]}>
+          <BusySign />
+        </View>
+      )}
+      {isShown && (
+        <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.controls]}>
+          <View pointerEvents="box-none" style={styles.line}>
+            <Control isOnPicture icon="back" label="controls:back" onPress={onClose} />
+            <View pointerEvents="none" style={styles.fill} />
+            {pip && (
+              <Control
+                isOnPicture
+                icon="smallWindow"
+                label="controls:smallWindow"
+                onPress={() => {
+                  hide();
+                  pip();
+                }}
+              />
+            )}
+          </View>
+          <View style={styles.foot}>
+            <SeekBar video={video} />
+            <View style={styles.line}>
+              {video.isPlaying ? (
+                <Control icon="pause" label="controls:pause" onPress={video.pause} />
+              ) : (
+                <Control icon="play" label="controls:play" onPress={video.play} />
+              )}
+              <Text size="small" style={[styles.fill, styles.time]}>
+                {`${clock(video.time)} / ${clock(video.length)}`}
+              </Text>
+              <Control
+                icon={video.isMuted ? 'soundOff' : 'sound'}
+                label={video.isMuted ? 'controls:unmute' : 'controls:mute'}
+                onPress={() => video.mute(!video.isMuted)}
+              />
+              {/* A page in a browser can't turn the screen. */}
+              {Platform.OS !== 'web' && (
+                <Control
+                  icon={isWide ? 'shrink' : 'enlarge'}
+                  label={isWide ? 'controls:leaveWholeScreen' : 'controls:wholeScreen'}
+                  onPress={() => {
+                    hide();
+                    turn();
+                  }}
+                />
+              )}
+            </View>
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const clock = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
+
+type ControlProps = {
+  icon: IconName;
+  label: TextKey;
+  color?: string;
+  /** Needs a ground of its own to be seen. */
+  isOnPicture?: boolean;
+  onPress: () => void;
+};
+
+function Control({ icon, label, color = '#fff', isOnPicture, onPress }: ControlProps) {
+  const { t } = useTranslation();
+  return (
+    <Touchable
+      aria-label={t(label)}
+      onPress={onPress}
+      style={[styles.control, isOnPicture && styles.onPicture]}
+    >
+      <Icon name={icon} color={color} size={28} />
+    </Touchable>
+  );
+}
+
+type CloseButtonProps = { isCentred?: boolean; color?: string; onPress: () => void };
+
+/** The way out where the picture has no other one. */
+export const CloseButton = ({ isCentred, ...rest }: CloseButtonProps) => (
+  <View pointerEvents="box-none" style={[styles.close, isCentred && styles.centred]}>
+    <Control isOnPicture={isCentred} icon="close" label="controls:close" {...rest} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  controls: { justifyContent: 'space-between', padding: 8 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  foot: { paddingHorizontal: 8, borderRadius: 8, backgroundColor: '#000000aa' },
+  time: { color: '#fff' },
+  control: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
+  onPicture: { borderRadius: 24, backgroundColor: '#000000aa' },
+  close: { position: 'absolute', top: 8, left: 8, right: 8, alignItems: 'flex-start' },
+  centred: { alignItems: 'center' },
+});

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { PartnerVideo } from '@/core/api/types';
+import { t } from '@/core/i18n';
+import { store, useAppSelector } from '@/store';
+import { logCustomBrazeEvent } from '@/store/analytics';
+import { selectWatchedVideos, watchedVideosId } from '@/store/slices/watchedVideosId';
+import { getStatus } from './getStatus';
+import { tellVideoEnd } from './videoEnds';
+
+/** A course whose videos open one after the other. */
+export function useCourse(videos: PartnerVideo[]) {
+  const { statusOf, progress } = getStatus(videos, useAppSelector(selectWatchedVideos));
+  const [current, setCurrent] = useState<PartnerVideo>();
+  /** How often she has tapped a video that is still locked, and whether that is being explained. */
+  const [locked, setLocked] = useState({ taps: 0, isTold: false });
+  const close = () => setCurrent(undefined);
+  const closeLocked = () => setLocked(({ taps }) => ({ taps, isTold: false }));
+
+  return {
+    statusOf,
+    progress,
+    current,
+    close,
+    open(video: PartnerVideo) {
+      if (statusOf(video) === 'locked') return setLocked(({ taps }) => ({ taps: taps + 1, isTold: true }));
+      closeLocked();
+      logCustomBrazeEvent(t('tags:partnerVideos.nonComunicationVideos'));
+      setCurrent(video);
+    },
+    /** The next video opens at once, whatever becomes of the report. */
+    handleEndVideo(video: PartnerVideo) {
+      close();
+      store.dispatch(watchedVideosId([...selectWatchedVideos(store.getState()), video.id]));
+      tellVideoEnd(video.id);
+    },
+    locked,
+    closeLocked,
+  };
+}

@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { Drawing } from '@/assets/kit/Canvas';
+import { Page } from '@/components/page/Page';
+import { Accent } from '@/components/text/Accent';
+import { Text } from '@/components/text/Text';
+import { environment } from '@/core/environment';
+import type { TextKey } from '@/core/i18n';
+import { useScreen } from '@/core/navigation';
+import { ThemedSvgImage } from '@/core/theme';
+import { openOutside } from '@/flows/web-office/openAddress';
+
+const { motherhoodCommunityUrl } = environment;
+
+export type ArticleTexts = {
+  place: TextKey;
+  title: TextKey;
+  opening: TextKey[];
+  /** Each has its number. */
+  tips: TextKey[];
+  closing?: TextKey;
+  /** What stands before and behind the community's address. */
+  community: [TextKey, TextKey];
+};
+
+type Props = { name: 'PregnancyeCarrer' | 'Burnout'; Art: Drawing; texts: ArticleTexts };
+
+/** Something to read, which ends with an invitation to a community of mothers. */
+export function Article({ name, Art, texts }: Props) {
+  const { t } = useTranslation();
+  const { navigation } = useScreen<typeof name>();
+  const { place, title, opening, tips, closing, community } = texts;
+  return (
+    <Page title={t(place)} onBack={navigation.goBack} heading={t(title)}>
+      <View style={{ alignItems: 'center' }}>
+        <ThemedSvgImage svg={<Art height={200} />} />
+      </View>
+      <View style={{ gap: 24 }}>
+        {opening.map((key) => (
+          <Text key={key}>{t(key)}</Text>
+        ))}
+        {tips.map((key, index) => (
+          <Text key={key}>
+            <Accent>{`${index + 1}- `}</Accent>
+            {t(key)}
+          </Text>
+        ))}
+        {closing && <Text>{t(closing)}</Text>}
+        <Text>
+          {`${t(community[0])} `}
+          <Accent onPress={() => openOutside(motherhoodCommunityUrl)}>
+            {motherhoodCommunityUrl.replace(/^https?:\/\//, '')}
+          </Accent>
+          {` ${t(community[1])}`}
+        </Text>
+      </View>
+    </Page>
+  );
+}

@@ -1,0 +1,28 @@
+import { MotherAtWork } from '@/assets/drawings/motherhood';
+import { Article } from './Article';
+
+const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions.articles.pregnancyECareer';
+
+/** Expecting a child and going on with a career. */
+export default function PregnancyeCarrer() {
+  return (
+    <Article
+      name="PregnancyeCarrer"
+      Art={MotherAtWork}
+      texts={{
+        place: `${texts}.maternalNetwork`,
+        title: `${texts}.balancePregnancy`,
+        opening: [`${texts}.phrase1.1`, `${texts}.phrase1.2`],
+        tips: [
+          `${texts}.phrase2`,
+          `${texts}.phrase3`,
+          `${texts}.phrase4`,
+          `${texts}.phrase5`,
+          `${texts}.phrase6`,
+          `${texts}.phrase7`,
+        ],
+        community: [`${texts}.toReceive`, `${texts}.andDo`],
+      }}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { ThemePalette } from '@/core/brand';
+
+type Plan = {
+  language: string;
+  /** The second one stands between two stars. */
+  headings: [string, string];
+  answers: { question: string; answer: string }[];
+};
+
+const signs: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
+
+/** What she has typed is text, whatever it looks like. */
+const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => signs[sign] ?? sign);
+
+const points = Array.from({ length: 24 }, (_, index) => {
+  const radius = index % 2 ? 6.4 : 16;
+  const angle = (index * Math.PI) / 12;
+  return `${(16.5 + radius * Math.sin(angle)).toFixed(2)},${(16 - radius * Math.cos(angle)).toFixed(2)}`;
+});
+
+const star = `<svg width="33" height="32" viewBox="0 0 33 32" aria-hidden="true"><polygon points="${points.join(' ')}" fill="#FF646E"/></svg>`;
+
+// An answer has a box that grows with it. Printers leave out backgrounds unless they are told to keep them.
+const style = `
+  @page { margin: 0 }
+  html, body { background: ${ThemePalette.primary400}; -webkit-print-color-adjust: exact; print-color-adjust: exact }
+  body { margin: 20px; color: #fff; font-family: Lato, sans-serif }
+  h1 { margin: 0; text-align: center; font-style: normal }
+  .individual { display: flex; align-items: center; justify-content: center }
+  .individual h1 { margin: -5px 10px 0 }
+  section { padding-top: 20px; break-inside: avoid }
+  h2 { margin: 0 0 8px; font-size: 18px; font-weight: 400; text-align: left; break-after: avoid }
+  p {
+    box-sizing: border-box; min-height: 60px; margin: 0; padding: 8px; border-radius: 4px;
+    background: #fff; color: #27272e; white-space: pre-wrap; overflow-wrap: anywhere;
+    -webkit-box-decoration-break: clone; box-decoration-break: clone
+  }`;
+
+/** The development plan as a page that can be printed. */
+export function planDocument({ language, headings: [plan, individual], answers }: Plan): string {
+  const sections = answers.map(
+    ({ question, answer }) => `<section><h2>${escaped(question)}</h2><p>${escaped(answer)}</p></section>`,
+  );
+  return `<!doctype html>
+<html lang="${language}">
+<head><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>${escaped(`${plan} ${individual}`)}</title><style>${style}</style></head>
+<body><main><h1>${escaped(plan)}</h1>
+<div class="individual">${star}<h1>${escaped(individual)}</h1>${star}</div>
+${sections.join('\n')}</main></body>
+</html>`;
+}
