@@ -1,7 +1,7 @@
 import { Path } from 'react-native-svg';
 import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
 import { Bottle, Dumbbell, Heart, Shield, SoundWave, SunAndCloud } from '@/assets/kit/care';
-import { Clock, Dots, House, Paper, Phone, Plant, SpeechBubble } from '@/assets/kit/office';
+import { Clock, House, Paper, Phone, Plant, SpeechBubble } from '@/assets/kit/office';
 import { Person } from '@/assets/kit/Person';
 import { Clipboard } from '@/assets/kit/papers';
 import { At } from '@/assets/kit/place';
@@ -78,7 +78,7 @@ export const OnlineClass = (props: DrawingProps) => (
 
 export const DigitalAcademy = (props: DrawingProps) => (
   <Scene given={props} left={<Bottle />} right={<Phone />}>
-    <At x={12} y={36} size={2.8} turn={-8}>
+    <At x={20} y={46} size={2.4} turn={-8}>
       <Dumbbell />
     </At>
   </Scene>
@@ -115,12 +115,7 @@ export const GoodTalk = (props: DrawingProps) => (
     <At x={120} y={38} size={0.6}>
       <Person skin="deep" hair="bun" wears="jumper" />
     </At>
-    <At x={64} y={4} size={0.85}>
-      <SpeechBubble>
-        <Dots />
-      </SpeechBubble>
-    </At>
-    <At x={116} y={16} size={0.75}>
+    <At x={86} y={50}>
       <BubbleWithHeart />
     </At>
   </OnHill>

@@ -45,8 +45,8 @@ export const wayTo = (partner: number) => ways[partner];
 const at = (kind: 'page' | 'link', address: unknown): Way | undefined =>
   typeof address === 'string' && isSafeAddress(address) ? { kind, address } : undefined;
 
-/** They read the phone, run in the page or start any part of any app. */
-const unsafe = ['javascript:', 'data:', 'file:', 'content:', 'intent:', 'blob:', 'http:'];
+/** They read the phone, run in the page, start any part of any app, or can be changed on their way. */
+const unsafe = ['javascript:', 'data:', 'file:', 'content:', 'intent:', 'http:'];
 
 /** The sleep partner's link may lead into its own app as well. */
 export function isSafeLink(link: string): boolean {
