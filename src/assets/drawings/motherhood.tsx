@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { DrawingProps } from '@/assets/kit/Canvas';
 import { Bottle, Heart } from '@/assets/kit/care';
 import { Mug } from '@/assets/kit/household';
@@ -42,11 +43,10 @@ export const TiredMother = (props: DrawingProps) => (
   </Scene>
 );
 
-/** Back to work, or not yet? */
-export const MotherInDoubt = (props: DrawingProps) => (
+const Doubting = ({ given, beside }: { given: DrawingProps; beside: ReactNode }) => (
   <Scene
-    given={props}
-    left={<Calendar />}
+    given={given}
+    left={beside}
     right={
       <SpeechBubble>
         <QuestionMark />
@@ -56,6 +56,9 @@ export const MotherInDoubt = (props: DrawingProps) => (
     <Person {...mother} />
   </Scene>
 );
+
+/** Back to work, or not yet? */
+export const MotherInDoubt = (props: DrawingProps) => <Doubting given={props} beside={<Calendar />} />;
 
 export const ReadyForWork = (props: DrawingProps) => (
   <Scene given={props} left={<Calendar />} right={<Badge verdict="yes" />}>
@@ -63,19 +66,7 @@ export const ReadyForWork = (props: DrawingProps) => (
   </Scene>
 );
 
-export const HalfReadyForWork = (props: DrawingProps) => (
-  <Scene
-    given={props}
-    left={<Plant />}
-    right={
-      <SpeechBubble>
-        <QuestionMark />
-      </SpeechBubble>
-    }
-  >
-    <Person {...mother} />
-  </Scene>
-);
+export const HalfReadyForWork = (props: DrawingProps) => <Doubting given={props} beside={<Plant />} />;
 
 /** A little longer with the child. */
 export const NotYetAtWork = (props: DrawingProps) => (
