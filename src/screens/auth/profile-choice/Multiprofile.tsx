@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -103,14 +103,13 @@ function useHeldBackList() {
 function SessionError() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
   const isRaised = useAppSelector(selectIsSignInFailureShown);
   const isUnanswered = useAppSelector(selectIsSignInUnanswered);
   const connectionProblem = useAppSelector(selectSignInMessage);
 
   return (
     <SimpleModal
-      modalVisible={isInFront && isRaised}
+      modalVisible={isRaised}
       modalMessage={isUnanswered ? connectionProblem : t('others:magicLinks.error')}
       onPress={() => dispatch(modalOut())}
     />

@@ -206,7 +206,7 @@ function Form() {
         }}
       />
       <SimpleModal
-        modalVisible={isInFront && recovery.step === 'told'}
+        modalVisible={recovery.step === 'told'}
         modalMessage={t(recovery.isSent ? `${fields}.invalidPassword` : `${fields}.weDontCould`)}
         subtitle={t(recovery.isSent ? `${fields}.youWill` : `${fields}.accessTheSite`)}
         onPress={recovery.close}

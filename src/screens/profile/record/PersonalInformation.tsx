@@ -88,7 +88,7 @@ function RecordPage(bar: { title: string; onBack: () => void }) {
         </View>
       </Page>
       <SimpleModal
-        modalVisible={isInFront && message.title !== ''}
+        modalVisible={message.title !== ''}
         modalMessage={message.title}
         subtitle={message.text}
         onPress={closeMessage}
