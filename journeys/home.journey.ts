@@ -65,7 +65,7 @@ test.describe('on a phone that speaks English', () => {
   test.use({ locale: 'en-US' });
 
   test('the tabs go by their English names', async ({ page, world }) => {
-    await signInAs(page, world.logins.one);
+    await page.goto(await world.link('one', 'redirecionar/{token}'));
 
     for (const name of ['Appointments', 'Velmora plus', 'Support', 'Start']) {
       await tab(page, name).tap();
