@@ -15,6 +15,8 @@ const plain = (title: string, text: string): Answer => ({
   text: read('plain.html').replaceAll('{{title}}', title).replaceAll('{{text}}', text),
 });
 
+const keepForADay = { 'cache-control': 'max-age=86400' };
+
 const escapeMarkup = (text: string) => text.replace(/[<>&]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** A picture can't ask for a typeface, and not every machine has the same ones: it brings its own. */
@@ -103,7 +105,7 @@ export const pages: Table<Page> = {
   'GET /photos/:name': ({ params }) => {
     const file = join(__dirname, 'photos', basename(params.name ?? ''));
     return existsSync(file)
-      ? { status: 200, text: readFileSync(file), headers: { 'content-type': 'image/png' } }
+      ? { status: 200, text: readFileSync(file), headers: { 'content-type': 'image/png', ...keepForADay } }
       : { status: 404, text: '' };
   },
 
