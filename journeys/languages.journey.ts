@@ -139,6 +139,7 @@ for (const [language, locale] of ['pt-BR', 'en-US', 'es-MX'].entries()) {
       await expect(heading(page, say.waitingRoom)).toBeVisible();
       await see(page, 'waiting-room');
       const attendance = await callHer(page, world);
+      await expect(page.getByRole('dialog').getByRole('button', { name: say.start })).toBeVisible();
       await see(page, 'called');
       await tap(page, say.start);
       await expect(page.getByRole('timer')).toBeVisible();
