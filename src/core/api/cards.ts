@@ -1,3 +1,4 @@
+import { digitsOf } from '@/core/format/digitsOf';
 import { type Answer, decided } from './answer';
 import { patientApi } from './client';
 import { path } from './path';
@@ -38,7 +39,7 @@ export const addCard = async (
       '/financeiro/cartoes/salvar',
       {
         nomeCartao: card.cardName,
-        numeroCartao: card.cardNumber.replace(/\D/g, ''),
+        numeroCartao: digitsOf(card.cardNumber),
         validadeCartao: card.cardExpiration,
         codigoSegurancaCartao: card.cardCVV,
         flagCartaoDefault: card.defaultCard,

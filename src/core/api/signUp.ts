@@ -1,3 +1,4 @@
+import { digitsOf } from '@/core/format/digitsOf';
 import { type Answer, type Failure, isOutage, noAnswer } from './answer';
 import { path } from './path';
 import { plainPatientApi } from './plainClients';
@@ -120,7 +121,7 @@ export async function checkPlanCard(
 export const findHolder = async (clinicId: Id, cpf: string) =>
   verdictOf(
     await plainPatientApi.get<{ id?: Id; nome?: string }>(
-      path`/cadastro-paciente/validar-titular-cadastrado/${clinicId}/${cpf.replace(/\D/g, '')}`,
+      path`/cadastro-paciente/validar-titular-cadastrado/${clinicId}/${digitsOf(cpf)}`,
     ),
   );
 

@@ -1,3 +1,5 @@
+import { digitsOf } from './digitsOf';
+
 const checkDigit = (digits: number[]) => {
   const sum = digits.reduce((total, digit, index) => total + digit * (digits.length + 1 - index), 0);
   return ((sum * 10) % 11) % 10;
@@ -6,7 +8,7 @@ const checkDigit = (digits: number[]) => {
 /** Whether a text, with or without punctuation, is a CPF by its two check digits. */
 export function cpfValid(text?: string | null): boolean {
   if (!text || /[a-z]/i.test(text)) return false;
-  const number = text.replace(/\D/g, '');
+  const number = digitsOf(text);
   if (/^(\d)\1{10}$/.test(number)) return false;
   const digits = [...number].map(Number);
   return checkDigit(digits.slice(0, 9)) === digits[9] && checkDigit(digits.slice(0, 10)) === digits[10];

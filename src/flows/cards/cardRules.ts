@@ -1,11 +1,10 @@
 import type { CardFormData } from '@/core/api/cards';
+import { digitsOf } from '@/core/format/digitsOf';
 
 export type CardField = Exclude<keyof CardFormData, 'defaultCard'>;
 
 /** Stands in a list of cards for one that is still to be typed. */
 export const newCardId = -5;
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** "4242" */
 export const lastDigits = (cardNumber: string) => digitsOf(cardNumber).slice(-4);

@@ -1,6 +1,5 @@
 import type { PatientDetails } from '@/core/api/types';
-
-export const digitsOf = (text?: string | null) => (text ?? '').replace(/\D/g, '');
+import { digitsOf } from '@/core/format/digitsOf';
 
 /** A mobile number with its area code. */
 export const isMobileNumber = (phone?: string | null) => digitsOf(phone).length >= 11;

@@ -1,4 +1,5 @@
 import { readConciergePhone } from '@/core/api/support';
+import { digitsOf } from '@/core/format/digitsOf';
 import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
@@ -11,7 +12,7 @@ import { openConversation } from './openMessenger';
 export async function openConcierge(isWanted: () => boolean): Promise<boolean> {
   const answer = await forPatient(readConciergePhone);
   if (answer.kind === 'overtaken' || !isWanted()) return true;
-  const digits = answer.kind === 'accepted' ? String(answer.object ?? '').replace(/[^0-9]/g, '') : '';
+  const digits = answer.kind === 'accepted' ? digitsOf(String(answer.object ?? '')) : '';
   if (!digits) {
     const reason = 'msg' in answer ? answer.msg : undefined;
     showAlert({

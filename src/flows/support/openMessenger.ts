@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { ThemeAssets } from '@/core/brand';
 import { environment } from '@/core/environment';
+import { digitsOf } from '@/core/format/digitsOf';
 import { t } from '@/core/i18n';
 import { openLink } from '@/flows/web-office/openAddress';
 import { showAlert } from '@/platform/alert';
@@ -9,7 +10,7 @@ import { store } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 
 const appLink = (number: string) => `whatsapp://send?phone=${encodeURIComponent(number)}`;
-const webLink = (number: string) => `${environment.whatsappUrl}/send?phone=${number.replace(/[^0-9]/g, '')}`;
+const webLink = (number: string) => `${environment.whatsappUrl}/send?phone=${digitsOf(number)}`;
 
 /** The support of "orquilo" has another number in Brazil than abroad. */
 function supportNumber() {

@@ -1,5 +1,6 @@
 import type { ActivationClinic, ActivationUserData } from '@/core/api/types';
 import { cpfValid } from '@/core/format/cpfValid';
+import { digitsOf } from '@/core/format/digitsOf';
 import { isEmail } from '@/core/format/isEmail';
 import { isFullName } from '@/core/format/isFullName';
 import type { Dependent } from '../shell/activation';
@@ -22,7 +23,6 @@ export type Subject = {
 type Validity = 'valid' | 'invalid' | 'open';
 
 const wholePhone = '(99) 99999-9999'.length;
-const digitsOf = (text?: string | null) => (text ?? '').replace(/\D/g, '');
 
 export const isHoldersCpf = (cpf: string | null | undefined, { holder }: Subject) =>
   digitsOf(cpf) === digitsOf(holder.cpf);

@@ -1,9 +1,9 @@
 import type { LabConnectRequest } from '@/core/api/labs';
 import type { PartnerLab, PatientDetails } from '@/core/api/types';
 import { cpfValid } from '@/core/format/cpfValid';
+import { digitsOf } from '@/core/format/digitsOf';
 import { isBirthDate } from '@/core/format/isBirthDate';
 import { t } from '@/core/i18n';
-import { digitsOf } from '@/flows/registration/missingData';
 
 export type LabForm = { labs: PartnerLab[]; password: string; cpf: string; birthday: string };
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { findPostalAddress, type PostalAddress } from '@/core/api/postalCode';
+import { digitsOf } from '@/core/format/digitsOf';
 import { newestRun } from '@/flows/loading/newestRun';
-import { digitsOf } from '@/flows/registration/missingData';
 import type { Field, RecordForm } from './recordForm';
 import { isPostalCode } from './recordRules';
 

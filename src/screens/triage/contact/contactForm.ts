@@ -1,6 +1,6 @@
 import type { ContactData } from '@/core/api/triage';
 import { states } from '@/core/codes/states';
-import { digitsOf } from '@/flows/registration/missingData';
+import { digitsOf } from '@/core/format/digitsOf';
 import type { TextKey } from '@/locales/types';
 import type { TriageUserData } from '@/store/slices/triage';
 
