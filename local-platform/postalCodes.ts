@@ -1,3 +1,5 @@
+import { digitsOf } from './typed';
+
 type Place = {
   logradouro: string;
   complemento: string;
@@ -26,4 +28,4 @@ const places: Record<string, Place> = {
 };
 
 /** What the public postal-code service says of a code. */
-export const placeOf = (code: string) => places[code.replace(/\D/g, '')] ?? { erro: true };
+export const placeOf = (code: string) => places[digitsOf(code)] ?? { erro: true };

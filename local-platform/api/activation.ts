@@ -4,6 +4,7 @@ import { type Answer, fieldsOf, type Request } from '../http';
 import { ownState } from '../ownState';
 import type { Platform } from '../platform';
 import { newToken } from '../sessions';
+import { digitsOf } from '../typed';
 import type { Account, Patient } from '../world';
 import { forEveryone, type Handler, ok, refuse } from './answers';
 import { formatCpf, formatPhone } from './records';
@@ -114,8 +115,6 @@ const withToken =
     const found = find(platform, ({ token }) => token === request.params.token);
     return found ? act(found, request, platform) : refuse(404, 'Não encontramos este cadastro.');
   };
-
-const digitsOf = (text: unknown) => String(text ?? '').replace(/\D/g, '');
 
 const holdersOf = (cpf: unknown, platform: Platform) => {
   const account = platform.personOf(cpf);

@@ -1,5 +1,6 @@
 import { fieldsOf } from '../http';
 import { ownState } from '../ownState';
+import { digitsOf } from '../typed';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 
@@ -16,14 +17,14 @@ export const addressOf = ownState((_: Patient) => ({
 export const routes = forPatients({
   'POST P/dados-pessoais/alterar/contatos': ({ patient, body }) => {
     const { celular, email } = fieldsOf(body);
-    const phone = String(celular ?? '').replace(/\D/g, '');
+    const phone = digitsOf(celular);
     if (!/^.+@.+$/.test(String(email))) return refuse(400, 'Informe um e-mail válido.');
     Object.assign(patient, { phone, email });
     return ok(null);
   },
   'PUT P/dados-pessoais/alterar-perfil/triagem': ({ patient, body }) => {
     const { celular, email, ...address } = fieldsOf(body);
-    const phone = String(celular ?? '').replace(/\D/g, '');
+    const phone = digitsOf(celular);
     if (phone.length !== 11) return refuse(400, 'Informe um celular com DDD.');
     if (!String(email ?? '').includes('@')) return refuse(400, 'Informe um e-mail válido.');
     Object.assign(patient, { phone, email });

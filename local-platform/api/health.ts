@@ -1,4 +1,5 @@
 import { ownState } from '../ownState';
+import { isFoundBy } from '../typed';
 import type { Patient } from '../world';
 import { forPatients, ok } from './answers';
 
@@ -85,12 +86,6 @@ const medicines = [
   principioAtivo: nome.split(' ')[0],
 }));
 
-const plain = (text = '') => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-export const holding =
-  (text = '') =>
-  (name = '') =>
-    plain(name).includes(plain(text));
-
 /** What the platform knows of a patient's health before she tells anything: only of Beatriz. */
 const recordOf = ownState(({ name }: Patient) => {
   if (name !== 'Beatriz Lima') return { illnesses: [], medicines: [], allergies: undefined };
@@ -119,14 +114,14 @@ export const routes = forPatients({
   'GET P/sintomas/top/:type': ({ params }) =>
     ok(symptoms.slice(0, top[params.type as keyof typeof top] ?? top.MEDICO)),
   'GET P/sintomas/autocomplete/:text': ({ params }) =>
-    ok(symptoms.filter(({ descricao }) => holding(params.text)(descricao))),
+    ok(symptoms.filter(({ descricao }) => isFoundBy(params.text, descricao))),
 
   'GET P/doencas-triagem': () => ok(commonIllnesses),
   'GET P/doencas-triagem/autocomplete/:text': ({ params }) =>
-    ok(illnesses.filter(({ descricao }) => holding(params.text)(descricao))),
+    ok(illnesses.filter(({ descricao }) => isFoundBy(params.text, descricao))),
 
   'GET P/util/medicamento/buscar/:text': ({ params }) =>
-    ok(medicines.filter(({ nome }) => holding(params.text)(nome))),
+    ok(medicines.filter(({ nome }) => isFoundBy(params.text, nome))),
 
   'GET P/doencas': ({ patient }) => ok(recordOf(patient).illnesses),
   'GET P/medicamentos': ({ patient }) => ok(recordOf(patient).medicines),

@@ -1,5 +1,6 @@
 import { fieldsOf } from '../http';
 import { newId, ownState } from '../ownState';
+import { digitsOf } from '../typed';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 
@@ -56,7 +57,7 @@ export const routes = forPatients({
 
   'POST P/dados-pessoais/alterar-dados': ({ patient, body }) => {
     const { dataNascimento, telefoneCelular, sexo, email } = fieldsOf(body);
-    const phone = String(telefoneCelular ?? '').replace(/\D/g, '');
+    const phone = digitsOf(telefoneCelular);
     if (phone.length !== 11) return refuse(400, 'Informe um celular com DDD.');
     if (!String(email ?? '').includes('@')) return refuse(400, 'Informe um e-mail válido.');
     if (sexo !== 'F' && sexo !== 'M') return refuse(400, 'Informe o sexo do paciente.');

@@ -2,6 +2,7 @@ import type { LabExam, LabIntegrationStatus, PartnerLab } from '@/core/api/types
 import { fieldsOf } from '../http';
 import { ownState } from '../ownState';
 import { textPdf } from '../pdf';
+import { digitsOf } from '../typed';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 
@@ -53,7 +54,7 @@ export const routes = forPatients({
 
   'POST P/exames-laboratoriais/lirta/connect': ({ patient, body }) => {
     const { idpaciente, cpf, passwd, labList } = fieldsOf(body) as Record<string, unknown>;
-    if (idpaciente !== patient.id || String(cpf).replace(/\D/g, '') !== patient.cpf.replace(/\D/g, ''))
+    if (idpaciente !== patient.id || digitsOf(cpf) !== patient.cpf)
       return refuse(400, 'Os dados informados são de outra pessoa.');
     const connection = connectionOf(patient);
     connection.status = passwd === labPassword ? 'SUCCESS' : 'UNAUTHORIZED';

@@ -1,6 +1,7 @@
 import type { PatientDetails } from '@/core/api/types';
 import { fieldsOf } from '../http';
 import { ownState } from '../ownState';
+import { digitsOf } from '../typed';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 import { addressOf } from './contact';
@@ -39,10 +40,10 @@ export const routes = forPatients({
   'POST P/dados-pessoais/alterar-perfil/v2': ({ patient, body }) => {
     const sent = fieldsOf(body);
     const text = (name: string) => String(sent[name] ?? '');
-    const phone = text('celular').replace(/\D/g, '');
+    const phone = digitsOf(sent.celular);
     const { nome = patient.name, cpf = patient.cpf } = sent;
     // Whoever sends somebody else's record has mixed up two people.
-    if (String(cpf).replace(/\D/g, '') !== patient.cpf || nome !== patient.name) {
+    if (digitsOf(cpf) !== patient.cpf || nome !== patient.name) {
       return refuse(409, 'Estes dados são de outro paciente.');
     }
     if (phone.length < 10) return refuse(400, 'Informe um celular com DDD.');

@@ -2,6 +2,7 @@ import type { ProfessionalSearchEntry, SpecialtyRecord } from '@/core/api/types'
 import { attendancesOf, findAttendance } from '../attendances';
 import { fieldsOf, type Request } from '../http';
 import { newId } from '../ownState';
+import { isFoundBy } from '../typed';
 import type { Moment, Patient, Professional, World } from '../world';
 import { brasiliaNow } from '../world/moment';
 import { photoAddress, professionals, specialties } from '../world/professionals';
@@ -29,19 +30,13 @@ const searchEntry = (professional: Professional, origin: string): ProfessionalSe
   };
 };
 
-const plainText = (text: unknown) =>
-  String(text ?? '')
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
-
 function search({ body, origin }: Pick<Request, 'body' | 'origin'>) {
   const { nome, tipoProfissional, idEspecialidade, orderby, pagina } = fieldsOf(body);
   const found = professionals.filter(
     ({ name, type, specialtyId }) =>
       type.id === tipoProfissional &&
       (!idEspecialidade || specialtyId === Number(idEspecialidade)) &&
-      plainText(name).includes(plainText(nome)),
+      isFoundBy(nome, name),
   );
   // Whoever is free soonest comes first, unless the patient wants the alphabet.
   if (orderby === 'NAME') found.sort((a, b) => a.name.localeCompare(b.name, 'pt'));

@@ -1,9 +1,9 @@
 import { type Answer, fieldsOf, type Request } from '../http';
 import { newId } from '../ownState';
 import type { Platform } from '../platform';
+import { digitsOf, isFoundBy } from '../typed';
 import { type Account, addStranger, type Clinic, type World } from '../world';
 import { forEveryone, type Handler, ok, refuse } from './answers';
-import { holding } from './health';
 import { newCode } from './secondFactor';
 
 /** What somebody has told of herself, until her account is there. */
@@ -49,8 +49,6 @@ const worldOf = ({ headers }: Request, platform: Platform): World => {
   const account = newcomerIn(headers.cookie, platform);
   return account ? platform.worldOf(account) : (platform.worlds[0] as World);
 };
-
-const digitsOf = (text: unknown) => String(text ?? '').replace(/\D/g, '');
 
 const findAccounts: Handler = ({ headers, body }, platform) => {
   if (!platform.recaptcha.accepts(headers.captcha)) return refuse(400, 'Confirme que você não é um robô.');
@@ -145,7 +143,7 @@ export const routes = forEveryone({
     ok(
       operators
         .map((nome, index) => ({ id: 801 + index, nome }))
-        .filter(({ nome }) => holding(query.get('nome') ?? '')(nome)),
+        .filter(({ nome }) => isFoundBy(query.get('nome'), nome)),
     ),
   'POST P/cadastro-paciente/valida-prosseguimento-cadastro': mayGoOn,
   'POST P/cadastro-paciente/verifica-elegibilidade': checkCard,

@@ -1,28 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import type { IncomingMessage } from 'node:http';
-import type { Duplex } from 'node:stream';
-import { type WebSocket, WebSocketServer } from 'ws';
+import type { WebSocket } from 'ws';
 import { fieldsOf, parseBody } from '../http';
+import { serveSockets } from '../sockets';
 import type { Realtime, Tree } from './database';
 
 /** Speaks the wire protocol of the database's own client. */
-export function serveRealtime(realtime: Realtime) {
-  const server = new WebSocketServer({ noServer: true });
-  const sockets = new Set<WebSocket>();
-  return {
-    accept(request: IncomingMessage, socket: Duplex, head: Buffer): void {
-      server.handleUpgrade(request, socket, head, (client) => {
-        sockets.add(client);
-        client.on('close', () => sockets.delete(client));
-        client.on('error', () => client.terminate());
-        converse(client, realtime, request.headers.host ?? 'localhost');
-      });
-    },
-    close(): void {
-      for (const client of sockets) client.terminate();
-    },
-  };
-}
+export const serveRealtime = (realtime: Realtime) =>
+  serveSockets((client, { headers }) => converse(client, realtime, headers.host ?? 'localhost'));
 
 type ClientMessage = { t?: string; d?: { r?: number; a?: string; b?: { p?: string; cred?: string } } };
 

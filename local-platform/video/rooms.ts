@@ -49,9 +49,6 @@ export class VideoRooms {
     };
   }
 
-  /** Whether a person at this machine talks with the patient. */
-  hasProfessional = (call: string) => this.has(call, 'professional');
-
   /** One of the patients' browsers draws the professional as long as nobody sits in his place. */
   cast(call: string): void {
     const room = this.rooms.get(call) ?? new Set();
