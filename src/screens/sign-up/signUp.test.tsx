@@ -20,6 +20,7 @@ import {
 } from '@/store/slices/signup';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../test/openScreens';
+import Login from '../auth/login/Login';
 import SignupFailure from './result/SignupFailure';
 import SignupSuccess from './result/SignupSuccess';
 import UpdateSignupData from './review/UpdateSignupData';
@@ -77,7 +78,7 @@ const late = (answer: ReturnType<typeof ok>) => () =>
 async function openAt(step: number) {
   store.dispatch(setStep({ step }));
   await openScreens(
-    { NewSignupFlow, UpdateSignupData, SignupSuccess, SignupFailure },
+    { Login, NewSignupFlow, UpdateSignupData, SignupSuccess, SignupFailure },
     { name: 'Login' },
     { name: 'NewSignupFlow' },
   );
@@ -98,6 +99,28 @@ beforeEach(() => {
   store.dispatch(setBirthday({ birthday: '12/08/1997' }));
   store.dispatch(setContacts({ email: 'bia@example.com', phone: '(11) 91234-5678' }));
   store.dispatch(setPreSignupId({ id: 'p1' }));
+});
+
+describe('whoever comes to the sign-in finds nothing of what somebody else has told', () => {
+  const empty = { step: 1, id: '', cpf: '', name: '', birthday: '', contacts: { email: '', phone: '' } };
+  const loseAnswer = async () => {
+    type('senha', 'saude123');
+    type('Confirmar senha', 'saude123');
+    await press('Criar senha');
+    await press('Entrar');
+  };
+  it.each<[string, number, () => unknown]>([
+    ['after an account that may exist', 12, loseAnswer],
+    ['after the way back', 1, () => press('Voltar')],
+    ['by a link', 10, () => act(() => navigationRef.navigate('Auth', { screen: 'Login' }))],
+  ])('%s', async (_, step, leave) => {
+    fakePlatform({ [register]: 'offline' });
+    await openAt(step);
+    await leave();
+    await wait(0);
+    expect(inFront()[0]).toBe('Login');
+    expect(told()).toMatchObject(empty);
+  });
 });
 
 describe('the CPF', () => {

@@ -6,8 +6,6 @@ import { Keyboard } from 'react-native';
 import { requestPasswordLink } from '@/core/api/password';
 import type { AuthRoutes, RootRoutes } from '@/core/navigation';
 import { useRobotCheck } from '@/flows/robot-check/useRobotCheck';
-import { store } from '@/store';
-import { resetSignup } from '@/store/slices/signup';
 import { normalizeIdentifier } from './normalizeIdentifier';
 
 type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'ForgotPassword'>;
@@ -55,8 +53,6 @@ export function useForgotPassword() {
     closeModal: () => setStep('form'),
     activate() {
       setStep('form');
-      // The CPF of a sign-up that was broken off may be somebody else's.
-      store.dispatch(resetSignup());
       navigation.navigate('UserActivation');
     },
     goBack: navigation.goBack,

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
@@ -12,6 +12,8 @@ import { VersionFooter } from '@/components/version-footer/VersionFooter';
 import { ThemeAssets } from '@/core/brand';
 import { openSupport, preventGoBack } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
+import { store } from '@/store';
+import { resetSignup } from '@/store/slices/signup';
 import { LoginForm } from './LoginForm';
 import { OverlayPermission } from './OverlayPermission';
 import { SignInFailure } from './SignInFailure';
@@ -26,6 +28,11 @@ export default function Login() {
   const { pageProps, formProps } = useFormAboveKeyboard();
   // Screens below the login are not for somebody who is not signed in.
   useEffect(() => preventGoBack(navigation), [navigation]);
+  // Every sign-up ends or breaks off here, and the next one may be somebody else's.
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (isInFront) store.dispatch(resetSignup());
+  }, [isInFront]);
 
   return (
     <AboveKeyboard style={styles.screen}>

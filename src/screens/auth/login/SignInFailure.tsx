@@ -5,7 +5,6 @@ import { SimpleModal } from '@/components/modal/SimpleModal';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectIsSignInUnanswered, selectSignInMessage, signFailure } from '@/store/slices/auth';
 import { modalOut, selectIsSignInFailureShown } from '@/store/slices/modal';
-import { resetSignup } from '@/store/slices/signup';
 import type { LoginNavigation } from './useSignIn';
 import { webOffice } from './webOffice';
 
@@ -29,8 +28,6 @@ export function SignInFailure() {
     if (msg && !isUnanswered) dispatch(signFailure({ msg }));
     if (!isInactive) return;
     if (webOffice) return webOffice.openLogin();
-    // The CPF of a sign-up that was broken off may be somebody else's.
-    dispatch(resetSignup());
     navigation.navigate('UserActivation');
   }
 

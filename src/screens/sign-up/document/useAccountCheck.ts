@@ -4,12 +4,13 @@ import { Keyboard } from 'react-native';
 import { useAfterSheet } from '@/components/page/useAfterSheet';
 import { findAccounts } from '@/core/api/signUp';
 import { cpfValid } from '@/core/format/cpfValid';
-import { resetToLogin, useScreen } from '@/core/navigation';
+import { useScreen } from '@/core/navigation';
 import { useForm } from '@/flows/forms/useForm';
 import { useNewestRun } from '@/flows/loading/newestRun';
 import { useRobotCheck } from '@/flows/robot-check/useRobotCheck';
 import { useAppDispatch } from '@/store';
 import { setCPF, setStep } from '@/store/slices/signup';
+import { leaveSignUp } from '../shell/leaveSignUp';
 
 const fullLength = '000.000.000-00'.length;
 
@@ -97,7 +98,7 @@ export function useAccountCheck() {
     handleContinue,
     check,
     startAnew,
-    accessAccount: () => closeThen(() => resetToLogin(['Splash'])),
+    accessAccount: () => closeThen(leaveSignUp),
     createAccount: () => closeThen(handleContinue),
     activateAccount() {
       dispatch(setCPF({ cpf }));

@@ -2,18 +2,11 @@ import { useTranslation } from 'react-i18next';
 import { AccountNotCreated } from '@/assets/drawings/signUp';
 import { Button } from '@/components/button/Button';
 import { accented } from '@/components/text/Accent';
-import { resetToLogin, useScreen } from '@/core/navigation';
-import { store } from '@/store';
-import { setStep } from '@/store/slices/signup';
+import { useScreen } from '@/core/navigation';
+import { leaveSignUp } from '../shell/leaveSignUp';
 import { ResultPage } from './ResultPage';
 
 const texts = 'auth:newSignup.signupFailure';
-
-/** Whoever comes back to the sign-up sees first whose data wait there. */
-function tryToSignIn() {
-  resetToLogin(['Splash']);
-  store.dispatch(setStep({ step: 10 }));
-}
 
 /** Nothing is lost: the last step waits below, with all that she has told. */
 export default function SignupFailure() {
@@ -30,7 +23,7 @@ export default function SignupFailure() {
         <>
           <Button title={t(`${texts}.tryAgain`)} onPress={navigation.goBack} fullWidth />
           {mayExist && (
-            <Button title={t('auth:newSignup.signupSuccess.goIn')} onPress={tryToSignIn} outline fullWidth />
+            <Button title={t('auth:newSignup.signupSuccess.goIn')} onPress={leaveSignUp} outline fullWidth />
           )}
         </>
       }

@@ -1,10 +1,8 @@
-import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AccountCreated } from '@/assets/drawings/signUp';
 import { Button } from '@/components/button/Button';
 import { accented } from '@/components/text/Accent';
-import { preventGoBack, useScreen } from '@/core/navigation';
-import { store } from '@/store';
+import { useAppSelector } from '@/store';
 import { selectSignup } from '@/store/slices/signup';
 import { leaveSignUp } from '../shell/leaveSignUp';
 import { ResultPage } from './ResultPage';
@@ -13,11 +11,7 @@ const texts = 'auth:newSignup.signupSuccess';
 
 export default function SignupSuccess() {
   const { t } = useTranslation();
-  const { navigation } = useScreen<'SignupSuccess'>();
-  // It stays in sight while the screen leaves, and the store forgets it.
-  const [name] = useState(() => selectSignup(store.getState()).name);
-  // What she has told must not wait for the next one who creates an account on this phone.
-  useEffect(() => preventGoBack(navigation, leaveSignUp), [navigation]);
+  const name = useAppSelector((state) => selectSignup(state).name);
 
   return (
     <ResultPage
