@@ -30,6 +30,8 @@ const metrics = initialWindowMetrics ?? {
 
 const ready = Promise.all([persistor.restored, loadFonts()]);
 
+const timeToStart = 10_000;
+
 export function App() {
   const [isReady, setIsReady] = useState(false);
 
@@ -37,8 +39,10 @@ export function App() {
   useEffect(startPush, []);
   useEffect(() => {
     lockPortrait();
-    forgetLabPassword();
     ready.then(() => setIsReady(true));
+    // Nothing that she waits for depends on it.
+    const later = setTimeout(forgetLabPassword, timeToStart);
+    return () => clearTimeout(later);
   }, []);
 
   // What the last run has kept decides what is drawn first, so nothing is drawn before it is back.

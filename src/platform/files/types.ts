@@ -21,13 +21,12 @@ export type Files = {
    * for an address that is neither https nor the platform's own.
    */
   downloadFile(file: FileToDownload): Promise<void>;
-  /** Private files go with the session of the patient, and so do the copies of documents that were read. */
   /**
    * Makes a PDF of a page, saves it where the patient finds it again, and opens it. A browser opens the page itself,
    * with its print dialog. Rejects when the PDF can't be written or opened.
    */
   saveAsPdf(page: PageToSave): Promise<void>;
-  /** Private files go with the session of the patient. */
+  /** Private files go with the session of the patient, and so do the copies of documents that were read. */
   deletePrivateFiles(): Promise<void>;
 };
 
