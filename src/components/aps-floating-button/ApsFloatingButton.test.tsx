@@ -42,7 +42,7 @@ it.each([
 
 it.each([
   ['a refusal', refuse(404, 'Sem concierge.'), 'Sem concierge.'],
-  ['no number', ok(), undefined],
+  ['no number', ok(), 'Ainda não temos o número da sua Concierge. Fale com nosso Suporte.'],
   ['no answer', 'offline' as const, 'Problema com a conexão. Tente novamente.'],
 ])('after %s she is told, and can try again', async (_, reply, message) => {
   fakePlatform({ [concierge]: reply });
@@ -51,6 +51,19 @@ it.each([
   expect(showAlert).toHaveBeenCalledWith({ title: 'Erro', message });
   expect(openURL).not.toHaveBeenCalled();
   expect(option()).toBeEnabled();
+});
+
+it('offers another try where neither has opened, as in a browser that wants a fresh tap', async () => {
+  openURL.mockRejectedValue(new Error('No app takes it'));
+  fakePlatform({ [concierge]: ok('11') });
+  press(/Fale com sua Concierge/);
+  await wait(100);
+  const { buttons = [] } = jest.mocked(showAlert).mock.calls[0]?.[0] ?? {};
+  openURL.mockReset().mockResolvedValue(true);
+  buttons.find(({ text }) => text === 'Tentar novamente')?.onPress?.();
+  await wait(100);
+  expect(openURL.mock.calls).toEqual([['whatsapp://send?phone=11']]);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 it('is closed whenever she comes back, and an answer that comes late opens nothing', async () => {

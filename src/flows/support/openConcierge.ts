@@ -1,3 +1,4 @@
+import { reasonOf } from '@/core/api/reasonOf';
 import { readConciergePhone } from '@/core/api/support';
 import { digitsOf } from '@/core/format/digitsOf';
 import { t } from '@/core/i18n';
@@ -6,21 +7,32 @@ import { showAlert } from '@/platform/alert';
 import { openConversation } from './openMessenger';
 
 /**
- * The messenger, with the person who looks after the patient. False: she has been told that it did not work.
- * `isWanted` is asked when the number has come: by then she may be elsewhere.
+ * The messenger, with the person who looks after the patient. False: her number could not be had, which the patient
+ * has been told. `isWanted` is asked when the number has come: by then she may be elsewhere.
  */
 export async function openConcierge(isWanted: () => boolean): Promise<boolean> {
   const answer = await forPatient(readConciergePhone);
   if (answer.kind === 'overtaken' || !isWanted()) return true;
   const digits = answer.kind === 'accepted' ? digitsOf(String(answer.object ?? '')) : '';
   if (!digits) {
-    const reason = 'msg' in answer ? answer.msg : undefined;
     showAlert({
       title: t('components:apsFloatingButton.erro'),
-      message: reason || (answer.kind === 'unanswered' ? t('auth:login.connectionProblem') : undefined),
+      message: reasonOf(answer, answer.kind === 'accepted' ? 'controls:noConcierge' : undefined),
     });
     return false;
   }
-  await openConversation(digits);
+  await talkTo(digits);
   return true;
+}
+
+/** Browsers open nothing when the number comes long after the tap: the one on the message opens it then. */
+async function talkTo(digits: string) {
+  if (await openConversation(digits)) return;
+  showAlert({
+    title: t('controls:conversationNotOpened'),
+    buttons: [
+      { text: t('controls:close'), style: 'cancel' },
+      { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: () => talkTo(digits) },
+    ],
+  });
 }
