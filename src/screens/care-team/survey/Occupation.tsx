@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Text } from '@/components/text/Text';
 import type { ApsSurveyOption } from '@/core/api/types';
 import { withoutNumber } from './answers';
 import { FilterSelector } from './FilterSelector';
-import { offeredOccupations } from './offers';
+import { offeredOccupations, searchable } from './offers';
 
 type Props = {
   catalogue: readonly ApsSurveyOption[];
@@ -15,16 +16,23 @@ type Props = {
 export function Occupation({ catalogue, chosen, onToggle }: Props) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
+  const options = offeredOccupations(searchable(catalogue), text, chosen);
   return (
     <FilterSelector
       label={t('home:apsSurvey.profession')}
       placeholder={t('home:apsSurvey.apsSurveySteps.filterSelector.typeYourProfession')}
       filterValue={text}
       setFilterValue={setText}
-      options={offeredOccupations(catalogue, text, chosen)}
+      options={options}
       chosen={chosen ? [chosen] : []}
       onToggle={onToggle}
       shown={withoutNumber}
-    />
+    >
+      {text !== '' && options.length === 0 && (
+        <Text role="status" quiet>
+          {t('controls:noOccupationFound')}
+        </Text>
+      )}
+    </FilterSelector>
   );
 }

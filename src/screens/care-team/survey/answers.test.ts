@@ -1,6 +1,6 @@
 import { type Answers, chosenIllnesses, formOf, isAnswered, placeAt, withFollowUp } from './answers';
 import { levelAt } from './levelAt';
-import { offeredIllnesses, offeredOccupations } from './offers';
+import { offeredIllnesses, offeredOccupations, searchable } from './offers';
 
 const option = (value: number | string, label = String(value)) => ({ value, label });
 const none = option('nao', 'Não tenho');
@@ -66,11 +66,13 @@ it('the form has the platform’s words and whole records', () => {
 });
 
 it('occupations are found by text and number, and only ten are shown', () => {
-  const catalogue = Array.from({ length: 30 }, (_, index) => option(index, `23${index} Professor`));
-  expect(offeredOccupations(catalogue, '')).toEqual([]);
-  expect(offeredOccupations(catalogue, '', catalogue[4])).toEqual([catalogue[4]]);
-  expect(offeredOccupations(catalogue, '2329')).toEqual([catalogue[29]]);
-  expect(offeredOccupations(catalogue, 'PROF')).toHaveLength(10);
+  const catalogue = Array.from({ length: 30 }, (_, index) => option(index, `23${index} Técnico`));
+  const occupations = searchable(catalogue);
+  expect(offeredOccupations(occupations, '')).toEqual([]);
+  expect(offeredOccupations(occupations, '', catalogue[4])).toEqual([catalogue[4]]);
+  expect(offeredOccupations(occupations, '2329')).toEqual([catalogue[29]]);
+  expect(offeredOccupations(occupations, 'TÉC')).toHaveLength(10);
+  expect(offeredOccupations(occupations, 'tecnico')).toHaveLength(10);
 });
 
 it.each<[string, Partial<Parameters<typeof offeredIllnesses>[0]>, unknown[]]>([

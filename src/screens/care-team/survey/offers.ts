@@ -1,14 +1,22 @@
 import type { ApsSurveyOption } from '@/core/api/types';
+import { plainText } from '@/core/format/plainText';
+
+/** Some thousands of occupations are made ready once, not at each letter. */
+export const searchable = (catalogue: readonly ApsSurveyOption[]) =>
+  catalogue.map((option) => ({ option, name: plainText(option.label) }));
 
 /** What stands below the field of an occupation: nothing before she types, and then only her choice. */
 export function offeredOccupations(
-  catalogue: readonly ApsSurveyOption[],
+  occupations: ReturnType<typeof searchable>,
   text: string,
   chosen?: ApsSurveyOption,
 ): ApsSurveyOption[] {
   if (!text) return chosen ? [chosen] : [];
-  const wanted = text.toLowerCase();
-  return catalogue.filter(({ label }) => label.toLowerCase().includes(wanted)).slice(0, 10);
+  const wanted = plainText(text);
+  return occupations
+    .filter(({ name }) => name.includes(wanted))
+    .slice(0, 10)
+    .map(({ option }) => option);
 }
 
 /** From so many letters on, the platform searches. */
