@@ -17,19 +17,19 @@ export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnr
   const [begin] = useState(newestRun);
   const [text, setText] = useState('');
   const [found, setFound] = useState<Item[]>([]);
-  const [isSearching, setIsSearching] = useState(false);
+  const [step, setStep] = useState<'resting' | 'searching' | 'lost'>('resting');
   const isLongEnough = (typed: string) => typed.length >= shortest;
 
   async function search(typed: string) {
     setText(typed);
     const isNewest = begin();
-    setIsSearching(isLongEnough(typed));
+    setStep(isLongEnough(typed) ? 'searching' : 'resting');
     if (!isLongEnough(typed)) return;
     const answer = await forPatient((token) => find(typed, token));
     if (!isNewest()) return;
-    setIsSearching(false);
-    if (answer.kind === 'overtaken') return;
+    if (answer.kind === 'overtaken') return setStep('resting');
     const result = resultOf(answer);
+    setStep(result === undefined ? 'lost' : 'resting');
     if (result === undefined) return onUnreachable?.();
     const list = Array.isArray(result) ? result : [];
     if (list.length > 0 || !keepsFormer) setFound(list);
@@ -37,10 +37,19 @@ export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnr
 
   function clear() {
     begin();
-    setIsSearching(false);
+    setStep('resting');
     setText('');
     setFound([]);
   }
 
-  return { text, found: isLongEnough(text) ? found : [], isSearching, search, clear };
+  return {
+    text,
+    found: isLongEnough(text) ? found : [],
+    isSearching: step === 'searching',
+    /** Nobody has answered. */
+    isLost: step === 'lost',
+    search,
+    tryAgain: () => search(text),
+    clear,
+  };
 }

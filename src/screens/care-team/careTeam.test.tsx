@@ -178,6 +178,20 @@ describe('the survey', () => {
     expect(inFront()[0]).toBe('BottomTabs');
   });
 
+  it('says that a search was lost, and searches again', async () => {
+    const search = 'GET P/doencas-triagem/autocomplete/lup';
+    fakePlatform({ ...catalogues, [search]: ['offline', ok([{ id: 2, descricao: 'Lúpus' }])] });
+    await open();
+    await answerTo(3);
+    fireEvent.changeText(screen.getByPlaceholderText('Digite uma ou mais doenças'), 'lup');
+    await wait(100);
+    expect(screen.getByRole('alert')).toHaveTextContent(/Problema com a conexão/);
+    press('Tentar novamente');
+    await wait(100);
+    expect(screen.queryByRole('alert')).toBeNull();
+    choose('Lúpus');
+  });
+
   it('asks again for what did not come, once it is needed', async () => {
     fakePlatform({ ...catalogues, [illnesses]: ['offline', 'offline', catalogues[illnesses]] });
     await open();

@@ -1,9 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { Icon } from '@/assets/kit/Icon';
-import { Inputfield } from '@/components/inputfield/Inputfield';
+import { SearchField } from '@/components/inputfield/SearchField';
 import type { ApsSurveyOption } from '@/core/api/types';
-import { useColors } from '@/core/theme';
 import { Chips } from './Chips';
 
 type Props = {
@@ -15,6 +13,9 @@ type Props = {
   chosen: readonly ApsSurveyOption[];
   onToggle: (option: ApsSurveyOption) => void;
   shown?: (label: string) => string;
+  isSearching?: boolean;
+  /** What became of the search, where the options don't say it. */
+  children?: ReactNode;
 };
 
 /** Long enough to see that the tap has counted. */
@@ -27,9 +28,10 @@ export function FilterSelector({
   filterValue,
   setFilterValue,
   onToggle,
+  isSearching,
+  children,
   ...chips
 }: Props) {
-  const { primary } = useColors();
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(clearing.current), []);
 
@@ -46,14 +48,14 @@ export function FilterSelector({
 
   return (
     <View>
-      <Inputfield
+      <SearchField
         label={label}
         placeholder={placeholder}
         value={filterValue}
         onChangeText={handleTyping}
-        autoCorrect={false}
-        rightComponent={<Icon name="search" color={primary[300]} style={{ marginRight: 12 }} />}
+        isSearching={isSearching}
       />
+      {children}
       <Chips {...chips} label={label} onToggle={handleToggle} />
     </View>
   );

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { LostSearch } from '@/components/inputfield/LostSearch';
 import { Loaded } from '@/components/page/Loaded';
 import { Reveal } from '@/components/page/Reveal';
 import { searchIllnesses } from '@/core/api/health';
@@ -27,7 +28,8 @@ export function Illnesses({ catalogue, chosen, onChange }: Props) {
         label={t('home:apsSurvey.diseases')}
         placeholder={t('home:apsSurvey.apsSurveySteps.filterSelector.typeSomeDisease')}
         filterValue={search.text}
-        setFilterValue={search.search}
+        // What a former search has found is no answer to the next.
+        setFilterValue={(text) => (text ? search.search(text) : search.clear())}
         options={offeredIllnesses({
           none: { label: t('home:apsSurvey.dontHave'), value: no },
           catalogue: catalogue.value,
@@ -37,7 +39,10 @@ export function Illnesses({ catalogue, chosen, onChange }: Props) {
         })}
         chosen={chosen ?? []}
         onToggle={(option) => onChange(chosenIllnesses(chosen, option))}
-      />
+        isSearching={search.isSearching}
+      >
+        {search.isLost && <LostSearch onRetry={search.tryAgain} />}
+      </FilterSelector>
       <Reveal of={toFollow.length}>
         {toFollow.length > 0 && (
           <FollowUps
@@ -46,7 +51,7 @@ export function Illnesses({ catalogue, chosen, onChange }: Props) {
           />
         )}
       </Reveal>
-      {!catalogue.value && (
+      {!catalogue.value && !search.isLost && (
         <Loaded from={catalogue} isPart>
           {() => null}
         </Loaded>

@@ -1,12 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
-import { Inputfield } from '@/components/inputfield/Inputfield';
+import { SearchField } from '@/components/inputfield/SearchField';
 import { Page } from '@/components/page/Page';
 import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
 import { useScreen } from '@/core/navigation';
-import { useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectGreetingName } from '@/store/patientName';
@@ -20,7 +18,6 @@ const texts = 'home:immediateAttendance.medicines';
 /** Does the patient take medicines? */
 export default function Medicines() {
   const { t } = useTranslation();
-  const { primary } = useColors();
   const { navigation, params } = useScreen<'Medicines'>();
   const name = useAppSelector(selectGreetingName);
   const medicines = useAppSelector(selectIncludedMedicines);
@@ -52,12 +49,11 @@ export default function Medicines() {
           />
         }
       >
-        <Inputfield
+        <SearchField
           label={t(`${texts}.getMedicine`)}
           placeholder={t(`${texts}.medicineEx`)}
           value=""
           onInputFocus={openSearch}
-          rightComponent={<Icon name="search" color={primary[300]} style={{ marginRight: 12 }} />}
         />
         <MedicineList medicines={medicines} onEdit={editing.edit} />
       </Page>

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, View } from 'react-native';
-import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
-import { Inputfield } from '@/components/inputfield/Inputfield';
+import { SearchField } from '@/components/inputfield/SearchField';
 import { BusySign } from '@/components/loader/BusySign';
 import { Page } from '@/components/page/Page';
 import { Question } from '@/components/page/Question';
@@ -11,7 +10,7 @@ import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
 import { Text } from '@/components/text/Text';
 import { VersionInBody } from '@/components/version-footer/VersionFooter';
 import type { SymptomRecord } from '@/core/api/types';
-import { makeStyles, useColors } from '@/core/theme';
+import { makeStyles } from '@/core/theme';
 import { matching } from './matching';
 import { SymptomCheckbox } from './SymptomCheckbox';
 
@@ -33,7 +32,6 @@ type Props = {
 export function SymptomPage({ symptoms, isLoading = false, marked, onChange, ...texts }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { primary } = useColors();
   const [text, setText] = useState('');
   const [searched, setSearched] = useState(symptoms);
   // A list that comes after she has typed is shown whole until she types on.
@@ -64,13 +62,12 @@ export function SymptomPage({ symptoms, isLoading = false, marked, onChange, ...
         ListHeaderComponent={
           <View style={styles.head}>
             <Question heading={texts.question} text={texts.explanation} />
-            <Inputfield
+            <SearchField
               label={texts.search.label}
               placeholder={texts.search.hint}
               maskType="email"
               value={text}
               onChangeText={search}
-              rightComponent={<Icon name="search" color={primary[300]} style={styles.sign} />}
             />
           </View>
         }
