@@ -1,7 +1,7 @@
-import { spawn } from 'node:child_process';
 import { existsSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { expoCli, root } from './install.mjs';
+import { run } from './run.mjs';
 import { stateOf } from './stateOf.mjs';
 
 const sources = [
@@ -32,26 +32,14 @@ export async function buildWeb(benchRoot = '') {
   const folder = join(builds, `web-${stateOf(benchRoot ? [...sources, 'bench/apps'] : sources)}${benchRoot}`);
   if (existsSync(join(folder, 'index.html'))) return folder;
   const fresh = `${folder}.${process.pid}`;
-  const output = [];
-  const code = await new Promise((resolve) => {
-    const expo = spawn(process.execPath, [expoCli, 'export', '--platform', 'web', '--output-dir', fresh], {
-      cwd: root,
-      env: {
-        ...process.env,
-        CI: '1',
-        EXPO_NO_TELEMETRY: '1',
-        EXPO_PUBLIC_LOCAL_PLATFORM: 'page',
-        BENCH_ROOT: benchRoot,
-      },
-      stdio: ['ignore', 'pipe', 'pipe'],
-    });
-    expo.stdout.on('data', (text) => output.push(text));
-    expo.stderr.on('data', (text) => output.push(text));
-    expo.on('close', resolve);
-  });
-  if (code !== 0) {
+  const { isGood, output } = await run(
+    process.execPath,
+    [expoCli, 'export', '--platform', 'web', '--output-dir', fresh],
+    { EXPO_PUBLIC_LOCAL_PLATFORM: 'page', BENCH_ROOT: benchRoot },
+  );
+  if (!isGood) {
     rmSync(fresh, { recursive: true, force: true });
-    throw new Error(`The app could not be built:\n${output.join('')}`);
+    throw new Error(`The app could not be built:\n${output}`);
   }
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);

@@ -1,8 +1,8 @@
-import { spawn } from 'node:child_process';
 import { readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseEnv } from 'node:util';
 import { expoCli, install, root } from './install.mjs';
+import { run } from './run.mjs';
 
 install();
 
@@ -13,23 +13,14 @@ const systems = ['android', 'ios'];
 const compilers = { darwin: 'osx-bin/hermesc', linux: 'linux64-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
 const env = {
-  ...process.env,
   ...parseEnv(readFileSync(join(root, '.env.example'), 'utf8')),
   // Any key turns the engagement service on.
   EXPO_PUBLIC_ENGAGEMENT_KEY: 'local',
-  CI: '1',
-  EXPO_NO_TELEMETRY: '1',
 };
 
-async function run(command, ...args) {
-  const output = [];
-  const code = await new Promise((resolve) => {
-    const child = spawn(command, args, { cwd: root, env, stdio: ['ignore', 'pipe', 'pipe'] });
-    child.stdout.on('data', (text) => output.push(text));
-    child.stderr.on('data', (text) => output.push(text));
-    child.on('close', resolve);
-  });
-  if (code !== 0) throw new Error(Buffer.concat(output).toString());
+async function prove(command, ...args) {
+  const { isGood, output } = await run(command, args, env);
+  if (!isGood) throw new Error(output);
 }
 
 const folder = join(root, 'build', `phones-${process.pid}`);
@@ -37,7 +28,7 @@ let platform;
 try {
   const platforms = systems.flatMap((system) => ['--platform', system]);
   // Node can't read the bytecode that phones get, so the bundles are compiled once more, only to see that they can be.
-  await run(process.execPath, expoCli, 'export', ...platforms, '--no-bytecode', '--output-dir', folder);
+  await prove(process.execPath, expoCli, 'export', ...platforms, '--no-bytecode', '--output-dir', folder);
   platform = await startPlatform({ port: await freePort(), brand: 'velmora' });
   const compiler = join(root, 'node_modules/hermes-compiler/hermesc', compilers[process.platform]);
   const runs = await Promise.allSettled(
@@ -48,8 +39,8 @@ try {
         readdirSync(scripts).find((name) => name.endsWith('.js')),
       );
       return [
-        run(compiler, '-w', '-emit-binary', '-out', `${bundle}.hbc`, bundle),
-        run(process.execPath, join(root, 'phones/main.mjs'), system, bundle, platform.address),
+        prove(compiler, '-w', '-emit-binary', '-out', `${bundle}.hbc`, bundle),
+        prove(process.execPath, join(root, 'phones/main.mjs'), system, bundle, platform.address),
       ];
     }),
   );

@@ -1,7 +1,8 @@
-import { execFileSync, spawn } from 'node:child_process';
+import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { install, root } from './install.mjs';
+import { run } from './run.mjs';
 
 install();
 
@@ -10,20 +11,6 @@ const { findChromium } = await import('./chromium.mjs');
 const { freePort, startPlatform } = await import('./platform.mjs');
 
 const bin = (name) => join(root, 'node_modules', '.bin', name);
-
-/** Runs a command to its end; its output is kept and shown in one piece. */
-const run = (command, args, env = {}) =>
-  new Promise((resolve) => {
-    const output = [];
-    const child = spawn(command, args, {
-      cwd: root,
-      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0', ...env },
-      stdio: ['ignore', 'pipe', 'pipe'],
-    });
-    child.stdout.on('data', (text) => output.push(text));
-    child.stderr.on('data', (text) => output.push(text));
-    child.on('close', (code) => resolve({ isGood: code === 0, output: Buffer.concat(output).toString() }));
-  });
 
 // `npm test -- triage login` leaves out every test whose path holds none of these words.
 const words = process.argv.slice(2).map((word) => word.toLowerCase());
