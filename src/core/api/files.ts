@@ -1,5 +1,6 @@
 import { apiBaseURL, patientApi } from './client';
 import { path } from './path';
+import { uploadTime } from './transport';
 import type { AttachmentItem, Consultation, Id } from './types';
 
 type Download = { idAtendimento?: Id; nomeArquivo?: string } & ({ idAnexo?: Id } | { idPrescricao?: Id });
@@ -16,9 +17,6 @@ type SharedFile = Pick<
   AttachmentItem,
   'idAnexo' | 'conteudoBase64' | 'legenda' | 'nomeExtensao' | 'uri' | 'tipoAnexoSibs' | 'dataExame'
 >;
-
-/** A bad network takes minutes for the largest file. */
-const uploadTime = 300_000;
 
 export async function shareWithProfessional(
   { id, isScheduled }: Consultation,

@@ -2,7 +2,11 @@ import { patientApi } from './client';
 import { path } from './path';
 import type { Id, IllnessItem, MedicineSearchEntry, SymptomRecord } from './types';
 
-/** What a patient can name in a triage, and what the platform knows of her health. */
+/** What a patient can name before a consultation, and what the platform knows of her health. */
+
+/** All symptoms, for the older intake. */
+export const listSymptoms = (token?: string) =>
+  patientApi.get<SymptomRecord[]>('/util/sintoma/listar/MEDICO/', { token });
 
 export const listTopSymptoms = (professionalType: string, token?: string) =>
   patientApi.get<SymptomRecord[]>(path`/sintomas/top/${professionalType}`, { token });

@@ -1,5 +1,6 @@
 import { apiBaseURL, patientApi } from './client';
 import { path } from './path';
+import { uploadTime } from './transport';
 import type { Id, PatientDetails } from './types';
 
 /** `patientId` is the patient's, not the user account's. */
@@ -73,9 +74,6 @@ export type Country = { key: Id; value: string };
 export const listCountries = (token?: string) => apiBaseURL.get<Country[]>('/user/country', { token });
 
 type Photo = { conteudoBase64: string; nomeExtensao?: string };
-
-/** A bad network takes minutes for a photo from the camera. */
-const uploadTime = 300_000;
 
 /** Answers with the address of the new photo. */
 export const savePhoto = (photo: Photo, token?: string) =>

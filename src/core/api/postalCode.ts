@@ -1,5 +1,6 @@
 import { environment } from '@/core/environment';
 import { path } from './path';
+import { readPublic } from './readPublic';
 
 /** As the postal-code service writes it. It leaves empty what several streets share. */
 export type PostalAddress = {
@@ -12,22 +13,9 @@ export type PostalAddress = {
 
 const timeLimit = 15_000;
 
-/**
- * The place of a postal code, "99999-999"; undefined where nobody knows it or the service can't be reached. A public
- * service is asked, which learns nothing of the patient.
- */
+/** The place of a postal code, "99999-999"; undefined where nobody knows it or the service can't be reached. */
 export async function findPostalAddress(code: string): Promise<PostalAddress | undefined> {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), timeLimit);
-  try {
-    const answer = await fetch(`${environment.postalCodeUrl}${path`/ws/${code}/json/`}`, {
-      signal: limit.signal,
-    });
-    const place: PostalAddress & { erro?: unknown } = await answer.json();
-    return answer.ok && !place.erro ? place : undefined;
-  } catch {
-    return undefined;
-  } finally {
-    clearTimeout(timer);
-  }
+  const address = `${environment.postalCodeUrl}${path`/ws/${code}/json/`}`;
+  const place = await readPublic<PostalAddress & { erro?: unknown }>(address, timeLimit);
+  return place?.erro ? undefined : place;
 }

@@ -1,5 +1,6 @@
 import { environment } from '@/core/environment';
 import { apiBaseURL } from './client';
+import { readPublic } from './readPublic';
 import type { Options } from './transport';
 
 /** Which of the company's products the clinic has. */
@@ -12,17 +13,10 @@ export const readSupportProducts = (options: Pick<Options, 'token' | 'timeLimit'
 export const readConciergePhone = (token?: string) =>
   apiBaseURL.get<string>('/primary-health-care/obtain-concierge-cellphone', { token });
 
-/** Whether the chat's bot works without any trouble. Its maker is asked, who learns nothing of the patient. */
+type BotStatus = { status?: { description?: string } };
+
+/** Whether the chat's bot works without any trouble, as its maker says. */
 export async function isSupportBotWell(timeLimit: number): Promise<boolean> {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), timeLimit);
-  try {
-    const answer = await fetch(environment.supportBotStatusUrl, { signal: limit.signal });
-    const { status } = await answer.json();
-    return answer.status === 200 && status?.description === 'All Systems Operational';
-  } catch {
-    return false;
-  } finally {
-    clearTimeout(timer);
-  }
+  const answer = await readPublic<BotStatus>(environment.supportBotStatusUrl, timeLimit);
+  return answer?.status?.description === 'All Systems Operational';
 }

@@ -23,6 +23,9 @@ export type Options = Pick<ApiRequest, 'token' | 'headers' | 'signal' | 'timeLim
 /** Without a limit, a dead connection would keep the patient waiting for minutes. */
 const usualTimeLimit = 30_000;
 
+/** A bad network takes minutes for the largest file. */
+export const uploadTime = 300_000;
+
 /** What the platform no longer serves to patients of "orquilo". */
 const neverSentByOrquilo = [
   'notificacao-consulta',

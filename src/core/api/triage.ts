@@ -1,5 +1,6 @@
 import { patientApi } from './client';
 import { path } from './path';
+import { uploadTime } from './transport';
 import type { AttachmentItem, Id, TriageSection } from './types';
 
 /** Opens a triage for a consultation with the professional type; its files and answers name it by its id. */
@@ -40,9 +41,6 @@ export type ContactData = {
 /** Changes where the clinic reaches the patient, not only for this triage. */
 export const updateContactData = (data: ContactData, token?: string) =>
   patientApi.put('/dados-pessoais/alterar-perfil/triagem', data, { token });
-
-/** A bad network takes minutes for the largest file. */
-const uploadTime = 300_000;
 
 export async function uploadTriageFile(
   triageToken: string,

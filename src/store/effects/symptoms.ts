@@ -1,5 +1,5 @@
 import { resultOf } from '@/core/api/answer';
-import { listSymptoms } from '@/core/api/symptoms';
+import { listSymptoms } from '@/core/api/health';
 import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/alert';
 import { getSimptoms, selectSimptoms, storeSimptoms } from '../slices/simptoms';

@@ -39,7 +39,7 @@ const answerStatus = (description?: string) =>
     .spyOn(globalThis, 'fetch')
     .mockImplementation((_, init) =>
       description
-        ? Promise.resolve({ status: 200, json: async () => ({ status: { description } }) } as Response)
+        ? Promise.resolve({ ok: true, json: async () => ({ status: { description } }) } as Response)
         : new Promise((_, fail) => init?.signal?.addEventListener('abort', () => fail(new Error('aborted')))),
     );
 

@@ -1,0 +1,16 @@
+/**
+ * What a service answers that anybody may ask: it learns nothing of the patient. Undefined where it refuses, can't be
+ * reached or takes too long.
+ */
+export async function readPublic<T>(address: string, timeLimit: number): Promise<T | undefined> {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), timeLimit);
+  try {
+    const answer = await fetch(address, { signal: limit.signal });
+    return answer.ok ? await answer.json() : undefined;
+  } catch {
+    return undefined;
+  } finally {
+    clearTimeout(timer);
+  }
+}
