@@ -14,6 +14,7 @@ it('reads one photo at a time, and shows that it does', async () => {
   await openScreens({ Vonage: () => <ButtonAttachmentAttendance isCamera /> }, { name: 'Vonage' });
   const button = screen.getByRole('button', { name: 'Enviar foto' });
   fireEvent.press(button);
+  fireEvent.press(button);
   for (const time of [0, 3000]) {
     await wait(time);
     expect(button).toBeBusy();
