@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { showAlert } from '@/platform/alert';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 
 /** Takes a file out of its list. When the platform keeps it, the patient is told and can try again. */
 export function useRemoval(removeFile: () => Promise<boolean>) {
@@ -11,7 +11,7 @@ export function useRemoval(removeFile: () => Promise<boolean>) {
     setIsLeaving(true);
     if (await removeFile()) return;
     setIsLeaving(false);
-    showAlert({
+    showOutsideCall({
       title: t('components:attachmentListScheduled.deleteAlertTitle'),
       message: t('components:attachmentListScheduled.deleteAlertDescription'),
     });

@@ -67,14 +67,19 @@ it.each<[string, PreviewItem, boolean, unknown]>([
   },
 );
 
-it('a file that was saved while a call rang does not open over it', async () => {
+it('nothing of a file that was being saved when a call began lies over it', async () => {
+  jest
+    .mocked(downloadFile)
+    .mockImplementation(() => new Promise((_, fail) => setTimeout(fail, 5000, new Error('lost'))));
   await open([file]);
   fireEvent.press(button('Baixar'));
   await wait(0);
   const isWanted = jest.mocked(downloadFile).mock.lastCall?.[0].isWanted;
   expect(isWanted?.()).toBe(true);
-  act(() => navigationRef.navigate('CallManager', { fcmDataMessage: {} }));
+  act(() => navigationRef.navigate('Vonage', {} as never));
   expect(isWanted?.()).toBe(false);
+  await wait(5000);
+  expect(Alert.alert).not.toHaveBeenCalled();
 });
 
 it('shows the place among the pictures, and only addresses that can be trusted', async () => {

@@ -3,7 +3,7 @@ import { reportDownload } from '@/core/api/files';
 import { t } from '@/core/i18n';
 import { navigationRef } from '@/core/navigation';
 import { forPatient } from '@/flows/loading/forPatient';
-import { showAlert } from '@/platform/alert';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { downloadFile } from '@/platform/files';
 import { store } from '@/store';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
@@ -36,7 +36,7 @@ export function useDownload(isFromProfessional: boolean) {
     setIsDownloading(false);
     if (isSaved === false) {
       const reason = t('controls:fileNotOpened');
-      showAlert({
+      showOutsideCall({
         title: t('components:buttonAttachment.ops'),
         message: name ? `${name}: ${reason}` : reason,
       });

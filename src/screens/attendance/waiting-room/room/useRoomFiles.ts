@@ -5,7 +5,7 @@ import { sharedIdOf } from '@/core/api/fileIds';
 import type { Consultation, QueueEntry } from '@/core/api/types';
 import { belongsTo, selectFilesOf, showPlatformFiles } from '@/flows/consultation-files/consultationFiles';
 import { forPatient } from '@/flows/loading/forPatient';
-import { showAlert } from '@/platform/alert';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { useAppSelector } from '@/store';
 
 const namesOf = ({ anexos }: QueueEntry) =>
@@ -46,7 +46,7 @@ export function useAppointmentFiles(idAtendimento: string, queue: QueueEntry) {
         showPlatformFiles({ id: idAtendimento, isScheduled: true }, answer.object?.anexosPaciente ?? []);
       }
       if (answer.kind === 'unanswered') {
-        showAlert({
+        showOutsideCall({
           title: t('home:scheduledAttendance.waitingRoomScheduled.ops'),
           message: t('home:scheduledAttendance.waitingRoomScheduled.error'),
           buttons: [
