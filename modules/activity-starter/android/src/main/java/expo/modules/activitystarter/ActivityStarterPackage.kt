@@ -15,6 +15,7 @@ class ActivityStarterPackage : Package {
       object : ApplicationLifecycleListener {
         override fun onCreate(application: Application) {
           application.registerActivityLifecycleCallbacks(LaunchWatcher)
+          application.registerActivityLifecycleCallbacks(SmallWindow)
         }
       },
     )
