@@ -81,6 +81,9 @@ async function ringWhileClosed() {
     const task = 'ReactNativeFirebaseMessagingHeadlessTask';
     native.javaScript('AppRegistry').startHeadlessTask(1, task, message);
     await called('NotifeeApiModule.displayNotification');
+    const { args } = await called('InCallManager.startRingtoneWithVibration');
+    if (!(args[1] > 0))
+      throw new Error('Behind a dark screen, where no timer runs, the phone would ring on.');
   } else {
     native.emit('rnfb_messaging_message_received_background', message);
     await called('RNCallKeep.displayIncomingCall');

@@ -1,4 +1,5 @@
 import { Vibration } from 'react-native';
+import { longestRinging } from './longestRinging';
 import type { Ringtone } from './types';
 
 let isRinging = false;
@@ -8,9 +9,10 @@ const loadSound = async () => (await import('react-native-incall-manager')).defa
 export const { startRinging, stopRinging }: Ringtone = {
   startRinging() {
     isRinging = true;
-    Vibration.vibrate([0, 5000], true);
+    // The system counts the time. The app's own timers stand still as soon as she turns the screen off.
+    Vibration.vibrate(longestRinging);
     loadSound().then((sound) => {
-      if (isRinging) sound.startRingtone('_DEFAULT_', 0, 'default', 0);
+      if (isRinging) sound.startRingtone('_DEFAULT_', 0, 'default', longestRinging / 1000);
     });
   },
   stopRinging() {

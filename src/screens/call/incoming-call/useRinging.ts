@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { isInCall } from '@/core/navigation';
 import { startRinging, stopRinging } from '@/platform/ringtone';
-import { longestRinging } from '@/platform/ringtone/longestRinging';
 import { showOverLockScreen } from '@/platform/wakeUp';
 
 const timeOfOneRing = 3000;
@@ -13,9 +12,7 @@ export function useRinging() {
   useEffect(() => {
     times.current = { start: Date.now(), end: 0 };
     startRinging();
-    const patience = setTimeout(stopRinging, longestRinging);
     return () => {
-      clearTimeout(patience);
       stopRinging();
       // The room of the call stays there itself.
       if (!isInCall()) showOverLockScreen(false);
