@@ -7,11 +7,10 @@ import type { Id, SavedCard } from './types';
 export const listCards = (token?: string) =>
   patientApi.get<SavedCard[]>('/financeiro/cartoes/listar', { token });
 
+export type CardKind = 'CREDIT' | 'DEBIT';
+
 /** The cards of one kind. The platform may send others as well. */
-export async function listCardsOf(
-  kind: 'CREDIT' | 'DEBIT',
-  token?: string,
-): Promise<SavedCard[] | undefined> {
+export async function listCardsOf(kind: CardKind, token?: string): Promise<SavedCard[] | undefined> {
   const answer = await patientApi.get<SavedCard[]>(`/financeiro/cartoes/listar?tipo=${kind}`, { token });
   if (answer.kind !== 'accepted' || !Array.isArray(answer.object)) return undefined;
   return answer.object.filter(({ tipo }) => tipo === undefined || tipo === kind);
@@ -27,7 +26,7 @@ export type CardFormData = {
   defaultCard: boolean;
 };
 
-type NewCard = { card: CardFormData; kind: 'CREDIT' | 'DEBIT'; captcha: string };
+type NewCard = { card: CardFormData; kind: CardKind; captcha: string };
 
 /** `captcha` serves once. */
 export const addCard = async (

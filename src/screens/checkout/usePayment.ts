@@ -3,7 +3,7 @@ import type { CardFormHandle } from '@/components/payment-cards/AddCard';
 import type { SavedCard } from '@/core/api/types';
 import { useCardRemoval } from '@/flows/cards/useCardRemoval';
 import { useCardSaving } from '@/flows/cards/useCardSaving';
-import { useCreditCards } from '@/flows/cards/useCreditCards';
+import { renewCards, useSavedCards } from '@/flows/cards/useSavedCards';
 import { type CardChoice, markedCard, nextPhase, type PaymentPhase } from './paymentSteps';
 
 type Options = {
@@ -22,7 +22,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
   const [card, setCard] = useState<SavedCard>({});
   const [isChoiceMissing, setIsChoiceMissing] = useState(false);
 
-  const cards = useCreditCards(reached === 'selectCard');
+  const cards = useSavedCards('CREDIT', reached === 'selectCard');
   const list = cards.list ?? [];
   const marked = markedCard(list, choice);
   const phase = reached === 'selectCard' && cards.list?.length === 0 ? 'addCard' : reached;
@@ -35,7 +35,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
     onSaved(saved) {
       setCard(saved);
       setReached('paymentConfirmation');
-      cards.renew();
+      renewCards();
     },
   });
   const isLoadingCards = phase === 'selectCard' && cards.step === 'asking';

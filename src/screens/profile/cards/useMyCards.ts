@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { makeCardMain } from '@/core/api/cards';
 import type { SavedCard } from '@/core/api/types';
 import { useCardRemoval } from '@/flows/cards/useCardRemoval';
-import { useCreditCards } from '@/flows/cards/useCreditCards';
+import { useSavedCards } from '@/flows/cards/useSavedCards';
 import { forPatient } from '@/flows/loading/forPatient';
 import { tellFailure } from '@/flows/loading/tellFailure';
 
@@ -14,7 +14,7 @@ export function useMyCards() {
   const [choice, setChoice] = useState<Choice>();
   const [isTold, setIsTold] = useState(true);
   // The platform's word counts again: deleting the main card makes another one the main one.
-  const cards = useCreditCards(true, () => setChoice(undefined));
+  const cards = useSavedCards('CREDIT', true, () => setChoice(undefined));
   const removal = useCardRemoval({ onRemoved: cards.forget, onFailed: cards.ask });
 
   async function makeMain({ id }: SavedCard) {

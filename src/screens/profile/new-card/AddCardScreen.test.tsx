@@ -5,6 +5,7 @@ import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
+import MyCards from '../cards/MyCards';
 import AddCardScreen from './AddCardScreen';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -26,7 +27,11 @@ const lists = {
 };
 
 const open = (type?: string) =>
-  openScreens({ AddCard: AddCardScreen }, { name: 'Profile' }, { name: 'AddCard', params: { type } });
+  openScreens(
+    { AddCard: AddCardScreen, MyCards },
+    { name: 'Profile' },
+    { name: 'AddCard', params: { type } },
+  );
 
 /** Up to the moment when the card is on its way. */
 async function addCard() {
@@ -63,12 +68,40 @@ it.each([
   expect(inFront()[0]).toBe('MyCards');
 });
 
-it('whoever has left before the answer learns of it, and adds no card twice', async () => {
-  fakePlatform({ ...lists, [save]: () => new Promise((answer) => setTimeout(answer, 5000, ok())) });
+it.each([
+  ['credit', 'CREDIT'],
+  [undefined, 'DEBIT'],
+])('opened for "%s", a card that has arrived without an answer is not saved again', async (type, tipo) => {
+  const list = `GET P/financeiro/cartoes/listar?tipo=${tipo}`;
+  const platform = fakePlatform({
+    [list]: [ok([]), ok([{ id: 31, finalCartao: '4444' }])],
+    [save]: 'offline',
+  });
+  await open(type);
+  await addCard();
+  fireEvent.press(screen.getByRole('button', { name: 'Ok' }));
+  await wait(1000);
+  await addCard();
+  expect(screen.getByText('Cartão adicionado com sucesso')).toBeTruthy();
+  expect(platform.sent.filter(({ route }) => route === save)).toHaveLength(1);
+});
+
+it('whoever has gone back before the answer learns of it, and finds the card among the others', async () => {
+  let cards: object[] = [];
+  const arrive = () => {
+    cards = [{ id: 31, finalCartao: '4444' }];
+    return ok();
+  };
+  fakePlatform({
+    'GET P/financeiro/cartoes/listar?tipo=CREDIT': () => ok(cards),
+    [save]: () => new Promise((answer) => setTimeout(() => answer(arrive()), 5000)),
+  });
   await open('credit');
   await addCard();
   fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+  await wait(1000);
+  expect(screen.getByText('Nenhum cartão')).toBeTruthy();
   await wait(5000);
-  expect(inFront()[0]).toBe('MyCards');
   expect(showAlert).toHaveBeenCalledWith({ title: 'Cartão adicionado com sucesso' });
+  expect(screen.getByLabelText('•••• 4444')).toBeTruthy();
 });

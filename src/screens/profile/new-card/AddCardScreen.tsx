@@ -15,7 +15,7 @@ import { RobotCheck } from '@/components/recaptcha/RobotCheck';
 import { useScreen } from '@/core/navigation';
 import { ThemedSvgImage } from '@/core/theme';
 import { useCardSaving } from '@/flows/cards/useCardSaving';
-import { useCreditCards } from '@/flows/cards/useCreditCards';
+import { renewCards, useSavedCards } from '@/flows/cards/useSavedCards';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { useIsHere } from '@/flows/loading/useIsHere';
 import { useAppSelector } from '@/store';
@@ -46,21 +46,22 @@ function NewCard() {
   const { width } = useWindowDimensions();
   const form = useRef<CardFormHandle>(null);
   const [told, setTold] = useState<Told>();
-  const isCredit = params.type === 'credit';
-  const { list } = useCreditCards(isCredit);
+  const kind = params.type === 'credit' ? 'CREDIT' : 'DEBIT';
+  const { list } = useSavedCards(kind);
   const isHere = useIsHere();
 
   /** Whoever has gone back to her cards would otherwise add this one again. */
   function tell(news: Told, title: string) {
-    if (isHere.current) setTold(news);
-    else showOutsideCall({ title });
+    if (isHere.current) return setTold(news);
+    renewCards();
+    showOutsideCall({ title });
   }
 
   const saving = useCardSaving({
-    kind: isCredit ? 'CREDIT' : 'DEBIT',
+    kind,
     isToPay: false,
     readCard: () => form.current?.read(),
-    known: isCredit ? list : undefined,
+    known: list,
     onSaved: () => tell({ kind: 'saved' }, t(`${texts}.creditCardAddSuccess`)),
     onFailed: (reason) => tell({ kind: 'failed', reason }, reason),
   });
