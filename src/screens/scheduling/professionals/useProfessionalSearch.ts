@@ -15,8 +15,8 @@ export type Wanted = {
   orderBy?: SortOrder;
 };
 
-/** `searching`: a new list is on its way; `more`: its next page. */
-type Step = 'searching' | 'more' | 'ready' | 'failed';
+/** `searching`: a new list is on its way; `more`: its next page. Either can be lost. */
+type Step = 'searching' | 'lost' | 'more' | 'moreLost' | 'ready';
 
 /** The professionals that match, page by page. Each change of what is wanted begins anew, and ends what still runs. */
 export function useProfessionalSearch(wanted: Wanted) {
@@ -34,7 +34,7 @@ export function useProfessionalSearch(wanted: Wanted) {
     const token = selectClinicToken(store.getState());
     const answer = await searchProfessionals({ ...wanted, page }, token, request.signal);
     if (request.signal.aborted) return;
-    if (answer.kind !== 'accepted') return setStep('failed');
+    if (answer.kind !== 'accepted') return setStep(page === 0 ? 'lost' : 'moreLost');
     setFound((before) => withPage(before, page, answer.object ?? []));
     setStep('ready');
   }
@@ -53,7 +53,7 @@ export function useProfessionalSearch(wanted: Wanted) {
     loadMore() {
       if (step === 'ready' && found.hasMore) load(found.nextPage);
     },
-    /** Asks again for what failed: the list itself, or its next page. */
+    /** Asks again for what was lost. */
     retry: () => void load(asked.current),
   };
 }
