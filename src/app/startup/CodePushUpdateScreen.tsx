@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -11,24 +11,27 @@ import { allowRestart, forbidRestart } from '@/platform/updates';
 /** On a bad network the new version may take longer than somebody who is ill can wait. */
 const patience = 60_000;
 
-/** Holds the patient while the new version is installed, which ends in a restart. */
+/** Holds the patient while the new version is installed, which ends in a restart: but not if a call has come. */
 export default function CodePushUpdateScreen() {
   const styles = useStyles();
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const isInFront = useIsFocused();
   const goOn = useEffectEvent(() => {
-    if (!navigation.isFocused()) return;
-    forbidRestart();
-    navigation.goBack();
+    if (isInFront) navigation.goBack();
   });
 
   useEffect(() => {
+    if (!isInFront) return;
     const timer = setTimeout(() => goOn(), patience);
     allowRestart().then((isRestarting) => {
       if (!isRestarting) goOn();
     });
-    return () => clearTimeout(timer);
-  }, []);
+    return () => {
+      clearTimeout(timer);
+      forbidRestart();
+    };
+  }, [isInFront]);
 
   return (
     <View style={styles.page}>

@@ -1,8 +1,15 @@
+import { isInCall, navigationRef } from '@/core/navigation';
+import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { forbidRestart, isUpdateAvailable } from '@/platform/updates';
+import { store } from '@/store';
 
 const patience = 6300;
 
 let wasFound = false;
+
+/** An update restarts the app. Who is called, or waits for that, gets it with the next start. */
+const isNeededNow = () =>
+  isInCall() || navigationRef.getCurrentRoute()?.name === 'CallManager' || selectIsWaiting(store.getState());
 
 /**
  * Answers whether a new version takes over this start. One that is found later still leads to its screen,
@@ -13,12 +20,12 @@ export async function lookForUpdate(openUpdate: () => void): Promise<boolean> {
   if (wasFound) return false;
   const check = isUpdateAvailable().then(
     (isAvailable) => {
-      if (isAvailable) {
-        wasFound = true;
-        forbidRestart();
-        openUpdate();
-      }
-      return isAvailable;
+      if (!isAvailable) return false;
+      forbidRestart();
+      if (isNeededNow()) return false;
+      wasFound = true;
+      openUpdate();
+      return true;
     },
     () => false,
   );

@@ -3,6 +3,9 @@ import { navigationRef, resetToHome } from '@/core/navigation';
 import type { CallRouteParams } from '@/flows/admission/types';
 import type { PushData } from '@/platform/push/types';
 
+/** What a call interrupts before she is in. */
+const onHerWay = ['Splash', 'CodePushUpdateScreen', 'Auth'];
+
 /**
  * Leads home. Who was not in yet when the call came goes on with the launch or the sign-in that it has
  * interrupted: both still have to check who she is. A call that she has not left is still open below.
@@ -12,7 +15,7 @@ export function leaveIncomingCall() {
   const place = routes.findIndex(({ name }) => name === 'CallManager');
   if (place < 0) return;
   const below = routes[place - 1];
-  if (below?.name === 'Splash' || below?.name === 'Auth' || isSameRoom(below, routes[place]))
+  if (onHerWay.includes(below?.name ?? '') || isSameRoom(below, routes[place]))
     navigationRef.dispatch(StackActions.pop());
   else resetToHome();
 }

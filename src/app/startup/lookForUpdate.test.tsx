@@ -1,0 +1,50 @@
+import { act } from '@testing-library/react-native';
+import { navigationRef, resetToTarget } from '@/core/navigation';
+import { allowRestart, forbidRestart, isUpdateAvailable } from '@/platform/updates';
+import { leaveIncomingCall } from '@/screens/call/incoming-call/leaveIncomingCall';
+import { inFront, openScreens, wait } from '../../../test/openScreens';
+import CodePushUpdateScreen from './CodePushUpdateScreen';
+import { lookForUpdate } from './lookForUpdate';
+
+jest.mock('@/platform/updates', () => ({
+  isUpdateAvailable: jest.fn(async () => true),
+  allowRestart: jest.fn(() => new Promise(() => {})),
+  forbidRestart: jest.fn(),
+}));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['rings', 'CallManager', false],
+  ['goes on', 'Vonage', false],
+  ['is over', 'RateUs', true],
+] as const)('an update that is found while a call %s', async (_, name, isOpened) => {
+  await openScreens({}, { name });
+  const open = jest.fn();
+  expect(await lookForUpdate(open)).toBe(isOpened);
+  expect(open).toHaveBeenCalledTimes(isOpened ? 1 : 0);
+  expect(isUpdateAvailable).toHaveBeenCalled();
+  expect(forbidRestart).toHaveBeenCalled();
+});
+
+it('a call that comes while an update is installed is not cut off, and gives way to it again', async () => {
+  await openScreens({ CodePushUpdateScreen }, { name: 'CodePushUpdateScreen' });
+  expect(allowRestart).toHaveBeenCalledTimes(1);
+
+  act(() => navigationRef.navigate('CallManager', { fcmDataMessage: {} }));
+  await wait(60_000);
+  expect(forbidRestart).toHaveBeenCalledTimes(1);
+  expect(inFront()[0]).toBe('CallManager');
+
+  act(leaveIncomingCall);
+  await wait(0);
+  expect(inFront()[0]).toBe('CodePushUpdateScreen');
+  expect(allowRestart).toHaveBeenCalledTimes(2);
+
+  act(() => resetToTarget({ name: 'Vonage', params: { isSchedule: false } }));
+  expect(forbidRestart).toHaveBeenCalledTimes(2);
+});
