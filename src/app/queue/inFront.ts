@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
-import { callRoute, navigationRef } from '@/core/navigation';
+import { callRoute, isInCall, navigationRef } from '@/core/navigation';
 import { callKeyOf } from '@/flows/admission/callKey';
 import type { CallRouteParams } from '@/flows/admission/types';
 
@@ -15,11 +15,16 @@ export function attendanceInRoom(): string | undefined {
 
 export const useAttendanceInRoom = () => useSyncExternalStore(watchRoutes, attendanceInRoom);
 
-/** Whether the app was started by an incoming call, whose screen then rings for the same call as the queue. */
+/** Whether a call that reached the app by a message rings. The queue may tell of the same one. */
 const isCallRinging = () =>
-  navigationRef.isReady() && navigationRef.getRootState()?.routes[1]?.name === 'CallManager';
+  navigationRef.isReady() && navigationRef.getRootState()?.routes.some(({ name }) => name === 'CallManager');
 
 export const useIsCallRinging = () => useSyncExternalStore(watchRoutes, isCallRinging);
+
+/** Whether a call rings or goes on: then the app keeps everything else to itself. */
+export const isCalled = () => isInCall() || isCallRinging();
+
+export const useIsCalled = () => useSyncExternalStore(watchRoutes, isCalled);
 
 function openCall(): string | undefined {
   const route = callRoute();

@@ -15,26 +15,29 @@ jest.useFakeTimers();
 const connect = (isConnected: boolean) => act(() => mockTell(isConnected));
 const isTold = () => screen.queryByText(/Você está sem conexão à internet/) !== null;
 
-it('tells of a lost connection only for as long as it is lost, and never in a call', async () => {
-  await openScreens({}, { name: 'BottomTabs' });
-  render(<AppAlerts />);
-  connect(false);
-  await wait(1900);
-  connect(true);
-  await wait(2000);
-  expect(isTold()).toBe(false);
+it.each(['CallManager', 'Torvix'] as const)(
+  'tells of a lost connection only for as long as it is lost, and never over "%s"',
+  async (call) => {
+    await openScreens({}, { name: 'BottomTabs' });
+    render(<AppAlerts />);
+    connect(false);
+    await wait(1900);
+    connect(true);
+    await wait(2000);
+    expect(isTold()).toBe(false);
 
-  connect(false);
-  await wait(2000);
-  expect(isTold()).toBe(true);
-  connect(true);
-  await wait(1000);
-  expect(isTold()).toBe(false);
+    connect(false);
+    await wait(2000);
+    expect(isTold()).toBe(true);
+    connect(true);
+    await wait(1000);
+    expect(isTold()).toBe(false);
 
-  connect(false);
-  await wait(2000);
-  expect(isTold()).toBe(true);
-  act(() => resetToTarget({ name: 'Torvix' }));
-  await wait(1000);
-  expect(isTold()).toBe(false);
-});
+    connect(false);
+    await wait(2000);
+    expect(isTold()).toBe(true);
+    act(() => resetToTarget({ name: call } as Parameters<typeof resetToTarget>[0]));
+    await wait(1000);
+    expect(isTold()).toBe(false);
+  },
+);

@@ -1,15 +1,14 @@
-import { isInCall, navigationRef } from '@/core/navigation';
 import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { forbidRestart, isUpdateAvailable } from '@/platform/updates';
 import { store } from '@/store';
+import { isCalled } from '../queue/inFront';
 
 const patience = 6300;
 
 let wasFound = false;
 
 /** An update restarts the app. Who is called, or waits for that, gets it with the next start. */
-const isNeededNow = () =>
-  isInCall() || navigationRef.getCurrentRoute()?.name === 'CallManager' || selectIsWaiting(store.getState());
+const isNeededNow = () => isCalled() || selectIsWaiting(store.getState());
 
 /**
  * Answers whether a new version takes over this start. One that is found later still leads to its screen,
