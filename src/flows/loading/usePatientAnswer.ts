@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { store, useAppSelector } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
+import { newestRun } from './newestRun';
 
 type Known = { name: string; patientId?: number; value: unknown };
 
@@ -38,14 +39,13 @@ export function usePatientAnswer<T>({
   const [failed, setFailed] = useState<Omit<Known, 'value'>>();
   const isCurrent = (other?: Omit<Known, 'value'>) => other?.name === name && other.patientId === patientId;
   const known = [answer, remembered.get(name)].find(isCurrent);
-  const newest = useRef(0);
+  const [begin] = useState(newestRun);
 
   const update = useEffectEvent(async () => {
-    newest.current += 1;
-    const run = newest.current;
+    const isNewest = begin();
     setFailed(undefined);
     const value = await ask(selectClinicToken(store.getState()), known?.value as T | undefined);
-    if (run !== newest.current || patientId !== selectPatientId(store.getState())) return;
+    if (!isNewest() || patientId !== selectPatientId(store.getState())) return;
     if (value === undefined) return setFailed({ name, patientId });
     const fresh = { name, patientId, value };
     if (isRemembered) remembered.set(name, fresh);

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { RecaptchaHandle } from '@/components/recaptcha/types';
 import { type TextKey, t } from '@/core/i18n';
+import { useNewestRun } from '@/flows/loading/newestRun';
 import { isConnected } from '@/platform/connectivity';
 
 type Options = {
@@ -17,26 +18,19 @@ type Options = {
 export function useRobotCheck({ onPassed, onFailed, onCancelled, failure }: Options) {
   const recaptcha = useRef<RecaptchaHandle>(null);
   const [step, setStep] = useState<'idle' | 'connecting' | 'challenge'>('idle');
-  const run = useRef(0);
-  useEffect(
-    () => () => {
-      run.current += 1;
-    },
-    [],
-  );
+  const begin = useNewestRun();
 
   function stop() {
-    run.current += 1;
+    begin();
     setStep('idle');
   }
 
   async function start() {
-    run.current += 1;
-    const own = run.current;
+    const isNewest = begin();
     setStep('connecting');
     // Without a connection the check gives no answer, and its page would be shown empty.
     const canAsk = await isConnected();
-    if (own !== run.current) return;
+    if (!isNewest()) return;
     if (canAsk) return setStep('challenge');
     stop();
     onFailed(t('auth:login.connectionProblem'));
