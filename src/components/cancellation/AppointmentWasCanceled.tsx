@@ -9,9 +9,8 @@ import {
 import { freeConsultation } from '@/core/codes/payments';
 import { goHome, tabNames } from '@/core/navigation';
 import { bookFromHome } from '@/flows/booking/bookFromHome';
-import { serviceOf } from '@/flows/booking/serviceOf';
 import { store } from '@/store';
-import { selectClinicServices } from '@/store/slices/clinicConfig';
+import { selectServiceOf } from '@/store/slices/clinicConfig';
 import { resetTriage } from '@/store/slices/triage';
 import { Button } from '../button/Button';
 import { Link } from '../link/Link';
@@ -78,9 +77,7 @@ function CancelledNotice({
       canceledQuery,
       scheduled,
       isFree: paymentMethod === freeConsultation,
-      isBookingOffered: Boolean(
-        serviceOf(selectClinicServices(store.getState()), professionalTypeId)?.atendimentoAgendado,
-      ),
+      isBookingOffered: Boolean(selectServiceOf(store.getState(), professionalTypeId)?.atendimentoAgendado),
       canRate: goToRate !== undefined,
     }),
   );

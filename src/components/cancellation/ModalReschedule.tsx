@@ -4,10 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { AppointmentCancelled } from '@/assets/drawings/appointments';
 import { freeConsultation } from '@/core/codes/payments';
 import { ThemedSvgImage } from '@/core/theme';
-import { serviceOf } from '@/flows/booking/serviceOf';
 import { bookAfterCancelling, bookSameProfessional, closeCancelled } from '@/flows/cancellation/answerSheet';
 import { store, useAppSelector } from '@/store';
-import { selectClinicData, selectClinicServices } from '@/store/slices/clinicConfig';
+import { selectClinicData, selectServiceOf } from '@/store/slices/clinicConfig';
 import { selectRescheduleModal } from '@/store/slices/rescheduleModal';
 import { Button } from '../button/Button';
 import { Link } from '../link/Link';
@@ -24,9 +23,7 @@ export function ModalReschedule() {
 function viewOfCancelled() {
   const state = store.getState();
   const { professionalTypeId, paymentMethod, scheduled = false } = selectRescheduleModal(state);
-  const isBookingOffered = Boolean(
-    serviceOf(selectClinicServices(state), professionalTypeId)?.atendimentoAgendado,
-  );
+  const isBookingOffered = Boolean(selectServiceOf(state, professionalTypeId)?.atendimentoAgendado);
   return {
     texts: cancelledTexts({ isBookingOffered, isFree: paymentMethod === freeConsultation, scheduled }),
     isAssigned: Boolean(selectClinicData(state)?.flagHabilitarAgendamentoOperadora),

@@ -5,7 +5,8 @@ import { makeStyles } from '@/core/theme';
 
 type Props = {
   source?: string;
-  side?: number /** Stands where no picture can be loaded. */;
+  side?: number;
+  /** Stands where no picture can be loaded. */
   sign?: IconName;
 };
 

@@ -1,4 +1,4 @@
-import { environment } from '@/core/environment';
+import { isUbrel } from '@/core/environment/isUbrel';
 import { isPortuguese, type TextKey, t } from '@/core/i18n';
 
 type Texts = { label?: TextKey; description?: TextKey };
@@ -38,10 +38,8 @@ export const lineAboutType = (code?: string | null, line?: string | null): strin
 
 /** One line about what a professional type is there for. */
 export function getSpecialistText(code?: string | null, clinicId?: string): string {
-  const { ubrelImmediateClinic, ubrelScheduledClinic } = environment;
-  const isUbrel = clinicId === ubrelImmediateClinic || clinicId === ubrelScheduledClinic;
   // This insurer's plans cover no specialists.
-  if (code === 'MEDICO' && isUbrel) return t('others:util.doctorUbrel');
+  if (code === 'MEDICO' && isUbrel(clinicId)) return t('others:util.doctorUbrel');
   const { description } = textsOf(code);
   return description ? t(description) : '';
 }

@@ -11,14 +11,13 @@ import type { Id, ImmediateQueueList } from '@/core/api/types';
 import { AttendanceStatus } from '@/core/codes/attendance';
 import { hasTriage, professionalTypesID } from '@/core/codes/professionals';
 import { t } from '@/core/i18n';
-import { serviceOf } from '@/flows/booking/serviceOf';
 import { shareWaitingFiles } from '@/flows/consultation-files/consultationFiles';
 import { forPatient, type Overtaken } from '@/flows/loading/forPatient';
 import { store } from '@/store';
 import { logCustomEvent, slugify } from '@/store/analytics';
 import { setAcceptedEntry } from '@/store/slices/acceptedEntry';
 import { selectPatientId } from '@/store/slices/chosenClinic';
-import { selectClinicServices } from '@/store/slices/clinicConfig';
+import { selectServiceOf } from '@/store/slices/clinicConfig';
 import {
   selectImmediateQueue,
   setFirebaseImediateAppointments,
@@ -100,7 +99,7 @@ function keepAccepted(id: Id | null | undefined, { professionalType, cardId }: P
       status: AttendanceStatus.AGUARDANDO_ATEND,
       idProtocolo: id ?? undefined,
       idTipoProfissional: professionalType,
-      tipoProfissional: serviceOf(selectClinicServices(store.getState()), professionalType)?.descricao,
+      tipoProfissional: selectServiceOf(store.getState(), professionalType)?.descricao,
       metodoPagamento: cardId ? 'CARTAO_CREDITO' : undefined,
     }),
   );

@@ -52,4 +52,10 @@ export function selectClinicServices(state: RootState) {
   return Array.isArray(services) ? services : noServices;
 }
 
+/** What the clinic offers for a professional type. A list that names no types holds for all of them. */
+export function selectServiceOf(state: RootState, professionalTypeId?: string): ServiceRecord | undefined {
+  const services = selectClinicServices(state);
+  return services[0]?.id ? services.find(({ id }) => id === professionalTypeId) : services[0];
+}
+
 export const selectIsClinicConfigLoading = (state: RootState) => state.clinicConfig.loading;

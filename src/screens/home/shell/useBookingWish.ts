@@ -3,9 +3,8 @@ import { nameOfType } from '@/core/codes/specialistTexts';
 import { openScheduledBooking, useMove, useScreen } from '@/core/navigation';
 import { beginBooking } from '@/flows/booking/beginBooking';
 import { sameProfessional } from '@/flows/booking/sameProfessional';
-import { serviceOf } from '@/flows/booking/serviceOf';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { selectClinicServices } from '@/store/slices/clinicConfig';
+import { store, useAppDispatch, useAppSelector } from '@/store';
+import { selectClinicServices, selectServiceOf } from '@/store/slices/clinicConfig';
 import { storeAttendanceData } from '@/store/slices/scheduled';
 
 /** Begins the booking that the patient was led home for, once the clinic is known to offer it. */
@@ -24,7 +23,7 @@ export function useBookingWish() {
       beginBooking(sameProfessional(wish.professionalOf));
       return navigation.navigate('Schedule');
     }
-    const service = serviceOf(services, wish.professionalTypeId);
+    const service = selectServiceOf(store.getState(), wish.professionalTypeId);
     if (!service) return;
     navigation.setParams({ booking: undefined });
     const { servicoAgendamentoManual: isManual, servicAgendamentoAutomatico: isAutomatic } = service;
