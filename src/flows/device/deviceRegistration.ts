@@ -1,5 +1,6 @@
 import { registerDevice } from '@/core/api/device';
 import { ThemeAssets } from '@/core/brand';
+import { finishInBackground } from '@/platform/backgroundWindow';
 import { push } from '@/platform/push';
 import { store } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
@@ -36,19 +37,23 @@ async function registerUntilKnown() {
   }
 }
 
-/** True when another attempt would change nothing. */
-async function register(patient: number): Promise<boolean> {
-  await endRelease(patient);
-  const pushToken = await push
-    .deleteToken()
-    .then(push.getToken)
-    .catch(() => undefined);
-  if (pushToken === undefined) return false;
-  // A browser may have no push token. Nor is there anything to do for a patient who has left meanwhile.
-  if (!pushToken || patient !== patientInUse()) return true;
-  const state = store.getState();
-  const answer = await registerDevice(pushToken, selectClinicToken(state));
-  // She has left meanwhile: the next person to hold the phone must not get her calls.
-  if (patient !== patientInUse()) releaseDevice(state);
-  return answer.kind === 'accepted' || answer.kind === 'unauthorized';
-}
+/**
+ * True when another attempt would change nothing. It begins by giving up the old token: a phone that is put away before
+ * the end would not ring.
+ */
+const register = (patient: number) =>
+  finishInBackground(async () => {
+    await endRelease(patient);
+    const pushToken = await push
+      .deleteToken()
+      .then(push.getToken)
+      .catch(() => undefined);
+    if (pushToken === undefined) return false;
+    // A browser may have no push token. Nor is there anything to do for a patient who has left meanwhile.
+    if (!pushToken || patient !== patientInUse()) return true;
+    const state = store.getState();
+    const answer = await registerDevice(pushToken, selectClinicToken(state));
+    // She has left meanwhile: the next person to hold the phone must not get her calls.
+    if (patient !== patientInUse()) releaseDevice(state);
+    return answer.kind === 'accepted' || answer.kind === 'unauthorized';
+  });

@@ -3,6 +3,7 @@ import { isPatient } from '@/core/api/isPatient';
 import type { Renewable } from '@/core/api/session';
 import type { Id } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
+import { finishInBackground } from '@/platform/backgroundWindow';
 import { push } from '@/platform/push';
 import { secureStore } from '@/platform/secureStore';
 import { type RootState, store } from '@/store';
@@ -83,7 +84,7 @@ async function repeat() {
   pauses = growingPause();
   await keep();
   while (isDue()) {
-    attempt = Promise.all([deleteToken(), ...duties.unheard.map(tell)]);
+    attempt = finishInBackground(() => Promise.all([deleteToken(), ...duties.unheard.map(tell)]));
     await attempt;
     await keep();
     if (isDue()) await pauses.wait();
