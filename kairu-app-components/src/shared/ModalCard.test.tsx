@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { Modal } from 'react-native';
+import { Modal, Pressable } from 'react-native';
 import { ModalCard } from './ModalCard';
 
 jest.useFakeTimers();
@@ -25,4 +25,25 @@ it('on an iPhone, which drops a modal that comes behind another one, it is tried
   onTry.mockClear();
   wait();
   expect(onTry).not.toHaveBeenCalled();
+});
+
+it('a card above another one leaves with it, and takes no more taps', () => {
+  const accept = jest.fn();
+  const cards = (isVisible: boolean) => (
+    <ModalCard isVisible={isVisible}>
+      <ModalCard isVisible>
+        <Pressable role="button" aria-label="Accept" onPress={accept} />
+      </ModalCard>
+    </ModalCard>
+  );
+  const view = render(cards(true));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'show');
+  act(() => jest.advanceTimersByTime(1000));
+  const button = screen.getByRole('button', { name: 'Accept' });
+  fireEvent.press(button);
+  expect(accept).toHaveBeenCalledTimes(1);
+
+  view.rerender(cards(false));
+  fireEvent.press(button);
+  expect(accept).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { createContext, memo, type ReactNode, use } from 'react';
 import {
   Animated,
   type ColorValue,
@@ -34,9 +34,12 @@ type ModalCardProps = {
   children: ReactNode;
 };
 
+/** False in a card on its way out: whatever lies above it leaves as well. */
+const StaysContext = createContext(true);
+
 /** A card over the dimmed screen that slides in from below and out again. Long texts scroll inside it. */
 export function ModalCard({
-  isVisible,
+  isVisible: isWanted,
   label,
   onRequestClose,
   onPressBeside,
@@ -47,6 +50,7 @@ export function ModalCard({
   scrolls = true,
   children,
 }: ModalCardProps) {
+  const isVisible = use(StaysContext) && isWanted;
   const isPresent = usePresence(isVisible, slideMs);
   const { height } = useWindowDimensions();
   const way = useWayIn(isVisible, slideMs);
@@ -77,7 +81,9 @@ export function ModalCard({
           />
         )}
         <Card style={[styles.card, style]} bounces={false}>
-          <KeptWhileLeaving isLeaving={!isVisible}>{children}</KeptWhileLeaving>
+          <StaysContext value={isVisible}>
+            <KeptWhileLeaving isLeaving={!isVisible}>{children}</KeptWhileLeaving>
+          </StaysContext>
         </Card>
       </Animated.View>
     </ModalLayer>
