@@ -10,6 +10,20 @@ jest.mock('@/platform/connectivity', () => ({
     return () => {};
   },
 }));
+let mockPhase = 'active';
+let mockMove: () => void;
+jest.mock('react-native/Libraries/AppState/AppState', () => ({
+  __esModule: true,
+  default: {
+    get currentState() {
+      return mockPhase;
+    },
+    addEventListener(_: string, listener: () => void) {
+      mockMove = listener;
+      return { remove() {} };
+    },
+  },
+}));
 jest.useFakeTimers();
 
 const connect = (isConnected: boolean) => act(() => mockTell(isConnected));
@@ -41,3 +55,21 @@ it.each(['CallManager', 'Torvix'] as const)(
     expect(isTold()).toBe(false);
   },
 );
+
+it('gives the network time to come back with the patient', async () => {
+  await openScreens({}, { name: 'BottomTabs' });
+  render(<AppAlerts />);
+  const go = (phase: string) => {
+    mockPhase = phase;
+    act(() => mockMove());
+  };
+  go('background');
+  connect(false);
+  await wait(60_000);
+  go('active');
+  await wait(1900);
+  expect(isTold()).toBe(false);
+  connect(true);
+  await wait(1000);
+  expect(isTold()).toBe(false);
+});

@@ -1,5 +1,6 @@
 import { useIsLate } from 'kairu-app-components/shared';
 import { useEffect, useState } from 'react';
+import { useIsBehind } from '@/platform/appState';
 import { watchConnectivity } from '@/platform/connectivity';
 
 /** A shorter loss mends itself. */
@@ -10,7 +11,8 @@ export function useConnectivityAlert() {
   const [isOnline, setIsOnline] = useState(true);
   const [isRead, setIsRead] = useState(false);
   useEffect(() => watchConnectivity(setIsOnline), []);
-  const isLost = useIsLate(!isOnline, grace);
+  const isBehind = useIsBehind();
+  const isLost = useIsLate(!isOnline && !isBehind, grace);
   // Each loss counts for itself.
   if (isRead && isOnline) setIsRead(false);
   return { isLost: isLost && !isRead, close: () => setIsRead(true) };

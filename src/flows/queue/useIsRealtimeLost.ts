@@ -1,5 +1,6 @@
 import { useIsLate } from 'kairu-app-components/shared';
 import { useEffect, useState } from 'react';
+import { useIsBehind } from '@/platform/appState';
 import { watchConnectivity } from '@/platform/connectivity';
 import { firebaseApp } from '@/platform/realtime';
 
@@ -16,5 +17,6 @@ export function useIsRealtimeLost(): boolean {
     () => firebaseApp.watchValue('.info/connected', (isConnected) => setIsAnswering(isConnected === true)),
     [],
   );
-  return useIsLate(!isOnline || !isAnswering, patience);
+  const isBehind = useIsBehind();
+  return useIsLate(!isBehind && !(isOnline && isAnswering), patience);
 }
