@@ -86,6 +86,12 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
     .tap();
   await expect(lastTime).toBeInViewport({ ratio: 1 });
 
+  // The last time of the next day was taken a moment ago.
+  await world.answer('one', { path: '/horarios-disponiveis', body: { status: 200, object: {} } });
+  await tap(page, 'Próximo dia');
+  await expect(page.getByText('Não há horários para o dia selecionado.')).toBeInViewport({ ratio: 1 });
+  await look(page, 'booking-empty-day');
+
   // Nobody works in the third month from now.
   await tap(page, /^Mês/);
   await page

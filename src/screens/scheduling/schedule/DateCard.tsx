@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Card } from '@/components/page/Card';
 import { Loaded } from '@/components/page/Loaded';
+import { Reveal } from '@/components/page/Reveal';
 import { Picker } from '@/components/selection/Picker';
 import { Text } from '@/components/text/Text';
 import { makeStyles, useColors } from '@/core/theme';
@@ -14,7 +15,7 @@ import type { useFreeTimes } from './useFreeTimes';
 
 type Props = Pick<
   ReturnType<typeof useFreeTimes>,
-  'months' | 'month' | 'chooseMonth' | 'days' | 'day' | 'chooseDay'
+  'months' | 'month' | 'chooseMonth' | 'days' | 'day' | 'isDayFull' | 'chooseDay'
 > & {
   /** With the arrows she may be on her way past many days; a tap on one is meant. */
   onDayTapped: () => void;
@@ -29,10 +30,16 @@ export function DateCard({
   chooseMonth,
   days,
   day,
+  isDayFull,
   chooseDay,
   onDayTapped,
 }: Props) {
   const { t } = useTranslation();
+  const nothingFree = (text: 'noTimesInMonth' | 'noFreeTimes') => (
+    <Text quiet style={{ paddingVertical: 16 }}>
+      {t(`controls:${text}`)}
+    </Text>
+  );
   return (
     <Card title={t(`${texts}.date`)}>
       <Picker
@@ -46,11 +53,12 @@ export function DateCard({
       <Loaded from={days}>
         {(list) =>
           list.length === 0 ? (
-            <Text quiet style={{ paddingVertical: 16 }}>
-              {t('controls:noTimesInMonth')}
-            </Text>
+            nothingFree('noTimesInMonth')
           ) : (
-            <DayStrip days={[...list].sort()} day={day} onChoose={chooseDay} onTapped={onDayTapped} />
+            <>
+              <DayStrip days={[...list].sort()} day={day} onChoose={chooseDay} onTapped={onDayTapped} />
+              <Reveal of={isDayFull}>{isDayFull && nothingFree('noFreeTimes')}</Reveal>
+            </>
           )
         }
       </Loaded>

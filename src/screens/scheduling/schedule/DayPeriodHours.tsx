@@ -18,10 +18,8 @@ export function DayPeriodHours({ times, slot, chooseSlot }: Props) {
   return (
     <Card title={t('home:newScheduledAttendance.schedule.dayPeriodHours.schedules')}>
       <Loaded from={times}>
-        {(periods) => {
-          const free = periodsOf(periods);
-          if (free.length === 0) return <Text quiet>{t('controls:noFreeTimes')}</Text>;
-          return free.map(({ label, times: hours }) => (
+        {(periods) =>
+          periodsOf(periods).map(({ label, times: hours }) => (
             <View key={label} role="radiogroup" aria-label={periodName(label)} style={styles.period}>
               <Text quiet size="small">
                 {periodName(label)}
@@ -37,8 +35,8 @@ export function DayPeriodHours({ times, slot, chooseSlot }: Props) {
                 ))}
               </View>
             </View>
-          ));
-        }}
+          ))
+        }
       </Loaded>
     </Card>
   );

@@ -10,6 +10,8 @@ export function TimezoneCard() {
   const { t } = useTranslation();
   const styles = useStyles();
   const clock = useBrasiliaTime();
+  // "-3" would stand alone on the second line of a small phone.
+  const zone = t('components:versionFooter.brazilTime').replaceAll(' ', '\u00a0');
   return (
     <View style={styles.card}>
       <Icon name="clock" />
@@ -18,7 +20,7 @@ export function TimezoneCard() {
           {t('home:newScheduledAttendance.schedule.timezoneCard.scheduleTimezone')}
         </Text>
         <Text quiet size="caption" style={styles.clock}>
-          {clock && `${clock}, ${t('components:versionFooter.brazilTime')}`}
+          {clock && `${clock}, ${zone}`}
         </Text>
       </View>
     </View>

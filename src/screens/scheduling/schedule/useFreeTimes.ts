@@ -40,11 +40,10 @@ export function useFreeTimes(professionalId: Id | undefined) {
     ask: async (token) => accepted(await listFreeTimes(agenda, day, token)),
   });
 
+  const periods = periodsOf(times.value ?? {});
   const isStillFree =
     chosenSlot?.day === day &&
-    periodsOf(times.value ?? {}).some(
-      ({ label, times: hours }) => label === chosenSlot.period && hours.includes(chosenSlot.hour),
-    );
+    periods.some(({ label, times: hours }) => label === chosenSlot.period && hours.includes(chosenSlot.hour));
   const slot = isStillFree ? chosenSlot : undefined;
 
   // Whoever comes back from a booking that was refused sees what is free now.
@@ -74,6 +73,8 @@ export function useFreeTimes(professionalId: Id | undefined) {
       setSlot(undefined);
     },
     times,
+    /** Its last time was taken since the days were listed. */
+    isDayFull: times.step === 'here' && periods.length === 0,
     slot,
     chooseSlot: (next: Slot) => setSlot({ ...next, day }),
   };
