@@ -5,6 +5,7 @@ import { Checkbox } from '@/components/selection/Checkbox';
 import { cpfValid } from '@/core/format/cpfValid';
 import { FixedField, PickedField, SectionTitle, TextField } from './fields';
 import { genders, races, sexes } from './options';
+import { isFixed } from './recordForm';
 import type { RecordFields } from './useRecordForm';
 
 const texts = 'auth:personalInformation';
@@ -30,7 +31,7 @@ export function PersonFields({ of }: { of: RecordFields }) {
           name="nomeMae"
           label={record.nomeMae ? 'motherName' : 'motherNameMandatory'}
           placeholder="motherPlaceholder"
-          editable={!record.nomeMae}
+          editable={!isFixed('nomeMae', record)}
           autoCapitalize="words"
         />
       )}
@@ -41,7 +42,7 @@ export function PersonFields({ of }: { of: RecordFields }) {
           setValue={(isUnknown) =>
             fill({ flagMaeDesconhecida: isUnknown ? 'true' : '', nomeMae: form.nomeMae })
           }
-          editable={!record.nomeMae}
+          editable={!isFixed('flagMaeDesconhecida', record)}
         />
       </View>
       <PickedField of={of} name="sexo" label="sex" placeholder="sexPlaceholder" options={translated(sexes)} />
@@ -58,7 +59,7 @@ export function PersonFields({ of }: { of: RecordFields }) {
         label={record.dataNascimento ? 'birthDate' : 'birthDateMandatory'}
         placeholder="datePlaceholder"
         maskType="date"
-        editable={!record.dataNascimento}
+        editable={!isFixed('dataNascimento', record)}
       />
       <CpfField of={of} />
       <PickedField

@@ -174,6 +174,25 @@ describe('the postal code', () => {
 });
 
 describe('saving', () => {
+  it('a record that comes late, as after a save without an answer, loses nothing that is on file', async () => {
+    store.dispatch(storeUserDetails({ ...beatriz, nomeMae: '' }));
+    const platform = fakePlatform({ ...countries, [save]: ok() });
+    await open();
+    type('Nome da mãe*', 'Maria Alves');
+    type('Número*', '77');
+    act(
+      () =>
+        void store.dispatch(storeUserDetails({ ...beatriz, endereco: 'Rua Nova', numeroLogradouro: '5' })),
+    );
+    await press('Salvar alterações');
+
+    expect(platform.sent.at(-1)).toMatchObject({
+      route: save,
+      // The clinic knows her mother by now, and only the clinic can change that.
+      body: { endereco: 'Rua Nova', numeroLogradouro: '77', nomeMae: 'Helena Sá' },
+    });
+  });
+
   it.each([
     ['a refusal', refuse(400, 'CPF de outra pessoa.'), 'Ops!', 'CPF de outra pessoa.'],
     ['a lost connection', 'offline' as const, 'Atenção!', 'Problema com a conexão. Tente novamente.'],

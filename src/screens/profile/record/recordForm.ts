@@ -55,6 +55,20 @@ export function formOf(record: PatientDetails): RecordForm {
   };
 }
 
+/** Once these are on file, only the clinic can change them. */
+export function isFixed(field: Field, { nomeMae, dataNascimento }: PatientDetails): boolean {
+  if (field === 'dataNascimento') return Boolean(dataNascimento);
+  return Boolean(nomeMae) && (field === 'nomeMae' || field === 'flagMaeDesconhecida');
+}
+
+/** What a record that has come late changes in the form: all that she has not typed over, or can't. */
+export function newsOf(record: PatientDetails, form: RecordForm, before: RecordForm): Partial<RecordForm> {
+  const isNews = ([field, text]: [string, string]) =>
+    text !== before[field as Field] &&
+    (form[field as Field] === before[field as Field] || isFixed(field as Field, record));
+  return Object.fromEntries(Object.entries(formOf(record)).filter(isNews));
+}
+
 export const isForeign = ({ idNacionalidade }: Pick<RecordForm, 'idNacionalidade'>) =>
   idNacionalidade === '2';
 

@@ -12,7 +12,7 @@ import { useIsHere } from '@/flows/loading/useIsHere';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 import { store, useAppSelector } from '@/store';
 import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
-import { type Field, formOf, type RecordForm, recordAfter, updateOf } from './recordForm';
+import { type Field, formOf, newsOf, type RecordForm, recordAfter, updateOf } from './recordForm';
 import { mistakeIn } from './recordRules';
 import { renewRecord } from './renewRecord';
 import { useAddressLookup } from './useAddressLookup';
@@ -24,7 +24,7 @@ type Step = 'typing' | 'saving' | 'saved';
 export function useRecordForm(isInFront: boolean) {
   const { navigation, params } = useScreen<'PersonalInformation'>();
   const record = useAppSelector(selectUserDetails);
-  const [before] = useState(() => formOf(record));
+  const [before, setBefore] = useState(() => formOf(record));
   const [step, setStep] = useState<Step>('typing');
   const [message, setMessage] = useState({ title: '', text: '' });
   const isHere = useIsHere();
@@ -40,6 +40,15 @@ export function useRecordForm(isInFront: boolean) {
     },
   });
   const noteChange = useAddressLookup(before, fill);
+
+  const followRecord = useEffectEvent(() => {
+    const news = newsOf(record, form, before);
+    if (Object.keys(news).length === 0) return;
+    setBefore((known) => ({ ...known, ...news }));
+    fill(news);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each record that comes is followed.
+  useEffect(followRecord, [record]);
 
   const countries = usePatientAnswer<Country[]>({
     name: 'countries',
