@@ -27,7 +27,7 @@ export function useCardRemoval({ onRemoved, onFailed }: Options) {
       setStep('removed');
       return onRemoved(card);
     }
-    setStep('asking');
+    setStep((present) => (present === 'removing' ? 'asking' : present));
     if (answer.kind === 'overtaken') return;
     onFailed();
     const reason = answer.kind === 'refused' && answer.msg;

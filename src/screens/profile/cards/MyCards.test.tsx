@@ -71,6 +71,20 @@ it('once the main card is deleted, the one that the platform names takes its pla
   expect(ticks()).toEqual([true]);
 });
 
+it('a question that she has closed does not come back when the deletion fails', async () => {
+  fakePlatform({
+    [list]: ok([other, main]),
+    [remove]: () => new Promise((answer) => setTimeout(answer, 5000, refuse(400, 'Cartão em uso.'))),
+  });
+  await open();
+  await press('Excluir •••• 4242');
+  await press('Sim');
+  await press('Não');
+  await wait(5000);
+  expect(showAlert).toHaveBeenCalledWith({ title: 'Cartão em uso.' });
+  expect(screen.queryByText('Sim')).toBeNull();
+});
+
 it("her son sees his own cards, and none where the platform can't be reached", async () => {
   fakePlatform({ [list]: ({ token }) => (token === 'beatriz' ? ok([main]) : 'offline') });
   await open();
