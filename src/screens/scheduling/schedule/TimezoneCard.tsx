@@ -11,7 +11,7 @@ export function TimezoneCard() {
   const styles = useStyles();
   const clock = useBrasiliaTime();
   // "-3" would stand alone on the second line of a small phone.
-  const zone = t('components:versionFooter.brazilTime').replaceAll(' ', '\u00a0');
+  const zone: string = t('components:versionFooter.brazilTime');
   return (
     <View style={styles.card}>
       <Icon name="clock" />
@@ -20,7 +20,7 @@ export function TimezoneCard() {
           {t('home:newScheduledAttendance.schedule.timezoneCard.scheduleTimezone')}
         </Text>
         <Text quiet size="caption" style={styles.clock}>
-          {clock && `${clock}, ${zone}`}
+          {clock && `${clock}, ${zone.replaceAll(' ', '\u00a0')}`}
         </Text>
       </View>
     </View>
