@@ -1,0 +1,14 @@
+import { Linking } from 'react-native';
+import { mayOpen } from './mayOpen';
+
+it.each([
+  ['another page', 'https://partner.example/plans', true, false],
+  ['a number to call', 'tel:+5511900000001', false, true],
+  ['a conversation', 'whatsapp://send?phone=5511900000001', false, true],
+  ['any part of any app', 'intent://pay#Intent;end', false, false],
+])('%s (%s) opens in the page: %s, on the phone: %s', (_, url, inPage, onPhone) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  expect(mayOpen(url)).toBe(inPage);
+  expect(openURL.mock.calls).toEqual(onPhone ? [[url]] : []);
+  openURL.mockRestore();
+});
