@@ -40,6 +40,8 @@ describe('sending', () => {
       { name: 'RecommendOurPlatform', params },
     );
   }
+  const late = () =>
+    new Promise<ReturnType<typeof ok>>((done) => setTimeout(done, 3000, refuse(400, 'Tente mais tarde.')));
   const goBack = async () => {
     act(() => navigationRef.goBack());
     await wait(500);
@@ -87,8 +89,6 @@ describe('sending', () => {
   });
 
   it('leaves her where she is when the refusal comes late, and takes a new rating', async () => {
-    const late = () =>
-      new Promise<ReturnType<typeof ok>>((done) => setTimeout(done, 3000, refuse(400, 'Tente mais tarde.')));
     const { sent } = fakePlatform({ [post]: [late, ok()] });
     await open();
     await score('7');
@@ -101,6 +101,15 @@ describe('sending', () => {
       { plataforma: { nps: 7 } },
       { plataforma: { nps: 8 } },
     ]);
+  });
+
+  it('lays a failure over no call that has begun meanwhile', async () => {
+    fakePlatform({ [post]: late });
+    await open();
+    await score('7');
+    act(() => navigationRef.navigate('Vonage' as never));
+    await wait(3000);
+    expect(Alert.alert).not.toHaveBeenCalled();
   });
 });
 

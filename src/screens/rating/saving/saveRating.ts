@@ -2,7 +2,7 @@ import { decided } from '@/core/api/answer';
 import { type AttendanceRating, postRating } from '@/core/api/rating';
 import { t } from '@/core/i18n';
 import { navigationRef } from '@/core/navigation';
-import { showAlert } from '@/platform/alert';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { store } from '@/store';
 import { selectIsSessionOver } from '@/store/slices/auth';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
@@ -25,9 +25,9 @@ export async function saveRating(rating: AttendanceRating): Promise<void> {
   if (present !== undefined && present !== patientId) return;
   const title = t('others:util.helpers.ops');
   if (answer.kind === 'refused') {
-    showAlert({ title, message: answer.msg || t('others:util.helpers.error') });
+    showOutsideCall({ title, message: answer.msg || t('others:util.helpers.error') });
   } else {
-    showAlert({
+    showOutsideCall({
       title,
       message: t('others:util.helpers.error'),
       buttons: [
