@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/connectivity';
 import type { WebPageProps } from '@/platform/webPage/types';
 import { store } from '@/store';
+import { chosenClinicc, resetChosenClinicc } from '@/store/slices/chosenClinic';
 import {
   resetSignup,
   selectSignup,
@@ -21,6 +22,7 @@ import {
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../test/openScreens';
 import Login from '../auth/login/Login';
+import NewSignup from './introduction/NewSignup';
 import SignupFailure from './result/SignupFailure';
 import SignupSuccess from './result/SignupSuccess';
 import UpdateSignupData from './review/UpdateSignupData';
@@ -93,6 +95,7 @@ const onPlan = () => {
 beforeEach(() => {
   jest.mocked(isConnected).mockResolvedValue(true);
   jest.mocked(showAlert).mockClear();
+  store.dispatch(resetChosenClinicc());
   store.dispatch(resetSignup());
   store.dispatch(setCPF({ cpf: '529.982.247-25' }));
   store.dispatch(setName({ name: 'Bia Lima' }));
@@ -122,6 +125,17 @@ describe('whoever comes to the sign-in finds nothing of what somebody else has t
     expect(told()).toMatchObject(empty);
   });
 });
+
+it.each(Object.entries({ NewSignup, NewSignupFlow, UpdateSignupData, SignupSuccess, SignupFailure }))(
+  '%s names no patient whose session could not go on',
+  async (name, component) => {
+    store.dispatch(chosenClinicc({ idDoPaciente: 9014 }, 'carlos'));
+    await openScreens({ [name]: component }, { name: name as 'NewSignup' });
+    await wait(1000);
+    expect(screen.getByText(/Versão/)).toBeOnTheScreen();
+    expect(screen.queryByText(/9014/)).toBeNull();
+  },
+);
 
 describe('the CPF', () => {
   it('what was found out holds for the number that was asked', async () => {
@@ -190,12 +204,16 @@ describe('the code', () => {
     ['no answer', 'offline'],
     ['a server in trouble', refuse(500)],
   ] as const)('%s is no wrong code: it is checked again without typing', async (_, trouble) => {
-    const platform = fakePlatform({ [sendCode]: ok({ id: 'p2' }), [checkCode]: [trouble, ok({})] });
+    const platform = fakePlatform({ [sendCode]: ok({ id: 'p2' }), [checkCode]: [trouble, trouble, ok({})] });
     await openAt(5);
     await press('Por E-mail');
     fireEvent.changeText(field(), 'ab12cd');
     await wait(0);
     expect(screen.queryByText(/incorreto/)).toBeNull();
+    fireEvent.changeText(field(), 'ab12c');
+    expect(screen.queryByRole('button', { name: 'Tentar novamente' })).toBeNull();
+    fireEvent.changeText(field(), 'ab12cd');
+    await wait(0);
     await press('Tentar novamente');
 
     expect(platform.sent.at(-1)?.body).toEqual({ idPreCadastro: 'p2', codigoConfirmacaoCadastro: 'AB12CD' });

@@ -29,6 +29,7 @@ export default function NewSignup() {
     <>
       <Page
         onBack={navigation.goBack}
+        hasPatient={false}
         foot={
           <Button title={t('auth:newSignup.okUnderstand')} onPress={() => setIsNoticeOpen(true)} fullWidth />
         }

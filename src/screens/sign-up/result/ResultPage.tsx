@@ -11,7 +11,7 @@ type Props = { drawing: ReactElement<DrawingProps>; title: ReactNode; text: stri
 
 /** What came of the sign-up. */
 export const ResultPage = ({ drawing, title, text, foot }: Props) => (
-  <Page foot={foot}>
+  <Page hasPatient={false} foot={foot}>
     <View style={styles.picture}>
       <Logo width={188} />
       <ThemedSvgImage svg={drawing} />

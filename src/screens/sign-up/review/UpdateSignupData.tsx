@@ -73,6 +73,7 @@ export default function UpdateSignupData() {
 
   return (
     <FormPage
+      hasPatient={false}
       bar={
         <Header
           label={t(`${texts}.updateData`)}

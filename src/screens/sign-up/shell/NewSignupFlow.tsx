@@ -63,6 +63,7 @@ export default function NewSignupFlow() {
     <View style={{ flex: 1 }}>
       <StepFrameContext
         value={{
+          hasPatient: false,
           bar: (
             <Header
               label={t(`auth:newSignup.newSignupFlow.${title}`)}
