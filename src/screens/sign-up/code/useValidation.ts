@@ -67,6 +67,8 @@ export function useValidation() {
   function type(typed: string) {
     setCode(typed);
     if (typed.length === codeLength) check(typed);
+    // There is nothing whole to check again.
+    else if (step === 'unanswered') start('ready');
   }
 
   useEffect(() => {
