@@ -177,6 +177,17 @@ it('an activation that is under way ends where a link begins another one', async
   expect(selectSignup(store.getState()).cpf).toBe('');
 });
 
+it('nor does it wait below the login for whoever comes next', async () => {
+  fakePlatform(good);
+  act(() => navigationRef.navigate('Auth', { screen: 'SelectDependents' }));
+  const underWay = navigationRef.getCurrentRoute()?.key;
+
+  await open('confirmacao/abc');
+
+  expect(stack()).toEqual(login);
+  expect(navigationRef.getCurrentRoute()?.key).not.toBe(underWay);
+});
+
 it('the page "perfil" opens the profile form above the home', async () => {
   fakePlatform(good);
 

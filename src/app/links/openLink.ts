@@ -6,6 +6,7 @@ import {
   personalDataForm,
   resetToActivation,
   resetToFreshHome,
+  resetToLogin,
 } from '@/core/navigation';
 import { leadOn } from '@/flows/gate/leadOn';
 import { offerRetry } from '@/flows/gate/offerRetry';
@@ -108,13 +109,21 @@ function lead(arrival: Arrival, retry: () => void) {
       return resetToActivation('UserActivation');
     case 'login':
       if (selectIsSignedIn(store.getState())) return;
-      return navigationRef.navigate('Auth', { screen: 'Login' });
+      return openLogin();
     case 'unreachable':
       // The login's own message has no way to try again.
       store.dispatch(modalOut());
-      if (!selectIsSignedIn(store.getState())) navigationRef.navigate('Auth', { screen: 'Login' });
+      if (!selectIsSignedIn(store.getState())) openLogin();
       return offerRetry(retry);
   }
+}
+
+/** A login that is there keeps what was typed. Where there is none, nothing of an activation may stay below it. */
+function openLogin() {
+  const auth = navigationRef.getRootState()?.routes.find(({ name }) => name === 'Auth');
+  const isThere = auth?.state?.routes.some(({ name }) => name === 'Login');
+  if (isThere) navigationRef.navigate('Auth', { screen: 'Login' });
+  else resetToLogin(['Splash']);
 }
 
 function openHome(page: string) {
