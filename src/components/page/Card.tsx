@@ -10,6 +10,7 @@ type Props = {
   onPress?: () => void;
   'aria-label'?: string;
   'aria-busy'?: boolean;
+  'aria-expanded'?: boolean;
   children?: ReactNode;
 };
 

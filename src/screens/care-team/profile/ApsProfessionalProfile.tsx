@@ -111,7 +111,8 @@ function Presentation({ sobre, qualificacoes }: ProfessionalDetail) {
             {t('home:apsTeam.apsProfessionalProfile.experience')}
           </Text>
           {studies.map(({ anoFormacao, nomeCurso, nomeInstituicao }) => {
-            const line = `${anoFormacao}: ${nomeCurso} - ${nomeInstituicao}`;
+            const study = [nomeCurso, nomeInstituicao].filter(Boolean).join(' - ');
+            const line = [anoFormacao, study].filter(Boolean).join(': ');
             return (
               <Text key={line} quiet>
                 {line}

@@ -2,7 +2,13 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
-import { selectScheduled, storeScheduleData } from '@/store/slices/scheduled';
+import {
+  selectScheduled,
+  storeAttendanceData,
+  storeProfessionalData,
+  storeProfessionalDetails,
+  storeScheduleData,
+} from '@/store/slices/scheduled';
 import { fakePlatform, ok } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import Schedule from './Schedule';
@@ -41,4 +47,18 @@ it('a time that somebody else has taken is no longer offered to her who comes ba
   expect(time('14:00')).toBeNull();
   expect(time('16:00')).not.toBeChecked();
   expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();
+});
+
+it('a professional unfolds only where something is told of him', async () => {
+  store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
+  store.dispatch(storeAttendanceData({ hasPreference: true }));
+  store.dispatch(storeProfessionalData({ id: 12, nome: 'Helena Prado' }));
+  fakePlatform({
+    'GET P/profissional/datas-disponiveis?idProfissional=12&ano=2027&mes=3': ok({ datasDisponiveis: [] }),
+  });
+  await openScreens({ Schedule }, { name: 'Schedule' });
+  expect(screen.queryByRole('button', { name: /Helena Prado/ })).toBeNull();
+  act(() => store.dispatch(storeProfessionalDetails({ sobre: 'Atendo com calma.' })));
+  await userEvent.press(screen.getByRole('button', { name: /Helena Prado/ }));
+  expect(screen.getByText('Atendo com calma.')).toBeVisible();
 });
