@@ -2,14 +2,14 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Loader, type LoaderSize } from './Loader';
 
-type Props = { size?: LoaderSize; style?: StyleProp<ViewStyle> };
+type Props = { size?: LoaderSize; isOnDark?: boolean; style?: StyleProp<ViewStyle> };
 
 /** A loader that screen readers announce, for places where no busy button does. */
-export function BusySign({ size = 'lg', style }: Props) {
+export function BusySign({ size = 'lg', isOnDark = false, style }: Props) {
   const { t } = useTranslation();
   return (
     <View role="progressbar" aria-label={t('controls:busy')} aria-busy style={style}>
-      <Loader loading size={size} outline />
+      <Loader loading size={size} outline={!isOnDark} />
     </View>
   );
 }

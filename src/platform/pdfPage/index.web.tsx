@@ -7,7 +7,8 @@ const longestWait = 30_000;
 
 /** Browsers bring a viewer of their own, which keeps to itself what became of the document. */
 export const PdfPage: PdfPageComponent = ({ uri, title, onLoaded, onFailed }) => {
-  const isWatched = onFailed !== undefined;
+  // What was picked on the device has no host.
+  const isWatched = onFailed !== undefined && !uri.startsWith('blob:');
   const tellFailure = useEffectEvent(() => onFailed?.());
   useEffect(() => {
     if (!isWatched) return;

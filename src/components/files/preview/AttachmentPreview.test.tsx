@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Alert, Image } from 'react-native';
+import { Alert, Image, Text as MockText } from 'react-native';
 import { navigationRef } from '@/core/navigation';
 import { downloadFile } from '@/platform/files';
 import { store } from '@/store';
@@ -11,6 +11,12 @@ import { AttachmentPreview } from './AttachmentPreview';
 import type { PreviewItem } from './types';
 
 jest.mock('@/platform/files', () => ({ downloadFile: jest.fn() }));
+// A document that fails when it is tapped.
+jest.mock('@/platform/pdfPage', () => ({
+  PdfPage: ({ uri, onFailed }: { uri: string; onFailed?: () => void }) => (
+    <MockText onPress={onFailed}>{uri}</MockText>
+  ),
+}));
 
 const report = 'POST R/integration/app-paciente/atendimento/log-download-anexo';
 const file: PreviewItem = { name: 'Laudo', uri: 'https://files/1', key: 1, extension: 'png', haveName: true };
@@ -80,6 +86,22 @@ it('nothing of a file that was being saved when a call began lies over it', asyn
   expect(isWanted?.()).toBe(false);
   await wait(5000);
   expect(Alert.alert).not.toHaveBeenCalled();
+});
+
+it('a picture that did not come can be asked for again', async () => {
+  await open([file]);
+  fireEvent(screen.UNSAFE_getByType(Image), 'error');
+  fireEvent.press(button('Tentar novamente'));
+  expect(screen.UNSAFE_getByType(Image)).toBeTruthy();
+});
+
+it('a document that did not come can be asked for again', async () => {
+  await open([], { attachment: { show: true, type: 'pdf', images: [], file } });
+  fireEvent.press(screen.getByText('https://files/1'));
+  await wait(0);
+  fireEvent.press(button('Tentar novamente'));
+  await wait(0);
+  expect(screen.getByText('https://files/1')).toBeTruthy();
 });
 
 it('shows the place among the pictures, and only addresses that can be trusted', async () => {

@@ -1,7 +1,10 @@
+import { Touchable } from 'kairu-app-components/shared';
 import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/assets/kit/Icon';
+import { BusySign } from '../../loader/BusySign';
 import { Text } from '../../text/Text';
 import { canOpen } from './canOpen';
 import { PreviewBar } from './PreviewBar';
@@ -63,21 +66,38 @@ function Pictures({ index = 0, images, onClose, download, isDownloading }: Omit<
 }
 
 function Picture({ image }: { image: PreviewItem }) {
-  const [hasFailed, setHasFailed] = useState(!canOpen(image));
-  if (hasFailed) return <Icon name="image" size={48} color={white} />;
+  const { t } = useTranslation();
+  const [step, setStep] = useState<'loading' | 'here' | 'lost'>('loading');
+  if (!canOpen(image)) return <Icon name="image" size={48} color={white} />;
+  if (step === 'lost') {
+    return (
+      <Touchable onPress={() => setStep('loading')} style={styles.lost}>
+        <Icon name="image" size={48} color={white} />
+        <Text face="bold" style={{ color: white }}>
+          {t('auth:newSignup.signupFailure.tryAgain')}
+        </Text>
+      </Touchable>
+    );
+  }
   return (
-    <Image
-      source={{ uri: image.uri }}
-      aria-label={image.name}
-      resizeMode="contain"
-      onError={() => setHasFailed(true)}
-      style={styles.picture}
-    />
+    <>
+      {step === 'loading' && <BusySign isOnDark style={styles.loader} />}
+      <Image
+        source={{ uri: image.uri }}
+        aria-label={image.name}
+        resizeMode="contain"
+        onLoad={() => setStep('here')}
+        onError={() => setStep('lost')}
+        style={styles.picture}
+      />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center' },
+  lost: { alignItems: 'center', gap: 16, padding: 16 },
+  loader: { position: 'absolute' },
   picture: { width: '100%', height: '100%' },
   place: { paddingVertical: 16, textAlign: 'center', color: white },
 });

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { makeStyles } from '@/core/theme';
-import { PdfPage } from '@/platform/pdfPage';
+import { Document } from '../../document/Document';
 import { canOpen } from './canOpen';
 import { PreviewBar } from './PreviewBar';
 import type { AttachmentPreviewState } from './types';
@@ -34,9 +34,11 @@ export function PdfPreview({ show, file, onClose, download, isDownloading }: Pro
             onDownload={download}
             onClose={onClose}
           />
-          <View style={[styles.page, { height: height - 154 }]}>
-            {canOpen(file) && <PdfPage uri={file.uri ?? ''} title={file.name ?? ''} />}
-          </View>
+          <Document
+            uri={(canOpen(file) && file.uri) || ''}
+            title={file.name ?? ''}
+            style={{ height: height - 154, marginHorizontal: 16 }}
+          />
         </View>
       </View>
     </Zoom>
@@ -46,5 +48,4 @@ export function PdfPreview({ show, file, onClose, download, isDownloading }: Pro
 const useStyles = makeStyles((colors) => ({
   screen: { flex: 1, justifyContent: 'center' },
   card: { paddingBottom: 16, backgroundColor: colors.common.white },
-  page: { marginHorizontal: 16, backgroundColor: colors.neutral[100] },
 }));
