@@ -59,3 +59,16 @@ it('connects with what her record says, and leads to the results once a call is 
   await wait(100);
   expect(inFront()).toEqual(['BottomTabs', { screen: 'LabExamsDashboard' }]);
 });
+
+it('a laboratory that was only typed does not pass for a chosen one', async () => {
+  await open(ok(true));
+  const field = screen.getByLabelText('Laboratório');
+  fireEvent(field, 'focus');
+  fireEvent.changeText(field, 'lab centro');
+  fireEvent(field, 'submitEditing');
+  expect(screen.getByText('Escolha o laboratório na lista.')).toBeTruthy();
+  fireEvent(field, 'focus');
+  fireEvent.press(screen.getByRole('button', { name: 'Lab Centro' }));
+  fireEvent(field, 'submitEditing');
+  expect(screen.queryByText('Escolha o laboratório na lista.')).toBeNull();
+});

@@ -1,10 +1,11 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Inputfield, type InputHandle } from '@/components/inputfield/Inputfield';
 import { Link } from '@/components/link/Link';
+import { BusySign } from '@/components/loader/BusySign';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { FormPage } from '@/components/page/FormPage';
 import { Loaded } from '@/components/page/Loaded';
@@ -167,14 +168,15 @@ function Form() {
           submitBehavior="submit"
           onSubmitEditing={() => (secured ? birthdayField : cpfField).current?.focus()}
         />
-        <Link
-          label={t(`${fields}.recoverPassword`)}
-          disabled={recovery.step === 'asking'}
-          aria-busy={recovery.step === 'asking'}
-          onPress={recovery.recover}
-          customStyle
-          style={{ alignSelf: 'flex-start', marginTop: -16, marginBottom: 16 }}
-        />
+        <View style={styles.recovery}>
+          <Link
+            label={t(`${fields}.recoverPassword`)}
+            disabled={recovery.step === 'asking'}
+            onPress={recovery.recover}
+            customStyle
+          />
+          {recovery.step === 'asking' && <BusySign size="sm" />}
+        </View>
         <Inputfield
           ref={cpfField}
           label={t(`${fields}.cpf`)}
@@ -214,3 +216,15 @@ function Form() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // Below the password that it is about.
+  recovery: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 24,
+    marginTop: -16,
+    marginBottom: 16,
+  },
+});

@@ -1,4 +1,5 @@
 import type { PartnerLab } from '@/core/api/types';
+import { plainText } from '@/core/format/plainText';
 
 /** The field names the laboratories that are chosen, each with a semicolon; what follows the last one is searched for. */
 export const textOf = (labs: PartnerLab[]) => labs.map(({ name }) => `${name}; `).join('');
@@ -17,7 +18,7 @@ export function chosenIn(text: string, labs: PartnerLab[]): PartnerLab[] {
 
 /** What can still be meant by the text that is being typed. */
 export function suggestionsFor(text: string, labs: PartnerLab[]): PartnerLab[] {
-  const search = searchIn(text).toLowerCase();
+  const search = plainText(searchIn(text));
   const chosen = chosenIn(text, labs);
-  return labs.filter((lab) => lab.name.toLowerCase().includes(search) && !chosen.includes(lab));
+  return labs.filter((lab) => plainText(lab.name).includes(search) && !chosen.includes(lab));
 }
