@@ -57,6 +57,8 @@ export const { downloadFile, saveAsPdf, deletePrivateFiles }: Files = {
     const saved = { path, title, mime: mimeTypeOf(extension) };
     if (isPublic) await listAsDownload(blobs, saved);
     if (file.isWanted?.() !== false) await openFile(blobs, saved);
+    // Nobody would find it, and it may have come after the sign-out that was to delete it.
+    else if (file.isPrivate) await blobs.fs.unlink(path);
   },
   async saveAsPdf({ name, html, isWanted }) {
     const { default: blobs } = await import('react-native-blob-util');

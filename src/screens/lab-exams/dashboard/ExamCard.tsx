@@ -2,14 +2,15 @@ import { Touchable } from 'kairu-app-components/shared';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
+import { BusySign } from '@/components/loader/BusySign';
 import { Text } from '@/components/text/Text';
 import type { LabExam } from '@/core/api/types';
 import { makeStyles, useColors } from '@/core/theme';
 import { examTime } from './filterExams';
 
-type Props = { exam: LabExam; onPress: (exam: LabExam) => void };
+type Props = { exam: LabExam; isSaving: boolean; onPress: (exam: LabExam) => void };
 
-export const ExamCard = memo(({ exam, onPress }: Props) => {
+export const ExamCard = memo(({ exam, isSaving, onPress }: Props) => {
   const styles = useStyles();
   const colors = useColors();
   return (
@@ -25,7 +26,7 @@ export const ExamCard = memo(({ exam, onPress }: Props) => {
           {examTime(exam)}
         </Text>
       </View>
-      <Icon name="more" color={colors.neutral[300]} />
+      {isSaving ? <BusySign size="sm" /> : <Icon name="more" color={colors.neutral[300]} />}
     </Touchable>
   );
 });

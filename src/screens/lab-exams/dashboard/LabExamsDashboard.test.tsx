@@ -107,6 +107,13 @@ it('a result is read under its newest address, and nothing else covers it', asyn
   expect(screen.queryByText('Seus exames ainda não foram liberados')).toBeNull();
 });
 
+it('whoever has put away the message of trouble can look again', async () => {
+  await open({ [status]: ok({ status: 'ERROR' }), [exams]: ok([blood]) });
+  await press('Cancelar');
+  await press('Verificar');
+  expect(screen.getByText('Hemograma')).toBeTruthy();
+});
+
 it('a period can be chosen from its end', async () => {
   await open({ [status]: ok({ status: 'SUCCESS' }), [exams]: ok([blood]) });
   await press('Data final');

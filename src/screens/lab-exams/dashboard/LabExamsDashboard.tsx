@@ -96,7 +96,9 @@ function Dashboard() {
         gap={12}
         data={shown}
         keyExtractor={({ code }) => code}
-        renderItem={({ item }) => <ExamCard exam={item} onPress={chooseExam} />}
+        renderItem={({ item }) => (
+          <ExamCard exam={item} isSaving={file.saving.includes(item.code)} onPress={chooseExam} />
+        )}
         ListHeaderComponent={
           <State
             lab={lab}
@@ -106,7 +108,7 @@ function Dashboard() {
         refreshControl={<Refresh onRefresh={lab.refresh} />}
         contentContainerStyle={[styles.list, roomForButton]}
       />
-      <OverlayLoader loading={lab.isBusy || file.isSaving} />
+      <OverlayLoader loading={lab.isBusy} />
 
       {(sheet.name === 'from' || sheet.name === 'to') && (
         <CalendarSheet
@@ -168,7 +170,7 @@ function State({ lab, isNothingFound }: StateProps) {
   return (
     <View style={styles.state}>
       <Question heading={t(title)} text={t(text)} />
-      {lab.isHolding && <Button title={t(`${texts}.verify`)} onPress={lab.refresh} fullWidth />}
+      {lab.canVerify && <Button title={t(`${texts}.verify`)} onPress={lab.refresh} fullWidth />}
     </View>
   );
 }

@@ -9,7 +9,8 @@ import { downloadFile } from '@/platform/files';
 /** Saves a result on the phone and opens it. Addresses run out: a second one is fetched before it has failed. */
 export function useExamFile(renewAddress: (exam: LabExam) => Promise<string | undefined>) {
   const navigation = useNavigation();
-  const [isSaving, setIsSaving] = useState(false);
+  /** The codes of those that are on their way: on a bad network that takes minutes, in which she may go on. */
+  const [saving, setSaving] = useState<string[]>([]);
 
   const isDownloaded = async ({ descricaoExame }: LabExam, url?: string) =>
     Boolean(url) &&
@@ -26,14 +27,15 @@ export function useExamFile(renewAddress: (exam: LabExam) => Promise<string | un
     );
 
   async function save(exam: LabExam) {
-    if (isSaving) return;
-    setIsSaving(true);
+    const { code } = exam;
+    if (saving.includes(code)) return;
+    setSaving((codes) => [...codes, code]);
     const isSaved = await forPatient(async () => {
       if (await isDownloaded(exam, exam.pathS3DownloadFile)) return true;
       const fresh = await renewAddress(exam);
       return fresh !== exam.pathS3DownloadFile && isDownloaded(exam, fresh);
     });
-    setIsSaving(false);
+    setSaving((codes) => codes.filter((other) => other !== code));
     if (isSaved === false) {
       showOutsideCall({
         title: t('home:labExams.labExamsDashboard.error'),
@@ -42,5 +44,5 @@ export function useExamFile(renewAddress: (exam: LabExam) => Promise<string | un
     }
   }
 
-  return { isSaving, save };
+  return { saving, save };
 }

@@ -78,6 +78,8 @@ export function useLabExams() {
 
   return {
     isHolding: status === 'HOLDING',
+    /** There is nothing to see, and she has closed whatever told her why. */
+    canVerify: status === 'HOLDING' || (status !== undefined && requests === 0 && exams.length === 0),
     exams,
     isBusy: requests > 0,
     problem,
