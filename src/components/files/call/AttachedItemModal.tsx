@@ -77,7 +77,8 @@ function Content({ item, idAtendimento = '', onClose, successOnUpload }: Content
         placeholder={t('components:buttonAttachmentAttendance.attachedItemModal.whatIs')}
         value={caption}
         onChangeText={setCaption}
-        isValid={step !== 'missing'}
+        isValid={step !== 'missing' || caption !== ''}
+        errorMessage={t('components:inputField.mandatoryField')}
         disabled={step === 'sending' || step === 'sent'}
         onInputFocus={() => setStep('writing')}
       />

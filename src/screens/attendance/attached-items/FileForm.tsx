@@ -52,11 +52,12 @@ export function FileForm({ ref, item, onOpen }: Props) {
 
   return (
     <View style={{ gap: 16 }}>
-      <FileRow file={item} onOpen={onOpen} />
+      <FileRow file={item} onOpen={onOpen} isLast />
       <Inputfield
         {...fieldOf('legenda')}
         label={t(`${texts}.fileCaption`)}
         placeholder={t(`${texts}.exemplePhoto`)}
+        style={{ marginTop: 8 }}
       />
       <Checkbox
         text={t(`${texts}.exam`)}
