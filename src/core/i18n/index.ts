@@ -5,18 +5,23 @@ import { setDefaultOptions } from 'date-fns/setDefaultOptions';
 import i18n from 'i18next';
 import { setTexts } from 'kairu-app-components/texts';
 import { initReactI18next } from 'react-i18next';
-import { english } from '@/locales/en';
-import { spanish } from '@/locales/es';
 import { portuguese } from '@/locales/pt-BR';
-import type { TextKey } from '@/locales/types';
+import type { TextKey, Translation } from '@/locales/types';
 import { deviceLanguageCode } from './deviceLanguageCode';
 
 const dateLocales: Record<string, typeof ptBR> = { pt: ptBR, en: enUS, es };
 
+/** An old phone takes a while to read two thousand texts: it reads those that it may show. */
+const translations: Record<string, () => Translation> = {
+  en: () => require('@/locales/en').english,
+  es: () => require('@/locales/es').spanish,
+};
+
 const language = deviceLanguageCode();
+const translation = translations[language]?.();
 
 i18n.use(initReactI18next).init({
-  resources: { pt: portuguese, en: english, es: spanish },
+  resources: { pt: portuguese, ...(translation && { [language]: translation }) },
   lng: language,
   fallbackLng: 'pt',
   lowerCaseLng: true,
