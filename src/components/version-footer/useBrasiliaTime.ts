@@ -24,8 +24,8 @@ export function useBrasiliaTime() {
   return time;
 }
 
-function brasiliaTime() {
-  const now = TZDate.tz('America/Sao_Paulo');
-  const weekday = format(now, 'EEEE').toLowerCase();
-  return `${format(now, 'dd/MM/yyyy')}, ${weekday.charAt(0).toUpperCase()}${weekday.slice(1)} - ${format(now, 'HH:mm:ss')}`;
-}
+/** "25/03/2026, Quarta-feira - 14:05:09" */
+const brasiliaTime = () =>
+  format(TZDate.tz('America/Sao_Paulo'), 'dd/MM/yyyy, EEEE - HH:mm:ss').replace(/[^\d/, ]/, (letter) =>
+    letter.toUpperCase(),
+  );

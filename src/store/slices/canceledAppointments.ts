@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Appointment } from '@/core/api/types';
-import type { RootState } from '../rootReducer';
 
 type CanceledAppointmentsState = { canceledAppointments: Appointment[] | null | undefined; loading: boolean };
 
@@ -29,9 +28,3 @@ export const canceledAppointmentsReducer = createReducer(initialState, (builder)
       state.loading = false;
     });
 });
-
-const none: Appointment[] = [];
-
-export const selectCanceledAppointments = (state: RootState) =>
-  state.canceledAppointments.canceledAppointments ?? none;
-export const selectAreCanceledAppointmentsLoading = (state: RootState) => state.canceledAppointments.loading;

@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SavedCard } from '@/core/api/types';
-import type { RootState } from '../rootReducer';
 
 type CreditCardListState = { creditCardList: SavedCard[] | null | undefined; loading: boolean };
 
@@ -25,7 +24,3 @@ export const creditCardListReducer = createReducer(initialState, (builder) => {
     .addCase(creditCardListSuccess, (_, { payload }) => ({ ...payload, loading: false }))
     .addCase(creditCardListFailure, () => initialState);
 });
-
-const noCards: SavedCard[] = [];
-
-export const selectCreditCards = (state: RootState) => state.creditCardList.creditCardList ?? noCards;

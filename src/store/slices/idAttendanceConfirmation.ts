@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Id } from '@/core/api/types';
-import type { RootState } from '../rootReducer';
 
 type ConfirmationState = {
   idAtendimento: Id;
@@ -24,5 +23,3 @@ export const idAttendanceConfirmationReducer = createReducer(initialState, (buil
       state.onPress = payload.onPress;
     });
 });
-
-export const selectAttendanceConfirmation = (state: RootState) => state.idAttendanceConfirmation;

@@ -1,5 +1,4 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { RootState } from '../rootReducer';
 
 export const setLirtaShown = createAction('@modalLirta/SET_SHOWN', (shown?: boolean) => ({
   payload: { shown },
@@ -17,5 +16,3 @@ export const modalLirtaReducer = createReducer({ shown: false }, (builder) => {
       state.shown = false;
     });
 });
-
-export const selectWasLirtaShown = (state: RootState) => state.modalLirta.shown;

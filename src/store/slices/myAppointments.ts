@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
-import type { RootState } from '../rootReducer';
 import type { StoredAttachment } from '../types';
 
 type MyAppointmentsState = {
@@ -25,5 +24,3 @@ const initialState: MyAppointmentsState = { attachments: [], attachmentsUploaded
 export const myAppointmentsReducer = createReducer(initialState, (builder) => {
   builder.addMatcher(beginningWith('@myAppointments/'), replaceFields);
 });
-
-export const selectMyAppointments = (state: RootState) => state.myAppointments;
