@@ -4,11 +4,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { rememberedCredentials } from '@/core/api/credentials';
 import { navigationRef, returnToScreen } from '@/core/navigation';
+import { keepConnectedLabs } from '@/flows/labs/connectedLabs';
+import { secureStore } from '@/platform/secureStore';
 import { isUpdateAvailable } from '@/platform/updates';
 import { store } from '@/store';
 import { signInEnded, signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc, resetChosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
+import { storeOverlayPermission } from '@/store/slices/overlayPermission';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { wait } from '../../../test/openScreens';
 import CodePushUpdateScreen from './CodePushUpdateScreen';
@@ -121,6 +124,20 @@ it.each<Case>([
   await start();
 
   expect(inFront()).toBe(leadsTo);
+});
+
+it('of a patient who came by a link, the phone keeps nothing beyond that run', async () => {
+  await rememberedCredentials.forget();
+  await keepConnectedLabs({ lab: 'Lab Centro', valueArray: [], cpf: '100.001.018-00', isAuthorized: true });
+  store.dispatch(storeOverlayPermission(true));
+  fakePlatform(good);
+
+  await start();
+
+  expect(inFront()).toBe('Login');
+  expect(await secureStore.read('@rudovevivuve:connectedLabs')).toBeNull();
+  // The phone's own permission is nobody's secret.
+  expect(store.getState().overlayPermission.overlayPermission).toBe(true);
 });
 
 it('on a connection that has died without a word, the app opens with what it has kept', async () => {

@@ -4,8 +4,9 @@ import { t } from '@/core/i18n';
 import { requestSignIn } from '@/flows/gate/requestSignIn';
 import { decideSecondFactor, prepareDecision } from '@/flows/gate/secondFactor';
 import { type GateResult, passGate } from '@/flows/gate/sessionGate';
+import { endSession } from '@/flows/sign-out/endSession';
 import { type RootState, store } from '@/store';
-import { type SignInRequest, selectIsSignedIn, signInEnded, signOut } from '@/store/slices/auth';
+import { type SignInRequest, selectIsSignedIn, signInEnded } from '@/store/slices/auth';
 import { selectClinicId, selectClinicToken } from '@/store/slices/chosenClinic';
 import { isConfigured, selectClinicData } from '@/store/slices/clinicConfig';
 import { selectChosenEntry, selectProfiles } from '@/store/slices/user';
@@ -28,7 +29,7 @@ export async function land(
   if (!selectIsSignedIn(store.getState())) return { kind: 'signIn' };
   const { login } = await rememberedCredentials.read();
   if (!login) {
-    store.dispatch(signOut());
+    endSession();
     return { kind: 'signIn' };
   }
 
