@@ -10,6 +10,7 @@ import { setMagicLink } from './slices/magicLinks';
 import { setIsNoShow } from './slices/noShow';
 import { storeOverlayPermission } from './slices/overlayPermission';
 import { storeProfessionalComment } from './slices/ratingProfessional';
+import { redirectScreenError } from './slices/redirectScreenError';
 import { storeTriageFlowToken } from './slices/triage';
 import { storeUserDetails } from './slices/userDetails';
 
@@ -31,6 +32,7 @@ const ofMother = [
   appointmentsSuccess([{ idAtendimento: 1 }], [], []),
   setIsNoShow(true),
   storeProfessionalComment('Obrigada'),
+  redirectScreenError(true),
 ];
 
 test('a sign-out leaves only the last link', () => {

@@ -54,12 +54,12 @@ const common = {
   fromMagicLinks: fromMagicLinksReducer,
   modal: modalReducer,
   modalConnection: modalConnectionReducer,
-  screenLocked: screenLockedReducer,
   callTest: callTestReducer,
   updateVonage: updateVonageReducer,
-  redirectScreenError: redirectScreenErrorReducer,
-  modalLirta: modalLirtaReducer,
   signup: signupReducer,
+  // Nothing reads these so far.
+  screenLocked: screenLockedReducer,
+  modalLirta: modalLirtaReducer,
 };
 
 /** What belongs to the patient in use, and leaves with her. */
@@ -88,7 +88,8 @@ const ofPatient = {
   ratingPlatform: ratingPlatformReducer,
   quiz: quizReducer,
   watchedVideosId: watchedVideosIdReducer,
-  // Written, and read by nothing so far.
+  redirectScreenError: redirectScreenErrorReducer,
+  // Nothing reads these so far.
   queue: queueReducer,
   creditCardList: creditCardListReducer,
   rescheduled: rescheduledReducer,
