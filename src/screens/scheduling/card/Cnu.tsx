@@ -10,9 +10,10 @@ import { Text } from '@/components/text/Text';
 import { decided } from '@/core/api/answer';
 import { listHealthPlanCards } from '@/core/api/intake';
 import type { HealthPlanCard } from '@/core/api/types';
-import { useScreen } from '@/core/navigation';
+import { openSupport, useScreen } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+import { initZendesk } from '@/flows/support/initZendesk';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectScheduled, storeAttendanceData } from '@/store/slices/scheduled';
 import { BookedProfessional, BookedTime } from '../BookingFacts';
@@ -49,7 +50,15 @@ export default function Cnu() {
       heading={t(`${texts}.selectHealthInsurance`)}
       text={t(`${texts}.selectHealthInsuranceCard`)}
       foot={
-        <Button title={t(`${texts}.continue`)} disabled={!chosen?.convenio?.id} onPress={goOn} fullWidth />
+        cards.value?.length === 0 ? (
+          <Button
+            title={t('home:chooseAttendance.callTest.speakSupport')}
+            onPress={() => initZendesk(openSupport)}
+            fullWidth
+          />
+        ) : (
+          <Button title={t(`${texts}.continue`)} disabled={!chosen?.convenio?.id} onPress={goOn} fullWidth />
+        )
       }
     >
       <Card title={t(`${texts}.attendanceDetails`)}>
@@ -57,25 +66,29 @@ export default function Cnu() {
         <BookedTime />
       </Card>
       <Loaded from={cards}>
-        {(list) => (
-          <View role="radiogroup" style={styles.list}>
-            {list.map((card) => (
-              <Touchable
-                key={card.id ?? card.numeroCartao}
-                role="radio"
-                aria-checked={card === chosen}
-                onPress={() => setChosen(card)}
-                style={[styles.card, card === chosen && styles.chosen]}
-              >
-                <Text face="bold">{card.convenio?.name}</Text>
-                <Text
-                  quiet
-                  size="small"
-                >{`${t(`${texts}.lastNumbers`)} ${card.numeroCartao?.slice(-4)}`}</Text>
-              </Touchable>
-            ))}
-          </View>
-        )}
+        {(list) =>
+          list.length === 0 ? (
+            <Text>{t('controls:noPlanCards')}</Text>
+          ) : (
+            <View role="radiogroup" style={styles.list}>
+              {list.map((card) => (
+                <Touchable
+                  key={card.id ?? card.numeroCartao}
+                  role="radio"
+                  aria-checked={card === chosen}
+                  onPress={() => setChosen(card)}
+                  style={[styles.card, card === chosen && styles.chosen]}
+                >
+                  <Text face="bold">{card.convenio?.name}</Text>
+                  <Text
+                    quiet
+                    size="small"
+                  >{`${t(`${texts}.lastNumbers`)} ${card.numeroCartao?.slice(-4)}`}</Text>
+                </Touchable>
+              ))}
+            </View>
+          )
+        }
       </Loaded>
     </Page>
   );
