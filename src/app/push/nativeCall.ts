@@ -11,6 +11,7 @@ type NativeCall = {
 };
 
 let latest: NativeCall | undefined;
+let rangAt = 0;
 let watching: Promise<void> | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 
@@ -35,7 +36,11 @@ export async function ringNatively(call: NativeCall): Promise<boolean> {
   await watching;
   latest = call;
   await callDisplay.showIncomingCall(call.callerName);
+  rangAt = Date.now();
   clearTimeout(patience);
   patience = setTimeout(callDisplay.endAllCalls, longestRinging);
   return true;
 }
+
+/** Whether the patient may have opened the app for a call that the system has shown her. */
+export const hasJustRung = () => Date.now() - rangAt < longestRinging;

@@ -3,6 +3,7 @@ import { navigationRef, resetToTarget } from '@/core/navigation';
 import { allowRestart, forbidRestart, isUpdateAvailable } from '@/platform/updates';
 import { leaveIncomingCall } from '@/screens/call/incoming-call/leaveIncomingCall';
 import { inFront, openScreens, wait } from '../../../test/openScreens';
+import { ringNatively } from '../push/nativeCall';
 import CodePushUpdateScreen from './CodePushUpdateScreen';
 import { lookForUpdate } from './lookForUpdate';
 
@@ -11,12 +12,27 @@ jest.mock('@/platform/updates', () => ({
   allowRestart: jest.fn(() => new Promise(() => {})),
   forbidRestart: jest.fn(),
 }));
+jest.mock('@/platform/callDisplay', () => ({
+  callDisplay: {
+    isBusy: async () => false,
+    watchCalls: async () => {},
+    showIncomingCall: async () => {},
+    endAllCalls() {},
+  },
+}));
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
 });
 afterEach(() => jest.useRealTimers());
+
+it('whoever opens an iPhone for a call that it has shown meets no update', async () => {
+  jest.setSystemTime(Date.now() - 120_000);
+  await openScreens({}, { name: 'Zendesk' });
+  await ringNatively({ callerName: 'Helena', professional: 'Helena', onAnswered() {} });
+  expect(await lookForUpdate(() => {})).toBe(false);
+});
 
 it.each([
   ['rings', 'CallManager', false],

@@ -1,6 +1,7 @@
 import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { forbidRestart, isUpdateAvailable } from '@/platform/updates';
 import { store } from '@/store';
+import { hasJustRung } from '../push/nativeCall';
 import { isCalled } from '../queue/inFront';
 
 const patience = 6300;
@@ -8,7 +9,7 @@ const patience = 6300;
 let wasFound = false;
 
 /** An update restarts the app. Who is called, or waits for that, gets it with the next start. */
-const isNeededNow = () => isCalled() || selectIsWaiting(store.getState());
+const isNeededNow = () => isCalled() || hasJustRung() || selectIsWaiting(store.getState());
 
 /**
  * Answers whether a new version takes over this start. One that is found later still leads to its screen,
