@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { saveContacts } from '@/core/api/patient';
 import { reasonOf } from '@/core/api/reasonOf';
+import { useOnceInFront } from '@/core/navigation';
 import { useForm } from '@/flows/forms/useForm';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
@@ -47,13 +48,18 @@ export function useContactInfo(onDone: () => void) {
     const answer = await forPatient((token) => saveContacts(contacts, token));
     setIsBusy(false);
     if (answer.kind === 'overtaken') return;
-    if (answer.kind !== 'accepted') {
-      return showAlert({ title: t(`${texts}.error`), message: reasonOf(answer) });
+    if (answer.kind === 'accepted') {
+      const now = selectUserDetails(store.getState());
+      store.dispatch(storeUserDetails({ ...now, telefoneCelular: contacts.celular, email: contacts.email }));
     }
-    const now = selectUserDetails(store.getState());
-    store.dispatch(storeUserDetails({ ...now, telefoneCelular: contacts.celular, email: contacts.email }));
-    onDone();
+    goOn(answer);
   }
+
+  // A call may have begun meanwhile, and the way home would end it.
+  const goOn = useOnceInFront((answer: Parameters<typeof reasonOf>[0]) => {
+    if (answer.kind === 'accepted') onDone();
+    else showAlert({ title: t(`${texts}.error`), message: reasonOf(answer) });
+  });
 
   return {
     isBusy,
