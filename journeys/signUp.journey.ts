@@ -59,6 +59,7 @@ test('Bia has no plan, corrects her phone, and signs in with her new account', a
   await expect(page.getByRole('alert')).toContainText('Código incorreto.');
   await typeCode(page, world);
 
+  await expect(heading(page, 'Você tem um plano de saúde?')).toBeVisible();
   await look(page, 'sign-up-plan-question');
   await page.getByRole('button', { name: 'Não tenho plano de saúde' }).tap();
   await look(page, 'sign-up-data');
