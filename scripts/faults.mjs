@@ -35,7 +35,8 @@ async function run(projects) {
   const report = join(folder, 'report.json');
   writeFileSync(join(folder, 'projects.json'), JSON.stringify(projects));
   await new Promise((resolve) => {
-    const args = ['test', '--config', config, journey, ...more];
+    // Playwright looks for the word in whole paths, and the folder of the checkout may hold it too.
+    const args = ['test', '--config', config, `journeys/.*${journey}`, ...more];
     const child = spawn(join(root, 'node_modules/.bin/playwright'), args, {
       cwd: root,
       env: {
