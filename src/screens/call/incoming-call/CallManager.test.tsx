@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
 import type { PushData, PushMessage } from '@/platform/push/types';
 import { startRinging, stopRinging } from '@/platform/ringtone';
+import { showOverLockScreen } from '@/platform/wakeUp';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
@@ -31,6 +33,7 @@ jest.mock('@/platform/push', () => ({
   },
 }));
 jest.mock('@/platform/ringtone', () => ({ startRinging: jest.fn(), stopRinging: jest.fn() }));
+jest.mock('@/platform/wakeUp', () => ({ showOverLockScreen: jest.fn() }));
 
 const gate = 'GET R/integration/app-empresa-externa/elegibilidade/atendimento/9/token';
 const tokenCheck = 'POST R/integration/app-empresa-externa/elegibilidade/chamada/validar-token';
@@ -133,4 +136,13 @@ it('rings on when another call of the family ends, and stops at its own end', as
   expect(platform.sent).toEqual([]);
   await tellEnd('9');
   expect(inFront()[0]).toBe('BottomTabs');
+});
+
+it('rings anew, and in front of the locked screen, when a professional calls again whom she has not heard', async () => {
+  await ring({});
+  act(() => navigationRef.navigate('CallManager', { fcmDataMessage: { ...call, nomeProfissional: 'Lia' } }));
+  await wait(0);
+  expect(screen.getByRole('heading')).toHaveTextContent(/Lia$/);
+  expect(startRinging).toHaveBeenCalledTimes(2);
+  expect(showOverLockScreen).toHaveBeenLastCalledWith(true);
 });

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '@/components/button/Button';
 import { Link } from '@/components/link/Link';
@@ -13,12 +13,18 @@ import type { PushData } from '@/platform/push/types';
 import { CallPage } from '../call-page/CallPage';
 import { useIncomingCall } from './useIncomingCall';
 
-/** Rings for a call that reached an app which was closed. */
+/** Rings for a call that reached an app which was closed, and anew for the next one, if nobody took it. */
 export default function CallManager() {
+  const { fcmDataMessage: call } = useRoute().params as { fcmDataMessage: PushData };
+  const [latest, setLatest] = useState({ call, count: 1 });
+  if (latest.call !== call) setLatest({ call, count: latest.count + 1 });
+  return <IncomingCall key={latest.count} call={call} />;
+}
+
+function IncomingCall({ call }: { call: PushData }) {
   const { t } = useTranslation();
   const colors = useColors();
   const navigation = useNavigation();
-  const { fcmDataMessage: call } = useRoute().params as { fcmDataMessage: PushData };
   const { step, isDecided, take, decline, enter, askAgain } = useIncomingCall(call);
   const { idAtendimento, idProfissional, nomeProfissional = '' } = call;
 

@@ -12,6 +12,7 @@ export function useRinging() {
   useEffect(() => {
     times.current = { start: Date.now(), end: 0 };
     startRinging();
+    showOverLockScreen(true);
     return () => {
       stopRinging();
       // The room of the call stays there itself.
