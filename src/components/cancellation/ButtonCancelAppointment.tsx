@@ -7,6 +7,7 @@ import type { Reason } from '@/flows/cancellation/reasons';
 import { Button } from '../button/Button';
 import { Link } from '../link/Link';
 import { SimpleModal } from '../modal/SimpleModal';
+import { useInTurn } from '../page/useInTurn';
 import { ReasonSheet } from './ReasonSheet';
 import { useCancellation } from './useCancellation';
 
@@ -50,6 +51,7 @@ export function ButtonCancelAppointment({
 
   const isOpen = step === 'choosing' || step === 'sending';
   const hasBeenOpen = useHasBeen(isOpen);
+  const shown = useInTurn(notice ? 'notice' : isOpen ? 'reasons' : undefined);
 
   const confirm = async (reason?: Reason) => {
     const isCancelled = await act.confirm(cancellation, reason, cancelRedirect ? longerSlideMs : slideMs);
@@ -61,7 +63,7 @@ export function ButtonCancelAppointment({
       {btnVisible && <Trigger look={look} onPress={act.openIfConnected} />}
       {hasBeenOpen && (
         <ReasonSheet
-          isVisible={isOpen}
+          isVisible={shown === 'reasons'}
           reasons={reasons}
           isSending={step === 'sending'}
           failure={failure}
@@ -70,7 +72,7 @@ export function ButtonCancelAppointment({
         />
       )}
       <SimpleModal
-        modalVisible={Boolean(notice)}
+        modalVisible={shown === 'notice'}
         modalMessage={notice?.title}
         subtitle={notice?.text}
         onPress={act.hideNotice}

@@ -8,6 +8,9 @@ import { makeStyles, useColors } from '@/core/theme';
 import { Text } from '../text/Text';
 import { useIsInFront } from './useIsInFront';
 
+/** How long a sheet takes to come and to go. */
+export const slideMs = 600;
+
 type Props = {
   isVisible: boolean;
   /** Without one, `label` names the sheet to screen readers. */
@@ -47,7 +50,7 @@ export function Sheet({
       label={label}
       onRequestClose={closesBy === 'cross' ? undefined : onClose}
       onPressBeside={closesBy === 'tapBeside' ? onClose : undefined}
-      slideMs={600}
+      slideMs={slideMs}
       color={colors.common.white}
       scrolls={scrolls}
       contentStyle={styles.content}

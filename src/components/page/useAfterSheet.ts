@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-
-const slideMs = 600;
+import { slideMs } from './Sheet';
 
 /** Goes on once a sheet has closed. Whoever has left the screen by then, or was called away, is not led on. */
 export function useAfterSheet() {

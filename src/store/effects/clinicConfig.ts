@@ -16,8 +16,8 @@ import {
 import { selectProfiles } from '../slices/user';
 import { dispatch, newestWins, type Run } from './runner';
 
-/** The order in which professional types are offered. */
-const serviceKeys: ServiceKey[] = [
+/** The clinic's own services. The home also offers its partner's, in another order: `core/codes/services.ts`. */
+const ownServiceKeys: ServiceKey[] = [
   'servicoMedico',
   'servicoEnfermagem',
   'servicoPsicologia',
@@ -31,7 +31,7 @@ const serviceKeys: ServiceKey[] = [
 ];
 
 export const filterActiveServices = (clinicData?: ClinicData | null): ServiceRecord[] =>
-  serviceKeys.flatMap((key) => {
+  ownServiceKeys.flatMap((key) => {
     const service = clinicData?.[key];
     return service?.habilitado === true ? [service] : [];
   });
