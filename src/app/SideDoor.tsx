@@ -30,12 +30,13 @@ export const sideDoors: Record<string, () => void> = {
 /** The app, which goes through the door as soon as its home is there. */
 export function SideDoor({ open }: { open: () => void }) {
   useEffect(() => {
-    const stop = navigationRef.addListener('state', () => {
-      if (navigationRef.getCurrentRoute()?.name !== tabNames.start()) return;
-      stop();
+    // The container, which is not there yet, may take the listener twice and let go of it once.
+    let isOpen = false;
+    return navigationRef.addListener('state', () => {
+      if (isOpen || navigationRef.getCurrentRoute()?.name !== tabNames.start()) return;
+      isOpen = true;
       open();
     });
-    return stop;
   }, [open]);
   return <App />;
 }
