@@ -30,7 +30,7 @@ export function FileRow({ file, isLeaving = false, onRemove, onOpen, isLast, chi
   return (
     <View style={[styles.row, isLast && styles.last]}>
       <Body onPress={onOpen}>
-        <Thumbnail file={file} hasPicture={Boolean(onOpen)} />
+        <Thumbnail file={file} isDrawn={Boolean(onOpen)} />
         <View style={styles.texts}>
           <Text face="semiBold" numberOfLines={1}>
             {file.legenda}

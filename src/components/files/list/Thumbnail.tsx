@@ -3,24 +3,28 @@ import { Image, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import type { AttachmentItem, PlatformFile } from '@/core/api/types';
 import { makeStyles } from '@/core/theme';
-import { isDocument, isImage } from './attachmentItem';
+import { hasPicture, isDocument } from './attachmentItem';
 
 /** A file's picture, or the sign of its kind. */
 export function Thumbnail({
   file,
-  hasPicture = true,
+  isDrawn = true,
 }: {
   file: AttachmentItem | PlatformFile;
-  hasPicture?: boolean;
+  /** False: its picture stays out. */
+  isDrawn?: boolean;
 }) {
   const styles = useStyles();
-  const [failed, setFailed] = useState<string>();
-  const source = ('uri' in file && file.uri) || ('urlDownload' in file && file.urlDownload) || undefined;
-  const isPicture = isImage(file);
+  const [lost, setLost] = useState<string[]>([]);
+  // On the phone that it was sent from, it may be gone by now.
+  const source = ['uri' in file && file.uri, 'urlDownload' in file && file.urlDownload].find(
+    (address) => address && !lost.includes(address),
+  );
+  const isPicture = hasPicture(file);
   return (
     <View style={styles.tile}>
-      {isPicture && hasPicture && source && source !== failed ? (
-        <Image source={{ uri: source }} onError={() => setFailed(source)} style={styles.picture} />
+      {isPicture && isDrawn && source ? (
+        <Image source={{ uri: source }} onError={() => setLost([...lost, source])} style={styles.picture} />
       ) : (
         <Icon name={isPicture ? 'image' : isDocument(file) ? 'file' : 'paperclip'} />
       )}

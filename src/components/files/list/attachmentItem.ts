@@ -1,8 +1,8 @@
 import { fileIdOf } from '@/core/api/fileIds';
 import type { Id } from '@/core/api/types';
 
-/** What previews draw as a picture. */
-export const imageFormats = ['png', 'jpg', 'jpeg', 'bmp', 'gif', 'webp', 'psd'];
+/** What may be drawn small in a list. A professional's file can be any of them; the preview shows fewer. */
+const imageFormats = ['png', 'jpg', 'jpeg', 'bmp', 'gif', 'webp', 'psd'];
 
 type AttachmentRecord = {
   nomeExtensao?: string;
@@ -37,6 +37,7 @@ function hasExtension(item: Attachment, extensions: string[]) {
   );
 }
 
+export const hasPicture = (item: Attachment) => hasExtension(item, imageFormats);
 export const isImage = (item: Attachment) => hasExtension(item, ['jpg', 'png', 'jpeg']);
 export const isDocument = (item: Attachment) => hasExtension(item, ['pdf']);
 

@@ -1,12 +1,12 @@
 import { Touchable } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
-import { Image, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
-import { isImage } from '@/components/files/list/attachmentItem';
+import { Thumbnail } from '@/components/files/list/Thumbnail';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
 import type { PlatformFile } from '@/core/api/types';
-import { makeStyles, useColors } from '@/core/theme';
+import { useColors } from '@/core/theme';
 
 type Props = {
   file: PlatformFile;
@@ -21,15 +21,10 @@ type Props = {
 export function Attachment({ file, color, isDark, isLoading, isBlocked, onDownload }: Props) {
   const { t } = useTranslation();
   const colors = useColors();
-  const styles = useStyles();
   return (
     <View style={styles.row}>
       <View style={styles.thumbnail}>
-        {isImage(file) ? (
-          <Image source={{ uri: file.urlDownload }} style={styles.picture} />
-        ) : (
-          <Icon name="file" />
-        )}
+        <Thumbnail file={file} />
       </View>
       <Text numberOfLines={2} style={[styles.caption, { color }]}>
         {file.legenda}
@@ -51,18 +46,9 @@ export function Attachment({ file, color, isDark, isLoading, isBlocked, onDownlo
   );
 }
 
-const useStyles = makeStyles((colors) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  thumbnail: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: colors.primary[100],
-  },
-  picture: { width: 44, height: 44 },
+  thumbnail: { borderRadius: 12, overflow: 'hidden' },
   caption: { flex: 1 },
   download: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
-}));
+});
