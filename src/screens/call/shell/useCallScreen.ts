@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { preventGoBack } from '@/core/navigation';
+import { callDisplay } from '@/platform/callDisplay';
 import { useAwakeScreen } from '@/platform/keepAwake';
 import { stopRinging } from '@/platform/ringtone';
 import { showOverLockScreen } from '@/platform/wakeUp';
@@ -10,6 +11,8 @@ export function useCallScreen(navigation: Parameters<typeof preventGoBack>[0]) {
   useEffect(() => preventGoBack(navigation), [navigation]);
   useEffect(() => {
     stopRinging();
+    // An iPhone's own call, which she may have answered first, would take the sound along when it ends.
+    callDisplay.endAllCalls();
     showOverLockScreen(true);
     return () => showOverLockScreen(false);
   }, []);
