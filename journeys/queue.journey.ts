@@ -162,6 +162,7 @@ test('away or offline, she misses nothing', async ({ page, context, world, annou
   await leaveApp(page, false);
   await page.waitForTimeout(2000);
   expect(await notice(page).count()).toBe(0);
+  expect(await page.getByRole('status').count()).toBe(0);
 
   announceError(/WebSocket connection to .* failed/);
   await context.setOffline(true);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { t } from '@/core/i18n';
 import { selectHasOpenAttendance } from '@/flows/queue/openAttendance';
-import { watchAppState } from '@/platform/appState';
+import { currentAppState, watchAppState } from '@/platform/appState';
 import { store } from '@/store';
 import { localNotificationService } from '../notices/localNotificationService';
 import { channelId } from '../notices/noticeRecord';
@@ -13,8 +13,10 @@ export function useOpenAttendanceNotice() {
   useEffect(
     () =>
       watchAppState(async (appState) => {
-        if (appState !== 'background' || !selectHasOpenAttendance(store.getState())) return;
+        if (appState === 'inactive') return;
+        // Whoever is back needs it no more, and soon it would be wrong.
         await localNotificationService.removeDeliveredNotificationByID(noticeId);
+        if (currentAppState() !== 'background' || !selectHasOpenAttendance(store.getState())) return;
         localNotificationService.showNotification(
           noticeId,
           undefined,
