@@ -41,6 +41,15 @@ const quote = ok({ valorImadiato: 120, valorAgendado: 150 });
 const main: SavedCard = { id: 2, finalCartao: '4242', bandeira: 'VISA', flagDefault: true };
 const other: SavedCard = { id: 1, finalCartao: '0005', bandeira: 'VISA' };
 
+const address = {
+  cep: '01310-100',
+  endereco: 'Avenida Paulista',
+  numeroLogradouro: '1000',
+  bairro: 'Bela Vista',
+  cidade: 'São Paulo',
+  uf: 'SP',
+};
+
 const press = async (name: string | RegExp) => {
   await userEvent.press(screen.getByRole('button', { name }));
   await wait(0);
@@ -84,7 +93,7 @@ function typeCard() {
 beforeEach(() => {
   jest.mocked(isConnected).mockResolvedValue(true);
   store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'ana'));
-  store.dispatch(storeUserDetails({ id: 7, cep: '01310-100' }));
+  store.dispatch(storeUserDetails({ id: 7, ...address }));
   store.dispatch(discount(0));
   store.dispatch(couponName(null));
   store.dispatch(resetScheduled());
@@ -369,9 +378,12 @@ it('a deleted card is no longer her choice; one that the platform keeps stays', 
   expect(screen.getByRole('checkbox', { name: '•••• 0005' })).toBeChecked();
 });
 
-it('a patient without an address is sent to the form for it, and comes back to the checkout', async () => {
+it.each([
+  ['no address', {}],
+  ['half an address', { ...address, numeroLogradouro: '' }],
+])('a patient with %s is sent to the form for it, and comes back to the checkout', async (_, onFile) => {
   fakePlatform({ [typePrice]: quote });
-  store.dispatch(storeUserDetails({ id: 7 }));
+  store.dispatch(storeUserDetails({ id: 7, ...onFile }));
   await immediate();
   expect(screen.getByText(/seu endereço deve estar completo/)).toBeTruthy();
   await press('Ok');

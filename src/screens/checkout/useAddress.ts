@@ -5,13 +5,13 @@ import { selectUserDetails } from '@/store/slices/userDetails';
 
 const fields = ['cep', 'endereco', 'numeroLogradouro', 'bairro', 'cidade', 'uf'] as const;
 
-/** Cards are charged at an address: whoever has none on file is sent to the form for it, and comes back. */
+/** Cards are charged at a whole address: whoever has none on file is sent to the form for it, and comes back. */
 export function useAddress() {
   const [isTold, setIsTold] = useState(false);
   // A record that has not come yet lacks nothing.
   const isMissing = useAppSelector((state) => {
     const patient = selectUserDetails(state);
-    return patient.id !== undefined && !fields.some((field) => patient[field]);
+    return patient.id !== undefined && !fields.every((field) => patient[field]);
   });
   return {
     isMissing,
