@@ -2,6 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { slideMs } from './Sheet';
 
+/** Its layer goes a moment after it has slid away, and an iPhone shows no other layer until then. */
+const leavingMs = slideMs + 100;
+
 /** Goes on once a sheet has closed. Whoever has left the screen by then, or was called away, is not led on. */
 export function useAfterSheet() {
   const navigation = useNavigation();
@@ -10,6 +13,6 @@ export function useAfterSheet() {
 
   return (goOn: () => void) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => navigation.isFocused() && goOn(), slideMs);
+    timer.current = setTimeout(() => navigation.isFocused() && goOn(), leavingMs);
   };
 }

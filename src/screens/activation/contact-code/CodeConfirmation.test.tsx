@@ -37,7 +37,7 @@ async function answerCheck(message: string) {
   await wait(0);
 }
 async function press(name: string) {
-  await wait(600);
+  await wait(700);
   fireEvent.press(screen.getByRole('button', { name }));
   await wait(0);
 }
@@ -45,7 +45,7 @@ async function askBy(way: string) {
   await press(way);
   // An iPhone shows no message beside a sheet that is still closing.
   expect(screen.queryByText('Aguarde')).toBeNull();
-  await wait(600);
+  await wait(700);
 }
 async function typeCode(code: string) {
   fireEvent.changeText(screen.getByLabelText('Informe o código de validação'), code);
