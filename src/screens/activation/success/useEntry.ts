@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { profileChoice, resetToFreshHome, useScreen } from '@/core/navigation';
 import { leadOn } from '@/flows/gate/leadOn';
@@ -20,11 +20,13 @@ export function useEntry() {
   const messages = useBanner();
   const [step, setStep] = useState<'ready' | 'entering' | 'failed'>('ready');
   useTurnAway(step === 'entering', keepPatient);
+  // By whatever way she leaves, her password has served.
+  useEffect(() => forgetActivation, []);
 
   async function enter() {
     setStep('entering');
     const landing = await signInAndEnter(holder.cpf ?? '', password, 'termsAccepted');
-    if (navigation.isFocused() && open(landing)) return forgetActivation();
+    if (navigation.isFocused() && open(landing)) return;
     setStep('failed');
     // It is told here, and not once more on the login.
     store.dispatch(modalOut());
@@ -53,10 +55,7 @@ export function useEntry() {
     step,
     enter,
     /** To the login, where she can try it by herself. */
-    leave() {
-      fullSignOut(['Splash']);
-      forgetActivation();
-    },
+    leave: () => fullSignOut(['Splash']),
   };
 }
 
