@@ -59,6 +59,12 @@ export function Document({ uri, title, substitute, style, renew }: Props) {
   );
 }
 
+/**
+ * For a document that takes the rest of a page, which then needs no scrolling: Android would scroll the page in place
+ * of the document.
+ */
+export const restOfPage: ViewStyle = { flexGrow: 1, minHeight: 140 };
+
 const useStyles = makeStyles((colors) => ({
   frame: { borderRadius: 8, overflow: 'hidden', backgroundColor: colors.neutral[100] },
   loader: { alignItems: 'center', justifyContent: 'center' },

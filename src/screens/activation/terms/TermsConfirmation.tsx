@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '@/components/button/Button';
 import { Checkbox } from '@/components/selection/Checkbox';
+import { useScrollsVersion } from '@/components/version-footer/VersionFooter';
 import { ActivationPage } from '../shell/ActivationPage';
 import { TermsDocument } from './TermsDocument';
 import { useTermsConfirmation } from './useTermsConfirmation';
@@ -13,6 +14,7 @@ export default function TermsConfirmation() {
   const { t } = useTranslation();
   const { clinic, messages, isAccepting, accept } = useTermsConfirmation();
   const [hasRead, setHasRead] = useState(false);
+  const isLow = useScrollsVersion();
 
   return (
     <ActivationPage
@@ -20,6 +22,7 @@ export default function TermsConfirmation() {
       // All but done.
       step={6.93}
       messages={messages}
+      hasVersion={!isLow}
       heading={t(`${section}.terms`)}
       foot={
         <>

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Document } from '@/components/document/Document';
+import { Document, restOfPage } from '@/components/document/Document';
 import { environment } from '@/core/environment';
 import { isSafeAddress } from '@/core/environment/isSafeAddress';
 
@@ -12,7 +12,7 @@ export function TermsDocument({ address }: { address?: string | null }) {
       uri={address && isSafeAddress(address) ? address : general}
       substitute={general}
       title={t('auth:accountActivation.termsConfirmation.terms')}
-      style={{ flexGrow: 1, minHeight: 280 }}
+      style={restOfPage}
     />
   );
 }

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '@/components/button/Button';
-import { Document } from '@/components/document/Document';
+import { Document, restOfPage } from '@/components/document/Document';
 import { Loaded } from '@/components/page/Loaded';
 import { Page } from '@/components/page/Page';
 import { Reveal } from '@/components/page/Reveal';
 import { useStepFrame } from '@/components/page/stepFrame';
 import { Consent } from '@/components/selection/Consent';
 import { accented } from '@/components/text/Accent';
+import { useScrollsVersion } from '@/components/version-footer/VersionFooter';
 import { readClinicTerms } from '@/core/api/signUp';
 import { isSafeAddress } from '@/core/environment/isSafeAddress';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
@@ -22,6 +23,7 @@ export function SignupTermsOfUse() {
   const dispatch = useAppDispatch();
   const clinicId = useAppSelector((state) => selectSignup(state).clinicId);
   const [hasAccepted, setHasAccepted] = useState(false);
+  const isLow = useScrollsVersion();
   const terms = usePatientAnswer({
     name: `terms of clinic ${clinicId}`,
     async ask() {
@@ -34,6 +36,7 @@ export function SignupTermsOfUse() {
   return (
     <Page
       {...useStepFrame()}
+      hasVersion={!isLow}
       heading={t(`${texts}.termsOfUse`)}
       text={accented([`${t(`${texts}.toContinue`)} `, t(`${texts}.termsOfUse2`), '.'])}
       foot={
@@ -58,11 +61,7 @@ export function SignupTermsOfUse() {
       }
     >
       {terms.step === 'here' ? (
-        <Document
-          uri={terms.value}
-          title={t(`${texts}.termsOfUse`)}
-          style={{ flexGrow: 1, minHeight: 240 }}
-        />
+        <Document uri={terms.value} title={t(`${texts}.termsOfUse`)} style={restOfPage} />
       ) : (
         <Reveal of={terms.step}>
           <Loaded from={terms}>{() => null}</Loaded>
