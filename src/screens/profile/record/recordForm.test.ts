@@ -52,6 +52,15 @@ it('what was saved is read again as it was typed', () => {
   expect(saved).toMatchObject({ id: 7, nome: 'Ana Souza', uf: 'PE', identidade: '456' });
 });
 
+it('after a save her country stays on file, though nobody could list it, and the home asks for nothing', () => {
+  const pending = { ...record, pendenteAtualizacaoDadosCadastrais: true };
+  const saved = recordAfter(updateOf(formOf(pending), { ...known, countries: [] }), pending);
+  expect(saved).toMatchObject({
+    idPaisNascimentoEstrangeiro: record.idPaisNascimentoEstrangeiro,
+    pendenteAtualizacaoDadosCadastrais: false,
+  });
+});
+
 it.each([
   [
     'a Brazilian has no passport',

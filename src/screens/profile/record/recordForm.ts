@@ -106,12 +106,15 @@ export function updateOf(form: RecordForm, { record, countries, isConfirming }: 
 
 /** The record as the platform has it once it has taken an update. */
 export function recordAfter(update: PatientProfileUpdate, before: PatientDetails): PatientDetails {
-  const changes = corrected.map((field) => [readNames[field], update[field]]);
+  // What was left out stays as it is on file.
+  const sent = corrected.filter((field) => update[field] !== undefined);
+  const changes = sent.map((field) => [readNames[field], update[field]]);
   const state = (text: string) => text.toUpperCase();
   return {
     ...before,
     ...Object.fromEntries(changes),
     ufNascimento: state(update.estadoNascimento),
     uf: state(update.uf),
+    pendenteAtualizacaoDadosCadastrais: false,
   };
 }
