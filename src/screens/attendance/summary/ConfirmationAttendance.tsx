@@ -9,7 +9,6 @@ import { SpecialistPortrait } from '@/components/professional-types/specialistAs
 import { Text } from '@/components/text/Text';
 import { TokenNotice } from '@/components/token-notice/TokenNotice';
 import { useScreen } from '@/core/navigation';
-import { useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectTriage } from '@/store/slices/triage';
 import { useConfirmation } from './useConfirmation';
@@ -19,7 +18,6 @@ const texts = 'home:confirmationAttendance';
 /** The last look before the patient enters the queue. */
 export default function ConfirmationAttendance() {
   const { t } = useTranslation();
-  const _colors = useColors();
   const { params } = useScreen<'ConfirmationAttendance'>();
   const { step, handleConfirm, handleBack, leaveQuestion } = useConfirmation();
   const { professionalTypeId, professionalTypeLabel } = useAppSelector(
