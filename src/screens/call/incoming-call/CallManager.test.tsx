@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { navigationRef } from '@/core/navigation';
 import type { PushData, PushMessage } from '@/platform/push/types';
 import { startRinging, stopRinging } from '@/platform/ringtone';
@@ -145,4 +146,17 @@ it('rings anew, and in front of the locked screen, when a professional calls aga
   expect(screen.getByRole('heading')).toHaveTextContent(/Lia$/);
   expect(startRinging).toHaveBeenCalledTimes(2);
   expect(showOverLockScreen).toHaveBeenLastCalledWith(true);
+});
+
+it.each([
+  ['closes the app again, which it has opened', 0, 1],
+  ['leaves the app open for whoever finds it later', 60_000, 0],
+])('a call that ends %s', async (_, time, closed) => {
+  const exitApp = jest.spyOn(BackHandler, 'exitApp').mockReturnValue();
+  await ring({});
+  await wait(time);
+  act(() => mockMessages.at(-1)?.({ data: { chamadaEncerrada: 'true' } }));
+  await wait(100);
+  expect(inFront()[0]).toBe('BottomTabs');
+  expect(exitApp).toHaveBeenCalledTimes(closed);
 });

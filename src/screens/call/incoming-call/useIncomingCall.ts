@@ -12,7 +12,7 @@ import { store } from '@/store';
 import { leaveIncomingCall } from './leaveIncomingCall';
 import { letPatientIn } from './letPatientIn';
 import { calledPatient, calledSession, ringingCall } from './ringingCall';
-import { useRinging } from './useRinging';
+import { mostRings, useRinging } from './useRinging';
 
 const { ATEND_CANC_MEDICO, ATEND_CANC_PACIENTE, CHAMADA_INI } = AttendanceStatus;
 
@@ -56,7 +56,8 @@ export function useIncomingCall(data: PushData) {
     };
     await Promise.race([report(), new Promise((resolve) => setTimeout(resolve, longestReport))]);
     leaveIncomingCall();
-    BackHandler.exitApp();
+    // Who finds a call that has long been given up has opened the app herself.
+    if (ringCount < mostRings) BackHandler.exitApp();
   }
 
   const endUnanswered = useEffectEvent(() => {

@@ -1,9 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { isInCall } from '@/core/navigation';
 import { startRinging, stopRinging } from '@/platform/ringtone';
+import { longestRinging } from '@/platform/ringtone/longestRinging';
 import { showOverLockScreen } from '@/platform/wakeUp';
 
 const timeOfOneRing = 3000;
+
+/** Then the phone has fallen silent by itself. */
+export const mostRings = longestRinging / timeOfOneRing;
 
 /** Rings until the patient or somebody else puts an end to it, and counts. */
 export function useRinging() {
@@ -25,7 +29,8 @@ export function useRinging() {
     silence() {
       stopRinging();
       times.current.end ||= Date.now();
-      return Math.floor((times.current.end - times.current.start) / timeOfOneRing);
+      const rings = Math.floor((times.current.end - times.current.start) / timeOfOneRing);
+      return Math.min(rings, mostRings);
     },
   };
 }
