@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { PlanDone } from '@/assets/drawings/wellBeing';
@@ -21,6 +22,7 @@ export function PlanDoneSheet({ id, showModal, closeModal, setOpenLink }: Redire
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const afterSheet = useAfterSheet();
   const texts = textsOf(id) ?? textsOf(partners.planDone);
+  const [isSaving, setIsSaving] = useState(false);
 
   function goBackToTopic() {
     closeModal();
@@ -28,9 +30,11 @@ export function PlanDoneSheet({ id, showModal, closeModal, setOpenLink }: Redire
     logCustomBrazeEvent(t('tags:redirectModal.developmentPlanBack'));
   }
 
-  function save() {
-    setOpenLink();
+  async function save() {
+    setIsSaving(true);
     logCustomBrazeEvent(t('tags:redirectModal.developmentPlanDownload'));
+    await setOpenLink();
+    setIsSaving(false);
   }
 
   function change() {
@@ -56,7 +60,12 @@ export function PlanDoneSheet({ id, showModal, closeModal, setOpenLink }: Redire
             title={t('components:healthHomeOQ.redirectModal.goBackStart')}
             onPress={goBackToTopic}
           />
-          <Button fullWidth title={t('components:healthHomeOQ.redirectModal.download')} onPress={save} />
+          <Button
+            fullWidth
+            title={t('components:healthHomeOQ.redirectModal.download')}
+            busy={isSaving}
+            onPress={save}
+          />
           <Button
             fullWidth
             title={t('components:healthHomeOQ.redirectModal.updateMyPlan')}

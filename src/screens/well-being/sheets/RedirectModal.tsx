@@ -26,7 +26,7 @@ export type RedirectModalProps = {
   /** Takes `showModal` back. The sheet has to stay until it has slid away. */
   closeModal: () => void;
   /** Saves the development plan, where the sheet tells that it is written. */
-  setOpenLink: () => void;
+  setOpenLink: () => void | Promise<void>;
 };
 
 /** Introduces a partner before the patient leaves for it. */
