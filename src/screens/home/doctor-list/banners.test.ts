@@ -4,7 +4,7 @@ it.each([
   ['12/05/2023 14:30:00', 'dia 12/05/2023 às 14:30.'],
   ['12/05/2023', 'dia 12/05/2023.'],
 ])('files from a consultation at %s', (dataHoraAtendimento, end) => {
-  const news = { qtdAttachments: 1, attendanceId: 1, nomeProfissional: 'Der. Azu', dataHoraAtendimento };
+  const news = { qtdAttachments: 1, attendanceId: 1, nomeProfissional: 'DER. AZU', dataHoraAtendimento };
   expect(attachedText(news)).toBe(`Der. Azu anexou arquivos para você sobre a consulta do ${end}`);
 });
 

@@ -6,6 +6,7 @@ import { Icon, type IconName } from '@/assets/kit/Icon';
 import { Link } from '@/components/link/Link';
 import { Text } from '@/components/text/Text';
 import type { AttachmentSummary } from '@/core/api/types';
+import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { t as textOf } from '@/core/i18n';
 import { finishedAppointments, personalDataForm, type RootRoutes } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
@@ -46,7 +47,7 @@ export function attachedText({ nomeProfissional, dataHoraAtendimento }: Attachme
   if (!nomeProfissional || !dataHoraAtendimento) return textOf('home:doctorList.attachmentsAvailable');
   const [day, time] = dataHoraAtendimento.split(' ');
   const moment = time ? `${day} ${textOf('home:doctorList.at')} ${time.slice(0, 5)}` : day;
-  return `${nomeProfissional} ${textOf('home:doctorList.attachedFiles')} ${moment}.`;
+  return `${capitalizeWords(nomeProfissional)} ${textOf('home:doctorList.attachedFiles')} ${moment}.`;
 }
 
 /** Stays for as long as the clinic waits for the patient's confirmation. */
