@@ -9,8 +9,8 @@ import { ThemePalette } from '@/core/brand';
 import type { TextKey } from '@/core/i18n';
 import { useScreen } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
+import { NoticeBand } from '../NoticeBand';
 import { handleVideoName, type VideoStatus } from './getStatus';
-import { LockedNotice } from './LockedNotice';
 import { Player } from './Player';
 import { useCourse } from './useCourse';
 
@@ -47,7 +47,16 @@ export default function PartnerVideos() {
           </View>
         </Page>
       </View>
-      <LockedNotice key={course.locked.taps} isShown={course.locked.isTold} onClose={course.closeLocked} />
+      <NoticeBand
+        key={course.locked.taps}
+        isShown={course.locked.isTold}
+        role="alert"
+        icon="alert"
+        text={t(`${texts}.youNeed`)}
+        shade={700}
+        showingMs={10_000}
+        onClose={course.closeLocked}
+      />
       {course.current && (
         <Player video={course.current} onEnd={course.handleEndVideo} onClose={course.close} />
       )}

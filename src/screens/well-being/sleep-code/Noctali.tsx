@@ -1,4 +1,3 @@
-import { Touchable } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -14,6 +13,7 @@ import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { copyText } from '@/platform/clipboard';
 import { logCustomEvent } from '@/store/analytics';
 import { LostPartner } from '../LostPartner';
+import { NoticeBand } from '../NoticeBand';
 import { PlusBar } from '../PlusBar';
 import { useSleepCode } from './useSleepCode';
 
@@ -84,15 +84,14 @@ export default function Noctali() {
         </View>
         {answer?.code && <Text quiet>{t('home:redirectScreenOrquilo.noctali.toActivate')}</Text>}
       </Page>
-      {isCopied && (
-        <View role="status" style={styles.notice}>
-          <Icon name="checkCircle" color="#fff" />
-          <Text style={styles.noticeText}>{t('home:redirectScreenOrquilo.noctali.coped')}</Text>
-          <Touchable aria-label={t('controls:close')} onPress={() => setIsCopied(false)} reach={10}>
-            <Icon name="close" color="#fff" />
-          </Touchable>
-        </View>
-      )}
+      <NoticeBand
+        isShown={isCopied}
+        role="status"
+        icon="checkCircle"
+        text={t('home:redirectScreenOrquilo.noctali.coped')}
+        shade={400}
+        onClose={() => setIsCopied(false)}
+      />
       <LostPartner />
     </View>
   );
@@ -104,19 +103,4 @@ const useStyles = makeStyles((colors) => ({
   code: { textTransform: 'uppercase', textAlign: 'center', color: colors.primary[300] },
   copy: { alignSelf: 'center' },
   text: { textAlign: 'center' },
-  notice: {
-    position: 'absolute',
-    top: 74,
-    left: 16,
-    right: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    maxWidth: 448,
-    marginHorizontal: 'auto',
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: colors.neutral[400],
-  },
-  noticeText: { flex: 1, color: colors.common.white },
 }));

@@ -1,0 +1,55 @@
+import { Touchable, useShowing } from 'kairu-app-components/shared';
+import { useTranslation } from 'react-i18next';
+import { Animated } from 'react-native';
+import { Icon, type IconName } from '@/assets/kit/Icon';
+import { Text } from '@/components/text/Text';
+import { makeStyles, useColors } from '@/core/theme';
+
+type Props = {
+  isShown: boolean;
+  role: 'alert' | 'status';
+  icon: IconName;
+  text: string;
+  /** Of the neutral colour. */
+  shade: 400 | 700;
+  /** Without it, only her tap closes it. */
+  showingMs?: number;
+  onClose: () => void;
+};
+
+/** Says in a few words what her tap has done, or why it did nothing. It lies below the bar, over the screen. */
+export function NoticeBand({ isShown, role, icon, text, shade, showingMs, onClose }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { neutral } = useColors();
+  const { isPresent, way, sendAway } = useShowing({ isShown, slideMs: 200, showingMs, onEnd: onClose });
+  if (!isPresent) return null;
+  return (
+    <Animated.View role={role} style={[styles.band, { backgroundColor: neutral[shade], opacity: way }]}>
+      <Icon name={icon} color="#fff" />
+      <Text style={styles.text}>{text}</Text>
+      <Touchable aria-label={t('controls:close')} onPress={sendAway} reach={10}>
+        <Icon name="close" color="#fff" />
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  band: {
+    position: 'absolute',
+    top: 74,
+    left: 16,
+    right: 16,
+    zIndex: 9,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    maxWidth: 448,
+    marginHorizontal: 'auto',
+    padding: 16,
+    borderRadius: 8,
+    boxShadow: '0 4px 16px #00000033',
+  },
+  text: { flex: 1, color: colors.common.white },
+}));
