@@ -177,6 +177,21 @@ it.each([
   expect(state().userDetails.userDetails).toEqual(record);
 });
 
+it('a record that was lost is asked for again while nothing is known of the patient', async () => {
+  jest.useFakeTimers();
+  const record = { id: 6, nome: 'Ana Souza' };
+  const platform = fakePlatform({
+    'GET R/paciente/detalhar/6': ['offline', refuse(503), ok(record), 'offline'],
+  });
+  store.dispatch(getUserDetails(6, 'token-6'));
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(state().userDetails.userDetails).toEqual(record);
+  store.dispatch(getUserDetails(6, 'token-6'));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(platform.sent).toHaveLength(4);
+  jest.useRealTimers();
+});
+
 it('a symptom catalogue that cannot be had says so and keeps the old one', async () => {
   const show = jest.spyOn(Alert, 'alert').mockImplementation();
   fakePlatform({ 'GET P/util/sintoma/listar/MEDICO/': [ok([{ id: 1 }]), 'offline'] });

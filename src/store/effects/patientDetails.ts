@@ -1,16 +1,24 @@
+import { decided } from '@/core/api/answer';
 import { readPatientDetails } from '@/core/api/patient';
 import type { Id } from '@/core/api/types';
-import { getUserDetails, storeUserDetails } from '../slices/userDetails';
+import { getUserDetails, selectAreDetailsKnown, storeUserDetails } from '../slices/userDetails';
 import { newestWins, type Run } from './runner';
+
+/** Without her record the home lacks the way to her care team, and nothing there would bring it back. */
+const pausesBefore = [0, 2000, 5000, 15_000];
 
 async function getUserDetailsData(
   { userId, token }: { userId?: Id; token?: string },
-  { dispatch, pause }: Run,
+  { dispatch, getState, pause }: Run,
 ) {
   if (userId === undefined) return;
-  const answer = await pause(readPatientDetails(userId, token));
-  // Only a record takes a record's place: bookings carry her address and phone.
-  if (answer.kind === 'accepted' && answer.object) dispatch(storeUserDetails(answer.object));
+  for (const wait of pausesBefore) {
+    if (wait > 0) await pause(new Promise((resolve) => setTimeout(resolve, wait)));
+    const answer = await pause(readPatientDetails(userId, token));
+    // Only a record takes a record's place: bookings carry her address and phone.
+    if (answer.kind === 'accepted' && answer.object) dispatch(storeUserDetails(answer.object));
+    if (decided(answer).kind !== 'unanswered' || selectAreDetailsKnown(getState())) return;
+  }
 }
 
 export const watchPatientDetails = () => newestWins(getUserDetails, getUserDetailsData);
