@@ -75,6 +75,14 @@ it.each<[string, Given, string[]]>([
   expect(items()).toEqual(shown);
 });
 
+it('what it says of her record does not lie over a call', async () => {
+  await open({}, { modalConfirmation: true });
+  act(() => navigationRef.navigate('Vonage', { isSchedule: false }));
+  await wait(1000);
+  const news = screen.queryByText('Alteração de dados feita com sucesso!', { includeHiddenElements: true });
+  expect(news).toBeNull();
+});
+
 it('says that her record was changed until she has read it, and leads home from anywhere', async () => {
   await open({}, { modalConfirmation: true });
   fireEvent.press(screen.getByText('Alteração de dados feita com sucesso!'));

@@ -1,4 +1,5 @@
 import { ModalCard, Touchable } from 'kairu-app-components/shared';
+import { useIsInFront } from '@/components/page/useIsInFront';
 import { type AlertStatus, StatusIcon } from '@/components/status-icon/StatusIcon';
 import { Text } from '@/components/text/Text';
 import { makeStyles, useColors } from '@/core/theme';
@@ -19,9 +20,11 @@ type Props = {
 export function SmallModal({ title, status, light = false, buttonTitle, isVisible, onPress }: Props) {
   const styles = useStyles();
   const colors = useColors();
+  // A call may ring on another screen, and the line would hide its buttons.
+  const isInFront = useIsInFront();
   return (
     <ModalCard
-      isVisible={isVisible}
+      isVisible={isVisible && isInFront}
       label={title}
       onRequestClose={onPress}
       onPressBeside={onPress}
