@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { Link } from '../link/Link';
 import { Text } from '../text/Text';
 
@@ -6,9 +7,9 @@ import { Text } from '../text/Text';
 export function LostSearch({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (
-    <>
+    <View>
       <Text role="alert">{t('auth:login.connectionProblem')}</Text>
       <Link label={t('auth:newSignup.signupFailure.tryAgain')} onPress={onRetry} />
-    </>
+    </View>
   );
 }
