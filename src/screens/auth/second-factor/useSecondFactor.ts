@@ -102,7 +102,8 @@ export function useSecondFactor() {
       default:
         setStep('ready');
         setMessage(t(answer.kind === 'wrong' ? 'auth:mfa.invalidCode' : 'auth:login.connectionProblem'));
-        field.current?.focus();
+        // Phones give the focus to no field that is still locked.
+        setTimeout(() => field.current?.focus());
     }
   }
 

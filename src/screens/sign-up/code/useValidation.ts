@@ -58,7 +58,8 @@ export function useValidation() {
     if (answer.kind === 'no') {
       setOwnStep('wrong');
       setCode('');
-      return field.current?.focus();
+      // Phones give the focus to no field that is still locked.
+      return void setTimeout(() => field.current?.focus());
     }
     setOwnStep('unanswered');
     setTrouble(reasonOf(answer));
