@@ -103,7 +103,12 @@ describe('the CPF', () => {
 
 it('a birth date that was never a day is not sent, and a lost answer is no mistake of hers', async () => {
   const platform = fakePlatform({
-    [`POST ${group}/dora/validar-data-nascimento`]: ['offline', refuse(400, 'Não confere.'), ok()],
+    [`POST ${group}/dora/validar-data-nascimento`]: [
+      'offline',
+      refuse(400, 'Não confere.'),
+      refuse(400),
+      ok(),
+    ],
   });
   await openScreens({ BirthdayConfirmation }, { name: 'UserActivation' }, { name: 'BirthdayConfirmation' });
   await type('Data de Nascimento', '31/02/1990');
@@ -111,6 +116,8 @@ it('a birth date that was never a day is not sent, and a lost answer is no mista
   await type('Data de Nascimento', '23/04/1982');
   await press('Tentar novamente');
   expect(screen.getByText('Não confere.')).toBeOnTheScreen();
+  await type('Data de Nascimento', '22/04/1982');
+  expect(screen.getByText('Data de nascimento inválida')).toBeOnTheScreen();
   await type('Data de Nascimento', '24/04/1982');
   await press('Continuar');
   expect(inFront()[0]).toBe('DataConfirmation');

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { checkBirthDate } from '@/core/api/activation';
+import { reasonOf } from '@/core/api/reasonOf';
 import { isBirthDate } from '@/core/format/isBirthDate';
 import { useScreen } from '@/core/navigation';
 import { ActivationPage } from '../shell/ActivationPage';
@@ -56,5 +57,6 @@ async function check(token: string, date: string): Promise<Verdict<void>> {
   Keyboard.dismiss();
   const answer = await checkBirthDate(token, date);
   if (answer.kind === 'accepted') return { kind: 'passed', value: undefined };
-  return answer.kind === 'refused' ? { kind: 'failed', reason: answer.msg } : { kind: 'unanswered' };
+  if (answer.kind !== 'refused') return { kind: 'unanswered' };
+  return { kind: 'failed', reason: reasonOf(answer, 'auth:newSignup.birthday.invalidBirthDate') };
 }
