@@ -39,7 +39,7 @@ export function useExamFile(renewAddress: (exam: LabExam) => Promise<string | un
     if (isSaved === false) {
       showOutsideCall({
         title: t('home:labExams.labExamsDashboard.error'),
-        message: `${exam.descricaoExame}: ${t('controls:fileNotOpened')}`,
+        message: [exam.descricaoExame, t('controls:fileNotOpened')].filter(Boolean).join(': '),
       });
     }
   }
