@@ -11,7 +11,7 @@ type Props = {
   consultation: Consultation;
   title?: string;
   /** Draws another control than the outlined button. */
-  children?: (ask: () => void) => ReactNode;
+  children?: (choice: Pick<ReturnType<typeof useFileChoice>, 'ask' | 'isReading'>) => ReactNode;
 };
 
 /** Picks a file for a consultation that is waited for, and leads on to where the patient says what it is. */
@@ -23,7 +23,7 @@ export function ButtonAttachment({ consultation, title, children }: Props) {
   );
   return (
     <>
-      {children?.(choice.ask) ?? (
+      {children?.(choice) ?? (
         <Button
           title={title || t('components:buttonAttachment.attachFiles')}
           onPress={choice.ask}

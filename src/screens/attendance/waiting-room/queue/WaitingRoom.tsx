@@ -4,6 +4,7 @@ import { WaitingTime } from '@/assets/drawings/waiting';
 import { Icon } from '@/assets/kit/Icon';
 import { AttachmentList } from '@/components/files/consultation/AttachmentList';
 import { ButtonAttachment } from '@/components/files/consultation/ButtonAttachment';
+import { BusySign } from '@/components/loader/BusySign';
 import { Row } from '@/components/page/Row';
 import { useInTurn } from '@/components/page/useInTurn';
 import { Text } from '@/components/text/Text';
@@ -110,8 +111,14 @@ function WhileWaiting({ consultation }: { consultation?: Consultation }) {
       )}
       {consultation && (
         <ButtonAttachment consultation={consultation}>
-          {(ask) => (
-            <Row picture={<Icon name="paperclip" />} title={t(`${texts}.shareMoreFiles`)} onPress={ask} />
+          {({ ask, isReading }) => (
+            <Row
+              picture={<Icon name="paperclip" />}
+              title={t(`${texts}.shareMoreFiles`)}
+              onPress={ask}
+              disabled={isReading}
+              end={isReading ? <BusySign size="sm" /> : undefined}
+            />
           )}
         </ButtonAttachment>
       )}
