@@ -1,10 +1,13 @@
 import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/alert';
 
-/** Says that the connection failed; another attempt is one tap away. */
-export const offerRetry = (onRetry: () => void) =>
+/** Says that the connection failed, or what else did; another attempt is one tap away. */
+export const offerRetry = (
+  onRetry: () => void,
+  failure: { title: string; message?: string } = { title: t('auth:login.connectionProblem') },
+) =>
   showAlert({
-    title: t('auth:login.connectionProblem'),
+    ...failure,
     buttons: [
       { text: t('auth:login.cancel'), style: 'cancel' },
       { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: onRetry },

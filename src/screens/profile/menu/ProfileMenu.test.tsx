@@ -22,7 +22,7 @@ type Given = {
   clinic?: ClinicData;
   details?: PatientDetails;
   profiles?: ProfileEntry[];
-  labs?: ReturnType<typeof ok>;
+  labs?: Parameters<typeof fakePlatform>[0][string];
 };
 
 async function open(
@@ -48,10 +48,14 @@ const items = () =>
 
 beforeEach(() => jest.clearAllMocks());
 
-it('laboratories of which nothing is known are told, and the rest of the menu stays', async () => {
-  await open({ clinic: withLabs, labs: refuse(400, 'Tente mais tarde.') });
+it('laboratories of which nothing is known are told, and can be asked for again', async () => {
+  await open({ clinic: withLabs, labs: [refuse(400, 'Tente mais tarde.'), ok({ status: 'EMPTY' })] });
   expect(items()).toEqual([]);
-  expect(showAlert).toHaveBeenCalledWith({ title: 'Erro', message: 'Tente mais tarde.' });
+  const [alert] = jest.mocked(showAlert).mock.lastCall ?? [];
+  expect(alert).toMatchObject({ title: 'Erro', message: 'Tente mais tarde.' });
+  act(() => alert?.buttons?.[1]?.onPress?.());
+  await wait(100);
+  expect(items()).toEqual(['Conectar laboratórios']);
 });
 
 it.each<[string, Given, string[]]>([

@@ -3,9 +3,9 @@ import { readLabStatus } from '@/core/api/labs';
 import { reasonOf } from '@/core/api/reasonOf';
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
+import { offerRetry } from '@/flows/gate/offerRetry';
 import { forPatient } from '@/flows/loading/forPatient';
-import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
-import { showAlert } from '@/platform/alert';
+import { type PatientAnswer, usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 import { useAppSelector } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectUserDetails } from '@/store/slices/userDetails';
@@ -22,7 +22,7 @@ export function useLabsItem(): 'connect' | 'exams' | undefined {
   const isAuthorized = useAppSelector((state) =>
     Boolean(selectUserDetails(state).flagAutorizacaoDadosLaboratoriais),
   );
-  const { value: status } = usePatientAnswer({
+  const labs: PatientAnswer<string> = usePatientAnswer<string>({
     name: 'labStatus',
     isAsked: isInFront && isOffered && !isAuthorized,
     async ask(_, before) {
@@ -30,11 +30,13 @@ export function useLabsItem(): 'connect' | 'exams' | undefined {
       if (answer.kind === 'accepted' && answer.object) return answer.object.status ?? '';
       // What was known before still stands in the menu.
       if (answer.kind === 'overtaken' || before !== undefined || !navigation.isFocused()) return;
-      showAlert({ title: t('auth:profile.error'), message: reasonOf(answer) });
+      // Nothing else in the menu would ask again.
+      offerRetry(labs.ask, { title: t('auth:profile.error'), message: reasonOf(answer) });
     },
   });
 
   if (!isOffered) return undefined;
   if (isAuthorized) return 'exams';
-  return status === undefined ? undefined : status === 'EMPTY' ? 'connect' : 'exams';
+  if (labs.step !== 'here') return undefined;
+  return labs.value === 'EMPTY' ? 'connect' : 'exams';
 }
