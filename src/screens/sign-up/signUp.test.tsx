@@ -256,8 +256,10 @@ describe('the health plan', () => {
   });
 
   it('plans that could not be loaded are asked for again', async () => {
-    fakePlatform({ [plans]: ['offline', list], [mayGoOn]: ok(true) });
+    fakePlatform({ [plans]: ['offline', refuse(400), list], [mayGoOn]: ok(true) });
     await openAt(7);
+    await press('Tentar novamente');
+    expect(showAlert).not.toHaveBeenCalled();
     await press('Tentar novamente');
     await choosePlan();
     expect(told()).toMatchObject({ step: 8, clinicId: 7, healthInsurance: 'Saúde Total' });
@@ -266,7 +268,11 @@ describe('the health plan', () => {
   it('a refused card is told in the words of the plan and typed anew, a lost answer keeps the number', async () => {
     onPlan();
     fakePlatform({
-      [card]: ['offline', { httpStatus: 200, body: { status: 200, msg: 'Cartão vencido.', object: {} } }],
+      [card]: [
+        'offline',
+        { httpStatus: 200, body: { status: 200, msg: 'Cartão vencido.', object: {} } },
+        ok({}),
+      ],
     });
     await openAt(8);
     const number = () => screen.getByLabelText('Carteirinha do plano de saúde').props.value;
@@ -276,6 +282,10 @@ describe('the health plan', () => {
     await press('Continuar');
     expect(screen.getByText('Cartão vencido.')).toBeVisible();
     expect(number()).toBe('');
+    await press('Ok');
+    type('Carteirinha do plano de saúde', '124');
+    await press('Continuar');
+    expect(screen.getByText(/não reconheceu esta carteirinha/)).toBeVisible();
   });
 
   it('a dependant is tied to the holder, and no longer once she is the holder herself', async () => {

@@ -37,7 +37,7 @@ export function HealthInsuranceNumber() {
       store.dispatch(setStep({ step: 9 }));
     } else if (answer.kind === 'no') {
       setNumber('');
-      setRefusal(answer.msg ?? '');
+      setRefusal(answer.msg || t('controls:cardNotKnown'));
     } else tellFailure(answer);
   }
 

@@ -17,7 +17,7 @@ export function ModalEligibility({ isVisible, message, setInvisible }: Props) {
       onClose={setInvisible}
       foot={<Button title={t(`${texts}.ok`)} onPress={setInvisible} fullWidth />}
     >
-      {message && <Text>{message}</Text>}
+      <Text>{message}</Text>
     </Sheet>
   );
 }

@@ -10,7 +10,8 @@ async function readPlans(): Promise<{ list: HealthPlan[]; refusal?: string } | u
   const list = resultOf(answer);
   if (list === undefined) return undefined;
   if (Array.isArray(list)) return { list };
-  return { list: [], refusal: ('msg' in answer && answer.msg) || '' };
+  // Without a word there is nothing to quote: she is offered another try.
+  return 'msg' in answer && answer.msg ? { list: [], refusal: answer.msg } : undefined;
 }
 
 /** The plans that she may choose from. A platform that keeps them back is quoted; she can still name her operator. */
