@@ -106,7 +106,10 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
 
 test('Ana shares an exam and a photo, and takes one back', async ({ page, world }) => {
   await beginBooking(page, world);
+  await world.answer('one', { path: '/horarios-disponiveis', drop: true });
   await tap(page, 'Não tenho preferência');
+  await expect(button(page, 'Tentar novamente')).toBeInViewport({ ratio: 1 });
+  await tap(page, 'Tentar novamente');
   await page.getByRole('radio', { name: '14:00' }).tap();
   await tap(page, 'Continuar');
   await expect(page.getByRole('heading', { name: /^Você tem arquivos/ })).toBeVisible();

@@ -17,7 +17,7 @@ export function DayPeriodHours({ times, slot, chooseSlot }: Props) {
   const styles = useStyles();
   return (
     <Card title={t('home:newScheduledAttendance.schedule.dayPeriodHours.schedules')}>
-      <Loaded from={times}>
+      <Loaded from={times} isPart>
         {(periods) =>
           periodsOf(periods).map(({ label, times: hours }) => (
             <View key={label} role="radiogroup" aria-label={periodName(label)} style={styles.period}>
