@@ -4,17 +4,20 @@
   let tapped = 0;
   addEventListener('click', ({ timeStamp }) => (tapped = performance.timeOrigin + timeStamp), true);
 
-  /** The element in sight that has this text or name, or is a field of this type. */
-  const find = (text) => {
-    const found = document.evaluate(
-      `//*[text()[contains(., "${text}")] or @aria-label="${text}" or self::input[@type="${text}"]]`,
-      document,
-      null,
-      XPathResult.ORDERED_NODE_SNAPSHOT_TYPE,
-    );
-    for (let index = 0; index < found.snapshotLength; index += 1)
-      if (found.snapshotItem(index).getClientRects().length) return found.snapshotItem(index);
-  };
+  const elementOf = (node) => (node.data === undefined ? node : node.parentElement);
+  const isInSight = (node) => Boolean(elementOf(node)?.getClientRects().length);
+
+  /** The texts with these words, the elements with this name, and the fields of this type, in sight or not. */
+  function findAll(text, root = document) {
+    const found = [];
+    const nodes = document.createTreeWalker(root, NodeFilter.SHOW_ELEMENT | NodeFilter.SHOW_TEXT);
+    do {
+      const { data, ariaLabel, localName, type } = nodes.currentNode;
+      if (data?.includes(text) || ariaLabel === text || (localName === 'input' && type === text))
+        found.push(nodes.currentNode);
+    } while (nodes.nextNode());
+    return found;
+  }
 
   /** Ends after the frame that is due next has been drawn. */
   const nextFrame = () =>
@@ -48,12 +51,28 @@
       while (!isThere()) await nextFrame();
       await nextFrame();
       const at = now();
-      return { tapped, at, platform: waited(tapped, at) };
+      const elements = [...document.body.querySelectorAll('*')].filter(isInSight).length;
+      return { tapped, at, platform: waited(tapped, at), elements };
     })();
   };
 
+  /** Looks only at what is new: to search the whole page at each frame took longer than to draw it. */
+  function watchText(text) {
+    const known = findAll(text);
+    const news = new MutationObserver((changes) => {
+      for (const { type, addedNodes, target } of changes)
+        for (const node of type === 'childList' ? addedNodes : [target]) known.push(...findAll(text, node));
+    });
+    news.observe(document, { childList: true, characterData: true, subtree: true });
+    watch(() => {
+      const isThere = known.some(isInSight);
+      if (isThere) news.disconnect();
+      return isThere;
+    });
+  }
+
   window.bench = {
-    watch: (text) => watch(() => find(text)),
+    watch: watchText,
     watchPictures(count) {
       const framesOf = (video) => video.getVideoPlaybackQuality().totalVideoFrames;
       watch(
@@ -63,7 +82,7 @@
 
     /** Scrolls the list that holds this text down to its end, and tells the longest time between two frames. */
     async scrollThrough(text) {
-      let list = find(text);
+      let list = elementOf(findAll(text).find(isInSight));
       while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
       let [longest, restedFor, last] = [0, 0, now()];
       while (restedFor < 30) {

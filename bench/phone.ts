@@ -2,8 +2,14 @@ import { join } from 'node:path';
 import type { Browser, Page } from '@playwright/test';
 import type { Login } from '../journeys/kit';
 
-/** What the patient waited for, from her tap on, in milliseconds; `platform` of it were the platform's own. */
-type Wait = { tapped: number; at: number; platform: number };
+/**
+ * What the patient waited for, from her tap on, in milliseconds; `platform` of it were the platform's own. `elements`
+ * were then in sight.
+ */
+type Wait = { tapped: number; at: number; platform: number; elements: number };
+
+/** A new screen: how long she waited for it, how long its scripts ran, and of how many elements it is made. */
+export type Opening = { wait: number; script: number; elements: number };
 
 declare global {
   // In the measured pages: inPage.js
@@ -40,13 +46,14 @@ export async function openingTime(page: Page, address: string, text: string): Pr
   return page.evaluate(async () => (await bench.seen).at - performance.timeOrigin);
 }
 
-export const tap = (page: Page, name: string | RegExp) =>
+const control = (page: Page, name: string | RegExp) =>
   page
     .getByRole('button', { name, exact: true })
     .or(page.getByRole('tab', { name, exact: true }))
     .filter({ visible: true })
-    .last()
-    .tap();
+    .last();
+
+export const tap = (page: Page, name: string | RegExp) => control(page, name).tap();
 
 /** How long it takes from a tap until the patient sees `text`, without the platform's own time. */
 export async function tapTime(page: Page, name: string | RegExp, text: string): Promise<number> {
@@ -54,6 +61,31 @@ export async function tapTime(page: Page, name: string | RegExp, text: string): 
   await tap(page, name);
   const { tapped, at, platform } = await page.evaluate(() => bench.seen);
   return at - tapped - platform;
+}
+
+/** Time to look at a screen before the next tap. Work that she never waits for ends meanwhile. */
+const timeToLook = 1200;
+
+/** Taps and measures the screen that comes, without the platform's own time. */
+export async function openScreen(page: Page, name: string | RegExp, text: string): Promise<Opening> {
+  await page.waitForTimeout(timeToLook);
+  const button = control(page, name);
+  await button.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await button.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const scriptTime = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return 1000 * (metrics.find((metric) => metric.name === 'ScriptDuration')?.value ?? 0);
+  };
+  await page.evaluate((wanted) => bench.watch(wanted), text);
+  const before = await scriptTime();
+  // Not by the button's name: the search for it would count as a script of the page.
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  const { tapped, at, platform, elements } = await page.evaluate(() => bench.seen);
+  const script = (await scriptTime()) - before;
+  await session.detach();
+  return { wait: at - tapped - platform, script, elements };
 }
 
 /** Opens the app, signs in, and tells how long it took from then on until the home was there. */

@@ -1,18 +1,21 @@
 import type { Browser } from '@playwright/test';
 import { World } from '../journeys/kit/world';
-import { openPhone, signIn, tap, tapTime } from './phone';
+import { type Opening, openPhone, openScreen, openingTime, signIn, tap } from './phone';
 
 const timeForATip = 2000;
 
+export type Screens = Record<string, Opening>;
+
 /** Walks from the sign-in to the waiting room of a doctor, and tells what each screen on the way takes to open. */
-export async function walkRoad(browser: Browser, app: string) {
+export async function walkRoad(browser: Browser, app: string, { isSlow = true } = {}) {
   const world = await World.create(app);
   await world.autoplay('one', false);
-  const page = await openPhone(browser);
+  const page = await openPhone(browser, { isSlow });
   const home = await signIn(page, app, world.logins.one);
-  const screens: Record<string, number> = {};
+  const screens: Screens = {};
   const open = async (screen: string, name: string | RegExp, text: string, given = 0) => {
-    screens[screen] = (await tapTime(page, name, text)) - given;
+    const opening = await openScreen(page, name, text);
+    screens[screen] = { ...opening, wait: opening.wait - given };
   };
   const answer = (question: string, option: string) =>
     page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: option, exact: true }).tap();
@@ -36,9 +39,28 @@ export async function walkRoad(browser: Browser, app: string) {
   await open('review', 'Pular', 'Enviar triagem médica');
   await open('summary', 'Enviar triagem médica', 'Confirmar');
   await open('guide', 'Confirmar', 'Guia de consulta');
-  const tips = page.getByRole('heading', { includeHidden: true }).filter({ visible: true });
-  // Beside the title of the screen.
-  for (let left = (await tips.count()) - 1; left > 1; left -= 1) await tap(page, 'Continuar');
+  await tap(page, 'Continuar');
+  // The last tip, for whoever has tested the call.
+  await page.waitForTimeout(timeForATip + 1000);
   await open('waiting room', 'Continuar', 'Sala de espera', timeForATip);
   return { page, world, home, screens };
+}
+
+/** Opens a plain screen of as many elements for each of these. */
+export async function openPlainScreens(
+  browser: Browser,
+  address: string,
+  screens: Screens,
+  { isSlow = true } = {},
+) {
+  const page = await openPhone(browser, { isSlow });
+  await openingTime(page, address, 'Next');
+  const plain: Screens = {};
+  for (const [screen, { elements }] of Object.entries(screens)) {
+    await page.evaluate((count) => (location.hash = String(count)), elements);
+    plain[screen] = await openScreen(page, 'Next', 'Next screen');
+    await tap(page, 'Back');
+  }
+  await page.context().close();
+  return plain;
 }

@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerRootComponent } from 'expo';
 import { lazy, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { persistor, store } from '@/store';
 
@@ -47,6 +47,31 @@ function Empty() {
   );
 }
 
-const Next = () => <Text>Next screen</Text>;
+/** What each screen has around its own elements. */
+const frame = 12;
+
+/** A plain screen. The address says of how many elements. */
+function Next() {
+  const navigation = useNavigation();
+  const rows = Math.round((Number(location.hash.slice(1)) - frame) / 2);
+  return (
+    <>
+      <Text>Next screen</Text>
+      <Pressable role="button" onPress={navigation.goBack}>
+        <Text>Back</Text>
+      </Pressable>
+      {Array.from({ length: Math.max(0, rows) }, (_, row) => (
+        <View key={row} style={styles.row}>
+          <Text style={styles.text}>{row}</Text>
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 8, paddingHorizontal: 16 },
+  text: { fontSize: 6 },
+});
 
 registerRootComponent(App);
