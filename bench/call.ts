@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import type { Browser, Page } from '@playwright/test';
 import type { World } from '../journeys/kit/world';
-import { openPhone, tap } from './phone';
+import { openingTime, openPhone, tap, tapTime } from './phone';
 
 /** The app lets the platform open the session before it asks for the way in. */
 const givenWait = 3000;
@@ -36,17 +36,22 @@ export async function enterCall(
   return { sheet, pictures };
 }
 
-export async function callBetweenBarePages(browser: Browser, address: string) {
+/** The same sheet, opened by nothing but a tap, and a call between two bare pages. */
+export async function openPlainCall(browser: Browser, address: string) {
   const page = await openPhone(browser);
+  await openingTime(page, address, 'Next');
+  await tapTime(page, 'Sheet', 'Open');
+  const plainSheet = await tapTime(page, 'Open', 'Tudo pronto para sua consulta');
+
   const bare = { path: join(__dirname, 'bareCall.html') };
   await page.context().route('**/bare-call', (route) => route.fulfill(bare));
   const other = await page.context().newPage();
   await other.goto(`${address}/bare-call#called`);
   await other.locator('video').waitFor();
   await page.goto(`${address}/bare-call`);
-  const time = await pictureTime(page, 'Call');
+  const plainPictures = await pictureTime(page, 'Call');
   await page.context().close();
-  return time;
+  return { plainSheet, plainPictures };
 }
 
 /** How long it takes from a tap until both sides of a call move. */

@@ -1,6 +1,9 @@
 import type { Browser, Page } from '@playwright/test';
 import { World } from '../journeys/kit/world';
 import { openPhone, signIn, tap } from './phone';
+import type { Part } from './table';
+
+const consultations = 20;
 
 /** What the page holds once nothing is left that it could let go of. */
 async function usedMemory(page: Page): Promise<number> {
@@ -12,7 +15,7 @@ async function usedMemory(page: Page): Promise<number> {
 }
 
 /** What the app holds after each of many consultations in a row. */
-export async function holdConsultations(browser: Browser, app: string, count: number): Promise<number[]> {
+async function holdConsultations(browser: Browser, app: string, count: number): Promise<number[]> {
   const world = await World.create(app);
   const page = await openPhone(browser, { isSlow: false, hasWaits: false });
   await signIn(page, app, world.logins.one);
@@ -40,4 +43,18 @@ export async function holdConsultations(browser: Browser, app: string, count: nu
 function press(button: HTMLElement | SVGElement) {
   button.dispatchEvent(new MouseEvent('click', { bubbles: true }));
   return button.textContent;
+}
+
+/** What the app holds after many consultations, beside what it held after the second. */
+export function memory(browser: Browser, app: string): Part {
+  let held: number[] = [];
+  return {
+    rounds: 1,
+    async round() {
+      held = await holdConsultations(browser, app, consultations);
+    },
+    rows: () => [
+      [`memory after ${consultations} consultations`, held.at(-1) ?? Number.NaN, held[1] ?? Number.NaN, 1.1],
+    ],
+  };
 }

@@ -16,10 +16,14 @@ try {
     platforms.push(await startPlatform({ port: await freePort(), brand: 'velmora', appDir }));
   }
   const [APP, YARDSTICK] = platforms.map(({ address }) => address);
-  const { status } = spawnSync(process.execPath, ['--import', 'tsx', join(root, 'bench/main.ts')], {
-    env: { ...process.env, APP, YARDSTICK, CHROMIUM },
-    stdio: 'inherit',
-  });
+  const { status } = spawnSync(
+    process.execPath,
+    ['--import', 'tsx', join(root, 'bench/main.ts'), ...process.argv.slice(2)],
+    {
+      env: { ...process.env, APP, YARDSTICK, CHROMIUM },
+      stdio: 'inherit',
+    },
+  );
   process.exitCode = status ?? 1;
 } finally {
   for (const platform of platforms) platform.stop();

@@ -53,14 +53,15 @@ const frame = 12;
 /** A plain screen. The address says of how many elements. */
 function Next() {
   const navigation = useNavigation();
-  const rows = Math.round((Number(location.hash.slice(1)) - frame) / 2);
+  const count = Math.round((Number(location.hash.slice(1)) - frame) / 2);
+  const rows = Array.from({ length: Math.max(0, count) }, (_, place) => String(place));
   return (
     <>
       <Text>Next screen</Text>
       <Pressable role="button" onPress={navigation.goBack}>
         <Text>Back</Text>
       </Pressable>
-      {Array.from({ length: Math.max(0, rows) }, (_, row) => (
+      {rows.map((row) => (
         <View key={row} style={styles.row}>
           <Text style={styles.text}>{row}</Text>
         </View>

@@ -42,13 +42,14 @@ export function Banner({
   onClosePress,
   noIcon = false,
   noClose = false,
-  svg = type && <Sign kind={type} />,
+  svg,
   borderWidth = 1,
   ...given
 }: Props) {
   const styles = useStyles();
   const palette = usePalette();
   const colors: Colors = type ? colorsOf(palette, type) : given;
+  const picture = svg ?? (type && <Sign kind={type} />);
   return (
     <Box
       flexDirection="row"
@@ -56,7 +57,9 @@ export function Banner({
       borderColor={colors.borderColor}
       backgroundColor={colors.backgroundColor}
     >
-      {svg && !noIcon && <KairuSvgImage svg={svg} color={colors.iconColor} containerStyle={styles.icon} />}
+      {picture && !noIcon && (
+        <KairuSvgImage svg={picture} color={colors.iconColor} containerStyle={styles.icon} />
+      )}
       <View style={styles.texts}>
         <Text typography="subHeading" color={colors.titleColor} label={title} />
         <Text typography="paragraphLarge" color={colors.textColor} textStyles={styles.text} label={text} />

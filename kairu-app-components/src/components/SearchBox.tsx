@@ -49,7 +49,7 @@ export function SearchBox<S extends Suggestion>({
   errorMessage,
   success,
   disabled,
-  rightComponent = <SearchMark />,
+  rightComponent,
   onInputFocus,
   onInputBlur,
   containerStyle,
@@ -95,7 +95,7 @@ export function SearchBox<S extends Suggestion>({
           autoComplete="off"
           autoCorrect={false}
           hasToggle={false}
-          rightComponent={rightComponent}
+          rightComponent={rightComponent === undefined ? <SearchMark /> : rightComponent}
           chosen={chosen ? <Filter name={chosen} onRemove={unSelectFilter} /> : undefined}
         />
         {isOpen && <Suggestions box={box} data={filteredData} onSelect={onSelectFilter} />}

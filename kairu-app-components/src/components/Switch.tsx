@@ -61,7 +61,7 @@ export function Switch({
 
   function drag(event: GestureResponderEvent) {
     const x = event.nativeEvent.locationX;
-    touch.current.isDrag ||= Math.abs(x - touch.current.start) > TREMBLE;
+    if (Math.abs(x - touch.current.start) > TREMBLE) touch.current.isDrag = true;
     if (touch.current.isDrag) tell(x > TRACK_WIDTH / 2);
   }
 

@@ -10,7 +10,8 @@ type Props = {
   height?: number;
 };
 
-export function BrandLogo({ art, colours = art.colours, isMark, width, height = 44 }: Props) {
+export function BrandLogo({ art, colours: given, isMark, width, height = 44 }: Props) {
+  const colours = given ?? art.colours;
   const length = isMark ? 42 : art.width;
   return (
     <Svg width={width ?? (height * length) / 44} height={height} viewBox={`0 0 ${length} 44`}>

@@ -18,7 +18,7 @@ export function Icon({ source, size, outline, disabled, endIcon }: Props) {
     <Image
       source={source}
       tintColor={tint}
-      style={{ width: side, height: side, [endIcon ? 'marginLeft' : 'marginRight']: 8 }}
+      style={{ width: side, height: side, marginLeft: endIcon ? 8 : 0, marginRight: endIcon ? 0 : 8 }}
     />
   );
 }

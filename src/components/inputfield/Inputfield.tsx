@@ -8,7 +8,7 @@ import {
   useFieldState,
   useMaskedText,
 } from 'kairu-app-components/shared';
-import { type ReactNode, type Ref, useId } from 'react';
+import { type ReactNode, type Ref, type RefObject, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Image,
@@ -38,6 +38,8 @@ type Props = Omit<
 > &
   IconProps & {
     ref?: Ref<InputHandle>;
+    /** The field that follows: the keyboard leads there. */
+    next?: RefObject<InputHandle | null>;
     /** The name of the field, for screen readers too when it isn't drawn. */
     label: string;
     showLabel?: boolean;
@@ -61,6 +63,7 @@ type Props = Omit<
 
 export function Inputfield({
   ref,
+  next,
   label,
   showLabel = true,
   value,
@@ -112,6 +115,11 @@ export function Inputfield({
     <View style={[styles.container, style]}>
       <FloatingLabelInput
         editable={!disabled}
+        {...(next && {
+          returnKeyType: 'next',
+          submitBehavior: 'submit',
+          onSubmitEditing: () => next.current?.focus(),
+        })}
         {...rest}
         {...(hasError && { 'aria-invalid': true, ...describedBy(errorId, message) })}
         ref={ref}

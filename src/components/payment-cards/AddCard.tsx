@@ -70,11 +70,9 @@ export function AddCard({ ref, isSaving = false, onInputFocus, wording = textsOf
       return mistake && t(wording[field][mistake]);
     },
   });
-  const next = {
-    cardName: useRef<InputHandle>(null),
-    cardExpiration: useRef<InputHandle>(null),
-    cardCVV: useRef<InputHandle>(null),
-  };
+  const cardName = useRef<InputHandle>(null);
+  const cardExpiration = useRef<InputHandle>(null);
+  const cardCVV = useRef<InputHandle>(null);
 
   useImperativeHandle(ref, () => ({ read: () => (check() ? { ...form, defaultCard } : undefined) }));
 
@@ -91,12 +89,6 @@ export function AddCard({ ref, isSaving = false, onInputFocus, wording = textsOf
       },
     };
   };
-  const leadingTo = (field: keyof typeof next) =>
-    ({
-      returnKeyType: 'next',
-      submitBehavior: 'submit',
-      onSubmitEditing: () => next[field].current?.focus(),
-    }) as const;
 
   return (
     <View>
@@ -105,27 +97,27 @@ export function AddCard({ ref, isSaving = false, onInputFocus, wording = textsOf
           maskType="credit-card"
           autoComplete="cc-number"
           {...fieldProps('cardNumber')}
-          {...leadingTo('cardName')}
+          next={cardName}
         />
         <Inputfield
-          ref={next.cardName}
+          ref={cardName}
           autoCapitalize="characters"
           autoComplete="cc-name"
           autoCorrect={false}
           {...fieldProps('cardName')}
-          {...leadingTo('cardExpiration')}
+          next={cardExpiration}
         />
         <View style={styles.pair}>
           <Inputfield
-            ref={next.cardExpiration}
+            ref={cardExpiration}
             maskType="short-date"
             autoComplete="cc-exp"
             style={styles.half}
             {...fieldProps('cardExpiration')}
-            {...leadingTo('cardCVV')}
+            next={cardCVV}
           />
           <Inputfield
-            ref={next.cardCVV}
+            ref={cardCVV}
             maskType="cvv"
             autoComplete="cc-csc"
             returnKeyType="done"

@@ -4,10 +4,12 @@ import type { AttachmentPreviewState, PreviewItem } from './types';
 
 const closed: AttachmentPreviewState = { index: 0, show: false, type: '', images: [], file: {} };
 
+const withName = (file: Attachment): PreviewItem => newAttachmentItem(file);
+
 /** Opens the files of a list. Another file in the list closes the preview, a list that was only renewed doesn't. */
 export function usePreview<File extends Attachment>(
   files: readonly File[],
-  itemOf: (file: File) => PreviewItem = (file) => newAttachmentItem(file),
+  itemOf: (file: File) => PreviewItem = withName,
 ) {
   const [state, setState] = useState(closed);
   const [openedIn, setOpenedIn] = useState('');

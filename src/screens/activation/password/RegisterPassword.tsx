@@ -57,9 +57,7 @@ export default function RegisterPassword() {
           placeholder={t(`${section}.typeHere`)}
           value={form.password}
           onChangeText={form.setPassword}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => confirmation.current?.focus()}
+          next={confirmation}
         />
         <StrengthMeter
           password={form.password}

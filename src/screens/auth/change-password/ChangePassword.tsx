@@ -36,9 +36,7 @@ export default function ChangePassword() {
             {...newPassword}
             {...form.fieldOf('password')}
             label={t('auth:changePassword.newPassword')}
-            returnKeyType="next"
-            submitBehavior="submit"
-            onSubmitEditing={() => confirmation.current?.focus()}
+            next={confirmation}
           />
           <StrengthMeter password={form.password} score={passwordStrength} />
         </View>

@@ -39,9 +39,7 @@ export function LoginForm({ isBusy, signIn, fieldOf }: ReturnType<typeof useSign
         autoComplete="username"
         textContentType="username"
         autoCorrect={false}
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => password.current?.focus()}
+        next={password}
       />
       <Inputfield
         {...fieldOf('password')}

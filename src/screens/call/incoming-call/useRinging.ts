@@ -28,7 +28,7 @@ export function useRinging() {
     /** Answers with the number of rings. */
     silence() {
       stopRinging();
-      times.current.end ||= Date.now();
+      if (!times.current.end) times.current.end = Date.now();
       const rings = Math.floor((times.current.end - times.current.start) / timeOfOneRing);
       return Math.min(rings, mostRings);
     },

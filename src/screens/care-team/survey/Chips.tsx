@@ -10,8 +10,10 @@ type Props = {
   shown?: (label: string) => string;
 };
 
+const asWritten = (label: string) => label;
+
 /** The options of a question. */
-export const Chips = ({ label, options, chosen, onToggle, shown = (text) => text }: Props) => (
+export const Chips = ({ label, options, chosen, onToggle, shown = asWritten }: Props) => (
   <ChipList
     label={label}
     items={options.map((option) => ({ id: option.value, descricao: shown(option.label), option }))}

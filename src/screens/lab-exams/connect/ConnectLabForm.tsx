@@ -164,9 +164,7 @@ function Form() {
           password
           {...belowLabs('password')}
           autoComplete="off"
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => (secured ? birthdayField : cpfField).current?.focus()}
+          next={secured ? birthdayField : cpfField}
         />
         <View style={styles.recovery}>
           <Link
@@ -184,9 +182,7 @@ function Form() {
           {...(secured
             ? { value: secured, disabled: true }
             : { ...belowLabs('cpf'), maskType: 'cpf' as const })}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => birthdayField.current?.focus()}
+          next={birthdayField}
         />
         <Inputfield
           ref={birthdayField}

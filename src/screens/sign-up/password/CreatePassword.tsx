@@ -65,9 +65,7 @@ export function CreatePassword() {
             // The word also stands within the heading.
             labelStyles={{ textTransform: 'capitalize' }}
             placeholder={t(`${texts}.typePassword`)}
-            returnKeyType="next"
-            submitBehavior="submit"
-            onSubmitEditing={() => confirmationField.current?.focus()}
+            next={confirmationField}
           />
           <StrengthMeter
             password={password}

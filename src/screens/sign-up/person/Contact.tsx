@@ -70,9 +70,7 @@ export function Contact() {
           maskType="phone"
           autoComplete="tel-national"
           textContentType="telephoneNumber"
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => emailField.current?.focus()}
+          next={emailField}
         />
         <Inputfield
           {...fieldOf('email')}

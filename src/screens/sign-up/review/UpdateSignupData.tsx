@@ -38,15 +38,13 @@ const whatWasTold = () => {
 export default function UpdateSignupData() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'UpdateSignupData'>();
-  const inputs = {
-    birthday: useRef<InputHandle>(null),
-    phone: useRef<InputHandle>(null),
-    email: useRef<InputHandle>(null),
-  };
+  const birthday = useRef<InputHandle>(null);
+  const phone = useRef<InputHandle>(null);
+  const email = useRef<InputHandle>(null);
   const { form, fieldOf } = useForm<Record<Field, string>>(whatWasTold, {
-    mistakeIn(field, { [field]: text }) {
+    mistakeIn(field, typed) {
       const [isValid, mistake] = rules[field];
-      return isValid(text) ? undefined : t(mistake);
+      return isValid(typed[field]) ? undefined : t(mistake);
     },
     checked: fields,
   });
@@ -54,22 +52,14 @@ export default function UpdateSignupData() {
 
   function save() {
     if (!isComplete) return;
-    const { name, birthday, phone, email } = form;
-    store.dispatch(setName({ name }));
-    store.dispatch(setBirthday({ birthday }));
-    store.dispatch(setContacts({ email: email.trim(), phone }));
+    store.dispatch(setName({ name: form.name }));
+    store.dispatch(setBirthday({ birthday: form.birthday }));
+    store.dispatch(setContacts({ email: form.email.trim(), phone: form.phone }));
     // With a plan she stays with its clinic.
     if (!selectSignup(store.getState()).hasHealthInsurance) leavePlan();
     store.dispatch(setStep({ step: 10 }));
     navigation.goBack();
   }
-
-  const leadsTo = (next: keyof typeof inputs) =>
-    ({
-      returnKeyType: 'next',
-      submitBehavior: 'submit',
-      onSubmitEditing: () => inputs[next].current?.focus(),
-    }) as const;
 
   return (
     <FormPage
@@ -91,7 +81,7 @@ export default function UpdateSignupData() {
     >
       <Inputfield
         {...fieldOf('name')}
-        {...leadsTo('birthday')}
+        next={birthday}
         label={t(`${texts}.fullName`)}
         placeholder={t(`${texts}.typeFullName`)}
         autoCapitalize="words"
@@ -99,23 +89,23 @@ export default function UpdateSignupData() {
       />
       <Inputfield
         {...fieldOf('birthday')}
-        {...leadsTo('phone')}
-        ref={inputs.birthday}
+        next={phone}
+        ref={birthday}
         label={t(`${texts}.birthDate`)}
         placeholder={t(`${texts}.birthDateEx`)}
         maskType="date"
       />
       <Inputfield
         {...fieldOf('phone')}
-        {...leadsTo('email')}
-        ref={inputs.phone}
+        next={email}
+        ref={phone}
         label={t(`${texts}.mandatoryPhone`)}
         placeholder={t(`${texts}.phoneExemple`)}
         maskType="phone"
       />
       <Inputfield
         {...fieldOf('email')}
-        ref={inputs.email}
+        ref={email}
         label={t(`${texts}.mandatoryEmail`)}
         placeholder={t(`${texts}.emailExample`)}
         maskType="email"

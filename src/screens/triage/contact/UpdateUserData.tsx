@@ -26,13 +26,6 @@ export function UpdateUserData({ finishUpdate }: { finishUpdate?: () => void }) 
   const address = useRef<InputHandle>(null);
   const number = useRef<InputHandle>(null);
   const district = useRef<InputHandle>(null);
-  const leadTo = (next: typeof email) =>
-    ({
-      autoCorrect: false,
-      returnKeyType: 'next',
-      submitBehavior: 'submit',
-      onSubmitEditing: () => next.current?.focus(),
-    }) as const;
   const { value, onChangeText, isValid, errorMessage } = fieldOf('uf');
 
   return (
@@ -53,7 +46,8 @@ export function UpdateUserData({ finishUpdate }: { finishUpdate?: () => void }) 
         <SectionTitle text={t(`${texts}.personalInfo`)} />
         <Inputfield
           {...fieldOf('celular')}
-          {...leadTo(email)}
+          next={email}
+          autoCorrect={false}
           label={t(`${texts}.labelPhone`)}
           placeholder={t(`${texts}.placeholderPhone`)}
           maskType="phone"
@@ -61,7 +55,8 @@ export function UpdateUserData({ finishUpdate }: { finishUpdate?: () => void }) 
         />
         <Inputfield
           {...fieldOf('email')}
-          {...leadTo(address)}
+          next={address}
+          autoCorrect={false}
           ref={email}
           label={t(`${texts}.labelEmail`)}
           placeholder={t(`${texts}.placeholderEmail`)}
@@ -71,7 +66,8 @@ export function UpdateUserData({ finishUpdate }: { finishUpdate?: () => void }) 
         <SectionTitle text={t(`${texts}.adicionalInfo`)} />
         <Inputfield
           {...fieldOf('endereco')}
-          {...leadTo(number)}
+          next={number}
+          autoCorrect={false}
           ref={address}
           label={t(`${texts}.labelAddress`)}
           placeholder={t(`${texts}.placeholderAddress`)}
@@ -79,7 +75,8 @@ export function UpdateUserData({ finishUpdate }: { finishUpdate?: () => void }) 
         />
         <Inputfield
           {...fieldOf('numeroLogradouro')}
-          {...leadTo(district)}
+          next={district}
+          autoCorrect={false}
           ref={number}
           label={t(`${texts}.labelNumber`)}
           placeholder={t(`${texts}.placeholderNumber`)}
