@@ -115,6 +115,8 @@ test('Ana sends an exam ahead of her appointment, and fetches the prescription o
   await page.clock.fastForward(2000);
   await page.getByRole('tab', { name: 'Anexos' }).tap();
   await tap(page, 'Anexos do profissional');
+  // Its rows have come to rest.
+  await page.clock.fastForward(1000);
   await tap(page, 'Mostrar: Receita');
   await expect(page.getByRole('dialog')).toContainText('Receita');
   await closePreview(page);
