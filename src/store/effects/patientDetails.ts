@@ -17,7 +17,9 @@ async function getUserDetailsData(
     const answer = await pause(readPatientDetails(userId, token));
     // Only a record takes a record's place: bookings carry her address and phone.
     if (answer.kind === 'accepted' && answer.object) dispatch(storeUserDetails(answer.object));
-    if (decided(answer).kind !== 'unanswered' || selectAreDetailsKnown(getState())) return;
+    const outcome = decided(answer);
+    const isLost = outcome.kind === 'unanswered' && !outcome.isCancelled;
+    if (!isLost || selectAreDetailsKnown(getState())) return;
   }
 }
 
