@@ -7,6 +7,7 @@ import type { Reason } from '@/flows/cancellation/reasons';
 import { Button } from '../button/Button';
 import { Link } from '../link/Link';
 import { SimpleModal } from '../modal/SimpleModal';
+import { leavingMs } from '../page/Sheet';
 import { useInTurn } from '../page/useInTurn';
 import { ReasonSheet } from './ReasonSheet';
 import { useCancellation } from './useCancellation';
@@ -30,9 +31,8 @@ type Props = Cancellation & {
 };
 
 const settlingMs = 2000;
-/** The sheet of reasons slides out before the next one comes, and what the button stands in may close as well. */
-const slideMs = 600;
-const longerSlideMs = 1000;
+/** Before the next sheet comes, that of the reasons has to be gone, and what the button stands in after it. */
+const bothLeavingMs = 1000;
 
 /**
  * Cancels a booked appointment, a place in the queue or a booking without a professional. The sheet that confirms
@@ -54,7 +54,7 @@ export function ButtonCancelAppointment({
   const shown = useInTurn(notice ? 'notice' : isOpen ? 'reasons' : undefined);
 
   const confirm = async (reason?: Reason) => {
-    const isCancelled = await act.confirm(cancellation, reason, cancelRedirect ? longerSlideMs : slideMs);
+    const isCancelled = await act.confirm(cancellation, reason, cancelRedirect ? bothLeavingMs : leavingMs);
     if (isCancelled) cancelRedirect?.();
   };
 

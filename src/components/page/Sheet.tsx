@@ -9,7 +9,10 @@ import { Text } from '../text/Text';
 import { useIsInFront } from './useIsInFront';
 
 /** How long a sheet takes to come and to go. */
-export const slideMs = 600;
+const slideMs = 600;
+
+/** Its layer goes a moment after it has slid away, and an iPhone shows nothing else of its own until then. */
+export const leavingMs = slideMs + 100;
 
 type Props = {
   isVisible: boolean;

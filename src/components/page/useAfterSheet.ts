@@ -1,9 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { slideMs } from './Sheet';
-
-/** Its layer goes a moment after it has slid away, and an iPhone shows no other layer until then. */
-const leavingMs = slideMs + 100;
+import { leavingMs } from './Sheet';
 
 /** Goes on once a sheet has closed. Whoever has left the screen by then, or was called away, is not led on. */
 export function useAfterSheet() {

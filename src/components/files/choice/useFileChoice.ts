@@ -7,12 +7,11 @@ import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/connectivity';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
+import { leavingMs } from '../../page/Sheet';
 import { attachmentOf, refusalOf } from './fileRules';
 
 /** iOS opens no dialog while another one is still closing. */
-const changeOfDialogs = 600;
-
-export const afterDialog = () => new Promise((resolve) => setTimeout(resolve, changeOfDialogs));
+export const afterDialog = () => new Promise((resolve) => setTimeout(resolve, leavingMs));
 
 /** Old phones need a while to open a picker. They open one at a time, and call a second one a failure. */
 const openingMs = 3000;

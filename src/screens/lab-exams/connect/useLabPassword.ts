@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import { leavingMs } from '@/components/page/Sheet';
 import { recoverLabPassword } from '@/core/api/labs';
 import { forPatient } from '@/flows/loading/forPatient';
-
-/** A sheet that asks for it closes first. */
-const closingMs = 600;
 
 /** Asks the laboratories to send her password once more, and tells what became of it. */
 export function useLabPassword() {
@@ -18,7 +16,8 @@ export function useLabPassword() {
     const answer = await forPatient(recoverLabPassword);
     if (answer.kind === 'overtaken') return;
     setIsSent(answer.kind === 'accepted');
-    timer.current = setTimeout(() => setStep('told'), closingMs);
+    // The sheet that has offered it may still be closing.
+    timer.current = setTimeout(() => setStep('told'), leavingMs);
   }
 
   return { step, isSent, recover, close: () => setStep('idle') };
