@@ -1,4 +1,5 @@
 import { digitsOf } from '@/core/format/digitsOf';
+
 export type Contacts = { phone: string; email: string };
 
 /** Of the address it is only asked that it may be one. */

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Inputfield } from '@/components/inputfield/Inputfield';
 import { Checkbox } from '@/components/selection/Checkbox';
 import { cpfValid } from '@/core/format/cpfValid';
+import { digitsOf } from '@/core/format/digitsOf';
 import { FixedField, PickedField, SectionTitle, TextField } from './fields';
 import { genders, races, sexes } from './options';
 import { isFixed } from './recordForm';
@@ -90,7 +91,7 @@ export function PersonFields({ of }: { of: RecordFields }) {
 
 /** Eleven digits are written as a CPF, fewer stay as they are. */
 function writeCpf(typed: string) {
-  const digits = typed.replace(/\D/g, '').slice(0, 11);
+  const digits = digitsOf(typed).slice(0, 11);
   return digits.replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, '$1.$2.$3-$4');
 }
 

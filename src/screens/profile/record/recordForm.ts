@@ -1,6 +1,7 @@
 import type { Country, PatientProfileUpdate } from '@/core/api/patient';
 import type { PatientDetails } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
+import { digitsOf } from '@/core/format/digitsOf';
 
 /** What she can correct, by the name under which it is sent, with the one under which it is read. */
 const readNames = {
@@ -86,7 +87,7 @@ export function updateOf(form: RecordForm, { record, countries, isConfirming }: 
   const hasPassport = isForeign(form);
   const isMotherUnknown = form.flagMaeDesconhecida !== '';
   // One that she has left empty is no other CPF.
-  const cpf = (isConfirming && form.cpf.replace(/\D/g, '')) || textOf(record.cpf);
+  const cpf = (isConfirming && digitsOf(form.cpf)) || textOf(record.cpf);
   return {
     ...form,
     // No record ever comes to this brand, and empty texts would wipe out those on file.

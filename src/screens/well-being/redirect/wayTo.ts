@@ -9,6 +9,7 @@ import {
 } from '@/core/api/wellBeing';
 import { environment } from '@/core/environment';
 import { isSafeAddress } from '@/core/environment/isSafeAddress';
+import { digitsOf } from '@/core/format/digitsOf';
 import { partners } from '../partners';
 
 /** How a partner is reached: on a page within the app, by whatever takes its link, or in the messenger. */
@@ -65,6 +66,6 @@ export function personOf({ profile, details }: Patient) {
   return {
     fullName: own?.nome || nome,
     employerIdentity: environment.plus.employerNumber,
-    socialSecurityNumber: own?.cpf || paciente?.cpf?.replace(/\D/g, ''),
+    socialSecurityNumber: own?.cpf || (paciente?.cpf && digitsOf(paciente.cpf)),
   };
 }
