@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
-import { callRoute, isInCall, navigationRef } from '@/core/navigation';
+import { callRoute, isCalled, isCallRinging, navigationRef } from '@/core/navigation';
 import { callKeyOf } from '@/flows/admission/callKey';
 import type { CallRouteParams } from '@/flows/admission/types';
 
@@ -15,14 +15,7 @@ export function attendanceInRoom(): string | undefined {
 
 export const useAttendanceInRoom = () => useSyncExternalStore(watchRoutes, attendanceInRoom);
 
-/** Whether a call that reached the app by a message rings. The queue may tell of the same one. */
-const isCallRinging = () =>
-  navigationRef.isReady() && navigationRef.getRootState()?.routes.some(({ name }) => name === 'CallManager');
-
 export const useIsCallRinging = () => useSyncExternalStore(watchRoutes, isCallRinging);
-
-/** Whether a call rings or goes on: then the app keeps everything else to itself. */
-export const isCalled = () => isInCall() || isCallRinging();
 
 export const useIsCalled = () => useSyncExternalStore(watchRoutes, isCalled);
 

@@ -1,8 +1,8 @@
+import { isCalled } from '@/core/navigation';
 import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { forbidRestart, isUpdateAvailable } from '@/platform/updates';
 import { store } from '@/store';
 import { hasJustRung } from '../push/nativeCall';
-import { isCalled } from '../queue/inFront';
 
 const patience = 6300;
 

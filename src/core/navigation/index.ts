@@ -1,6 +1,14 @@
 export { finishedAppointments, personalDataForm, profileChoice, startTab } from './destinations';
 export { goHome } from './goHome';
-export { callRoute, isInCall, navigate, navigationRef, openAbove } from './navigationRef';
+export {
+  callRoute,
+  isCalled,
+  isCallRinging,
+  isInCall,
+  navigate,
+  navigationRef,
+  openAbove,
+} from './navigationRef';
 export { openScheduledBooking } from './openScheduledBooking';
 export { preventGoBack } from './preventGoBack';
 export {

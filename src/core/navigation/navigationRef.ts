@@ -18,6 +18,14 @@ export const callRoute = () =>
  */
 export const isInCall = () => callRoute() !== undefined;
 
+/** Whether a call that reached the app by a message rings. The queue may tell of the same one. */
+export const isCallRinging = () =>
+  navigationRef.isReady() &&
+  Boolean(navigationRef.getRootState()?.routes.some(({ name }) => name === 'CallManager'));
+
+/** Whether a call rings or goes on: then the app keeps everything else to itself. */
+export const isCalled = () => isInCall() || isCallRinging();
+
 type Target = { [Name in keyof RootRoutes]: [name: Name, params?: RootRoutes[Name]] }[keyof RootRoutes];
 
 /** Moves the patient a moment later, when the modal or the screen that asked for it is out of the way. */

@@ -13,7 +13,10 @@ import { attachmentOf, refusalOf } from './fileRules';
 /** iOS opens no dialog while another one is still closing. */
 export const afterDialog = () => new Promise((resolve) => setTimeout(resolve, leavingMs));
 
-/** Old phones need a while to open a picker. They open one at a time, and call a second one a failure. */
+/**
+ * Old phones need a while to open a picker. They open one at a time, and call a second one a failure. Older browsers
+ * never tell that one was closed, so the next one waits no longer than this.
+ */
 const openingMs = 3000;
 
 type Pick = (typeof pickers)['pickPhoto'];

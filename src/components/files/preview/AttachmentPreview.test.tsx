@@ -73,7 +73,7 @@ it.each<[string, PreviewItem, boolean, unknown]>([
   },
 );
 
-it('nothing of a file that was being saved when a call began lies over it', async () => {
+it.each(['Vonage', 'CallManager'])('nothing of a file that was being saved lies over "%s"', async (call) => {
   jest
     .mocked(downloadFile)
     .mockImplementation(() => new Promise((_, fail) => setTimeout(fail, 5000, new Error('lost'))));
@@ -82,7 +82,7 @@ it('nothing of a file that was being saved when a call began lies over it', asyn
   await wait(0);
   const isWanted = jest.mocked(downloadFile).mock.lastCall?.[0].isWanted;
   expect(isWanted?.()).toBe(true);
-  act(() => navigationRef.navigate('Vonage', {} as never));
+  act(() => navigationRef.navigate(...([call, { fcmDataMessage: {} }] as never)));
   expect(isWanted?.()).toBe(false);
   await wait(5000);
   expect(Alert.alert).not.toHaveBeenCalled();
