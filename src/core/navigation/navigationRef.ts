@@ -30,10 +30,10 @@ type Target = { [Name in keyof RootRoutes]: [name: Name, params?: RootRoutes[Nam
 
 /** Moves the patient a moment later, when the modal or the screen that asked for it is out of the way. */
 function moveLater(action: NavigationAction) {
-  const wasInCall = isInCall();
+  const wasCalled = isCalled();
   setTimeout(() => {
     // A call that has begun meanwhile must not be left.
-    if (!navigationRef.isReady() || (isInCall() && !wasInCall)) return;
+    if (!navigationRef.isReady() || (isCalled() && !wasCalled)) return;
     navigationRef.dispatch(action);
   }, 200);
 }

@@ -1,6 +1,6 @@
 import { readSupportProducts } from '@/core/api/support';
 import { environment } from '@/core/environment';
-import { isInCall, resetToSupport, type SupportParams } from '@/core/navigation';
+import { isCalled, resetToSupport, type SupportParams } from '@/core/navigation';
 import { forPatient } from '@/flows/loading/forPatient';
 import { newestRun } from '@/flows/loading/newestRun';
 import { store } from '@/store';
@@ -14,7 +14,7 @@ const begin = newestRun();
 /** Opens the support chat, with what it wants to know of the patient's clinic. */
 export async function initZendesk(openSupport: (hints: SupportParams) => void = resetToSupport) {
   const isNewest = begin();
-  const wasInCall = isInCall();
+  const wasCalled = isCalled();
   const altaPrioridade = environment.supportPriorityClinics.includes(
     String(selectClinicId(store.getState())),
   );
@@ -23,7 +23,7 @@ export async function initZendesk(openSupport: (hints: SupportParams) => void = 
   if (!isNewest() || answer.kind === 'overtaken' || answer.kind === 'unauthorized') return;
   if (answer.kind === 'unanswered' && answer.isCancelled) return;
   // A call that has begun meanwhile must not be left.
-  if (isInCall() && !wasInCall) return;
+  if (isCalled() && !wasCalled) return;
   const { saas, redeVelmora, whiteLabel } = (answer.kind === 'accepted' && answer.object) || {};
   const suffix = whiteLabel ? '_whitelabel' : `${saas ? '_saas' : ''}${redeVelmora ? '_rede_velmora' : ''}`;
   openSupport({ produtos: suffix && `produtos${suffix}`, altaPrioridade });

@@ -3,9 +3,9 @@ import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/browserSheet', () => ({ openInSheet: jest.fn(async () => true) }));
-jest.mock('@/core/navigation', () => ({ navigate: jest.fn(), isInCall: jest.fn(() => false) }));
+jest.mock('@/core/navigation', () => ({ navigate: jest.fn(), isCalled: jest.fn(() => false) }));
 
-import { isInCall, navigate } from '@/core/navigation';
+import { isCalled, navigate } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { openInSheet } from '@/platform/browserSheet';
 import { handleOQPress } from './handleOQPress';
@@ -53,8 +53,8 @@ it.each([
   ['the address', ok(address)],
   ['a refusal', refuse(400, 'Cadastro incompleto.')],
   ['no answer', 'offline' as const],
-])('%s that comes during a call changes nothing there', async (_, reply) => {
-  jest.mocked(isInCall).mockReturnValueOnce(true);
+])('%s that comes during a call, or while one rings, changes nothing there', async (_, reply) => {
+  jest.mocked(isCalled).mockReturnValueOnce(true);
   fakePlatform({ [office]: reply });
   await handleOQPress({ opensIn: 'app' });
 

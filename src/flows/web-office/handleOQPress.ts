@@ -1,6 +1,6 @@
 import { requestWebOffice, type WebOffice, webOfficeOfBrand } from '@/core/api/partners';
 import { t } from '@/core/i18n';
-import { isInCall, navigate } from '@/core/navigation';
+import { isCalled, navigate } from '@/core/navigation';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { openInApp, openOutside } from './openAddress';
@@ -15,7 +15,7 @@ type Traits = {
 export async function handleOQPress({ office = webOfficeOfBrand, opensIn }: Traits) {
   const answer = await forPatient((token) => requestWebOffice(office, token));
   // A professional may have called meanwhile.
-  if (answer.kind === 'overtaken' || isInCall()) return;
+  if (answer.kind === 'overtaken' || isCalled()) return;
   // The start signs her in anew. For some patients this is the only button of the app.
   if (answer.kind === 'unauthorized') return navigate('Splash');
   const notPossible = t('components:professionalTypeList.notPossible');

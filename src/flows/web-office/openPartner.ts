@@ -1,6 +1,6 @@
 import { requestPartnerLink } from '@/core/api/partners';
 import { t } from '@/core/i18n';
-import { isInCall } from '@/core/navigation';
+import { isCalled } from '@/core/navigation';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { openInApp } from './openAddress';
@@ -10,7 +10,7 @@ export async function openPartner(service: 'visit' | 'register', setBusy: (isBus
   setBusy(true);
   const answer = await forPatient((token) => requestPartnerLink(service, token));
   setBusy(false);
-  if (answer.kind === 'overtaken' || isInCall()) return;
+  if (answer.kind === 'overtaken' || isCalled()) return;
   if (answer.kind === 'unanswered') return showAlert({ title: t('auth:login.connectionProblem') });
   const address =
     'object' in answer ? (answer.object as { linkMagico?: string } | null)?.linkMagico : undefined;

@@ -8,7 +8,7 @@ import { Document } from '@/components/document/Document';
 import { Loader } from '@/components/loader/Loader';
 import { useIsInFront } from '@/components/page/useIsInFront';
 import { environment } from '@/core/environment';
-import { isInCall } from '@/core/navigation';
+import { isCalled } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { downloadFile } from '@/platform/files';
@@ -61,7 +61,7 @@ function useDownload() {
         filename: 'ebook-superapp',
         extension: 'pdf',
         isNamed: true,
-        isWanted: () => !isInCall(),
+        isWanted: () => !isCalled(),
       }).catch(() => showOutsideCall({ title: t('controls:fileNotOpened') }));
       setIsBusy(false);
     },

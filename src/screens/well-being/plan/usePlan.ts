@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import i18n, { type TextKey, t } from '@/core/i18n';
-import { isInCall } from '@/core/navigation';
+import { isCalled } from '@/core/navigation';
 import { useForm } from '@/flows/forms/useForm';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { saveAsPdf } from '@/platform/files';
@@ -41,7 +41,7 @@ export function usePlan() {
       await saveAsPdf({
         name: `template(${new Date().toISOString()})`,
         html,
-        isWanted: () => !isInCall(),
+        isWanted: () => !isCalled(),
       }).catch(() => showOutsideCall({ title: t('controls:planNotSaved') }));
     },
   };
