@@ -25,7 +25,7 @@ jest.mock('./isOwnLink', () => ({ isOwnLink: (link: string) => link.startsWith('
 
 const Root = createNativeStackNavigator();
 const Elsewhere = () => null;
-const rootScreens = ['Splash', 'Home', 'Auth'];
+const rootScreens = ['Splash', 'Home', 'Auth', 'CallManager'];
 
 const ana = { paciente: { id: 7 } };
 const profile = { idDoPaciente: 7, paciente: { id: 7 } };
@@ -312,6 +312,18 @@ it('nobody is kept waiting for an answer that never comes', async () => {
   expect(screen.queryByLabelText('Carregando')).toBeNull();
   expect(stack()).toEqual(login);
   expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+it('a call that rings goes on ringing, whether the link is opened before it or during it', async () => {
+  const platform = fakePlatform(good);
+  act(() => void openLink(linkTo('redirecionar/abc')));
+  act(() => navigationRef.navigate('CallManager', { fcmDataMessage: {} }));
+  await wait(600);
+  const { length } = platform.sent;
+  await open('redirecionar/abc');
+
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CallManager');
+  expect(platform.sent).toHaveLength(length);
 });
 
 it('a newer link takes the place of the one before it', async () => {

@@ -1,7 +1,7 @@
 import { type LinkTarget, linkTarget } from '@/core/api/linkTarget';
 import { t } from '@/core/i18n';
 import {
-  isInCall,
+  isCalled,
   navigationRef,
   personalDataForm,
   resetToActivation,
@@ -43,13 +43,13 @@ export async function openLink(link: string) {
     return;
   }
   // Most links end the session first, and with it the call. This one still works when she taps it again.
-  if (isInCall()) return;
+  if (isCalled()) return;
   const target = linkTarget(link);
   if (!target) return;
   // A tap on a link of somebody else in the family would end her wait, and nobody can see whose it is.
   const endsHerWait = mayEndSession(target) && selectIsWaiting(store.getState());
   if (endsHerWait && !(await isMeant(link))) return;
-  if (!isInCall()) await follow(link, target);
+  if (!isCalled()) await follow(link, target);
 }
 
 let asked: string | undefined;
@@ -89,8 +89,8 @@ async function follow(link: string, target: LinkTarget) {
   const arrival = await followLink(link, target, isNewest).catch((): Arrival => ({ at: 'unreachable' }));
   if (!isNewest()) return;
   underWay = undefined;
-  // A call may have begun meanwhile.
-  if (!isInCall()) lead(arrival, () => follow(link, target));
+  // A call may have come meanwhile.
+  if (!isCalled()) lead(arrival, () => follow(link, target));
   showOpening({ isBusy: false, message: (arrival.at === 'login' && arrival.message) || '' });
 }
 
