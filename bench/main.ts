@@ -6,7 +6,6 @@ import { start } from './start';
 import { type Part, printTable, type Row } from './table';
 
 const { APP = '', YARDSTICK = '', CHROMIUM } = process.env;
-// `npm run bench -- road` measures only that part.
 const [wanted] = process.argv.slice(2);
 const parts = { start, road, lists, memory };
 

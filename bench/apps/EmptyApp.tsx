@@ -37,7 +37,7 @@ function Empty() {
   const navigation = useNavigation();
   return (
     <>
-      <Text>{t('components:simpleModal.ok')}</Text>
+      <Text testID="usable">{t('components:simpleModal.ok')}</Text>
       {['Next', 'Sheet', '200 rows', '600 rows'].map((name) => (
         <Pressable key={name} role="button" onPress={() => navigation.navigate(name as never)}>
           <Text>{name}</Text>
