@@ -1,21 +1,15 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ModalReschedule } from '@/components/cancellation/ModalReschedule';
 import { ThemeAssets } from '@/core/brand';
 import { navigationRef, tabNames } from '@/core/navigation';
 import { watchBrowserBack } from '@/platform/browserBack';
 import { crashes, tours } from '@/platform/telemetry';
-import { useAppSelector } from '@/store';
-import { selectPatientId } from '@/store/slices/chosenClinic';
-import { DrawingBoundary } from '../failures/DrawingBoundary';
-import { RealtimeListeners } from '../queue/listeners';
-import { QueueWatcher } from '../queue/QueueWatcher';
+import { Companion } from './Companion';
 import { ConnectionModal } from './ConnectionModal';
 import { RootStack } from './RootStack';
-import { requestForScreens } from './requestForScreens';
 import { routeInFront } from './routeInFront';
-import { SecondTapShield, screenInFront } from './SecondTapShield';
-import { useSessionEnd } from './useSessionEnd';
+import { SecondTapShield } from './SecondTapShield';
 import { useTourIdentity } from './useTourIdentity';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
@@ -28,16 +22,8 @@ function goBack() {
 }
 
 export function RootNavigator() {
-  const [routeName, setRouteName] = useState<string | undefined>('Splash');
-  const [screen, setScreen] = useState<string>();
-  const hasPatient = useAppSelector((state) => selectPatientId(state) !== undefined);
-
   useTourIdentity();
-  useSessionEnd(routeName);
   useEffect(() => watchBrowserBack(goBack), []);
-  useEffect(() => {
-    if (routeName && routeName !== 'Splash') requestForScreens();
-  }, [routeName]);
 
   return (
     <NavigationContainer
@@ -45,22 +31,16 @@ export function RootNavigator() {
       theme={theme}
       documentTitle={{ formatter: () => ThemeAssets.appName }}
       onStateChange={(state) => {
-        const { reported, name } = routeInFront(state);
-        if (reported) {
-          tours.showScreen(reported);
-          crashes.setAttribute('ScreenName', reported);
-        }
-        setRouteName(name);
-        setScreen(screenInFront(state));
+        const { reported } = routeInFront(state);
+        if (!reported) return;
+        tours.showScreen(reported);
+        crashes.setAttribute('ScreenName', reported);
       }}
     >
-      <DrawingBoundary context="Queue" retryOn={routeName}>
-        <RealtimeListeners />
-        {hasPatient && <QueueWatcher route={routeName} />}
-      </DrawingBoundary>
+      <Companion />
       <ConnectionModal />
       <RootStack />
-      {screen && <SecondTapShield key={screen} />}
+      <SecondTapShield />
       <ModalReschedule />
     </NavigationContainer>
   );

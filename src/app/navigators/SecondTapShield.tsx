@@ -1,12 +1,21 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useIsPastSecondTap } from 'kairu-app-components/shared';
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { navigationRef, watchRoutes } from '@/core/navigation';
 
 /** Lies over a screen that has just come: the second tap of a double tap would press what is under the finger now. */
-export const SecondTapShield = () => (useIsPastSecondTap() ? null : <View style={StyleSheet.absoluteFill} />);
+export function SecondTapShield() {
+  const screen = useSyncExternalStore(watchRoutes, keyInFront);
+  return screen && <Shield key={screen} />;
+}
+
+const Shield = () => (useIsPastSecondTap() ? null : <View style={StyleSheet.absoluteFill} />);
+
+const keyInFront = () => (navigationRef.isReady() ? screenInFront(navigationRef.getRootState()) : undefined);
 
 /** The screen in front, by the key of its route. All tabs are one screen: their bar stays under the finger. */
-export function screenInFront(state: NavigationState | PartialState<NavigationState> | undefined) {
+function screenInFront(state: NavigationState | PartialState<NavigationState> | undefined) {
   let key: string | undefined;
   for (let inner = state; inner && inner.type !== 'tab'; ) {
     const route: (typeof inner.routes)[number] | undefined =

@@ -1,9 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
-import { callRoute, isCalled, isCallRinging, navigationRef } from '@/core/navigation';
+import { callRoute, isCalled, isCallRinging, navigationRef, watchRoutes } from '@/core/navigation';
 import { callKeyOf } from '@/flows/admission/callKey';
 import type { CallRouteParams } from '@/flows/admission/types';
-
-const watchRoutes = (onChange: () => void) => navigationRef.addListener('state', onChange);
 
 /** The attendance that the scheduled waiting room in front was opened with. */
 export function attendanceInRoom(): string | undefined {

@@ -8,6 +8,7 @@ export {
   navigate,
   navigationRef,
   openAbove,
+  watchRoutes,
 } from './navigationRef';
 export { openScheduledBooking } from './openScheduledBooking';
 export { preventGoBack } from './preventGoBack';

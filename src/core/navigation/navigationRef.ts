@@ -4,6 +4,9 @@ import type { RootRoutes } from './routes';
 /** The one handle on the navigation container for code that is no screen. */
 export const navigationRef = createNavigationContainerRef<RootRoutes>();
 
+/** Hears every move. Returns what ends the watch. */
+export const watchRoutes = (onMove: () => void) => navigationRef.addListener('state', onMove);
+
 const callScreens: string[] = ['Vonage', 'Torvix'] satisfies (keyof RootRoutes)[];
 
 /** The call screen that is open, whatever lies above it. */

@@ -123,6 +123,8 @@ function Publisher({ name, hasAudio, hasVideo, camera }: PublisherProps) {
 
 /** The vendor's client for phones. */
 export const videoSession: VideoSession = {
+  // The app holds all of it.
+  prepare: () => {},
   Session,
   Publisher,
   Subscribers: ({ children }) => (

@@ -147,6 +147,8 @@ function show(element: HTMLElement, holder: HTMLElement | null) {
 
 /** The vendor's client for browsers. */
 export const videoSession: VideoSession = {
+  // What fails now is fetched again by the session.
+  prepare: () => void loadClient().catch(() => {}),
   Session,
   Publisher,
   Subscribers: ({ children }) => children,

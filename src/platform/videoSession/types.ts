@@ -36,6 +36,8 @@ export type PublisherProps = {
 
 /** A video call. The pictures stand within `Session` and fill what holds them. */
 export type VideoSession = {
+  /** Fetches what the first session needs, while the patient waits for it to be opened. */
+  prepare: () => void;
   /** Joins when it is first drawn and leaves when it goes; only then may it be joined again. */
   Session: (props: SessionProps) => ReactNode;
   /** Sends camera and microphone for as long as it is drawn, in whatever size. */

@@ -36,6 +36,7 @@ jest.mock('@/platform/videoSession', () => {
   const { useEffect } = jest.requireActual('react');
   return {
     videoSession: {
+      prepare() {},
       Session(props: SessionProps) {
         mockCall.session = props;
         useEffect(() => {

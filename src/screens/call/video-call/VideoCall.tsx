@@ -1,4 +1,4 @@
-import { useReducer, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Linking, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SimpleModal } from '@/components/modal/SimpleModal';
@@ -45,6 +45,7 @@ export default function VideoCall() {
   const call = useEndOfCall(params, shown.length === 0);
 
   useCallScreen(navigation);
+  useEffect(() => videoSession.prepare(), []);
 
   function onStream(event: StreamEvent) {
     tell(event);
