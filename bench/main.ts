@@ -6,11 +6,12 @@ import { start } from './start';
 import { type Part, printTable, type Row } from './table';
 
 const { APP = '', YARDSTICK = '', CHROMIUM } = process.env;
+// `npm run bench -- road` measures one part.
 const [wanted] = process.argv.slice(2);
 const parts = { start, road, lists, memory };
 
 const fewest = 3;
-const most = 9;
+const most = 6;
 /** By how much a ratio may still move once it counts as found. */
 const tremble = 0.04;
 
