@@ -98,6 +98,8 @@ test('Inês tells her team about her health', async ({ page, world }) => {
     physicalHealth: { id: 3, name: 'Regular', value: 3 },
   });
 
+  // She is not asked again, though nobody tells the home.
+  await world.answer('cared', { path: '/patient-form-answered', drop: true, times: 9 });
   await tap(page, 'Ok, entendi');
   await expect(home(page)).toBeVisible();
   await expect(page.getByText(/^Conheça a Equipe/)).toBeVisible();

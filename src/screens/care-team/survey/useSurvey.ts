@@ -5,6 +5,7 @@ import { saveSurvey } from '@/core/api/primaryCare';
 import { reasonOf } from '@/core/api/reasonOf';
 import { t } from '@/core/i18n';
 import { goHome, useBackGuard, useOnceInFront, useScreen } from '@/core/navigation';
+import { noteSurveySent } from '@/flows/care-team/sentSurvey';
 import { forPatient, type Overtaken } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { type Answers, formOf, type Place, placeAt, stepCount } from './answers';
@@ -52,7 +53,9 @@ export function useSurvey() {
     const form = formOf(answers);
     if (!form) return;
     setStage('saving');
-    finish(await forPatient((token) => saveSurvey(form, token)));
+    const reply = await forPatient((token) => saveSurvey(form, token));
+    if (reply.kind === 'accepted') noteSurveySent();
+    finish(reply);
   }
 
   function leaveSaved() {

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { resultOf } from '@/core/api/answer';
 import { readHasFinishedAttendance } from '@/core/api/appointments';
 import { readCareTeam, readSurveyAnswered } from '@/core/api/primaryCare';
+import { hasSentSurvey } from '@/flows/care-team/sentSurvey';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { resetAps } from '@/store/slices/aps';
@@ -48,8 +49,9 @@ export function useCareTeam(): CareTeamState | 'none' | 'asking' {
 }
 
 async function readCareTeamState(token: string, before = noTeam): Promise<CareTeamState> {
-  const survey = resultOf(await readSurveyAnswered(token));
+  const survey = hasSentSurvey() || resultOf(await readSurveyAnswered(token));
   if (survey === undefined) return before;
   if (!survey) return noTeam;
-  return { answeredSurvey: true, hasApsTeam: Boolean(resultOf(await readCareTeam(token))) };
+  const team = resultOf(await readCareTeam(token));
+  return { answeredSurvey: true, hasApsTeam: team === undefined ? before.hasApsTeam : Boolean(team) };
 }
