@@ -45,6 +45,8 @@ export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnr
   return {
     text,
     found: isLongEnough(text) ? found : [],
+    /** The platform knows nothing of that name. */
+    hasFoundNone: step === 'resting' && isLongEnough(text) && found.length === 0,
     isSearching: step === 'searching',
     /** Nobody has answered. */
     isLost: step === 'lost',

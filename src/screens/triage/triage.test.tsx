@@ -210,13 +210,19 @@ describe('the steps', () => {
   it('a medicine that she has picked and counted is saved, though she has not added it', async () => {
     const dipyrone = { idMedicamento: 5, nome: 'DIPIRONA' };
     const platform = await open(
-      { 'GET P/util/medicamento/buscar/dip': ok([dipyrone]) },
+      { 'GET P/util/medicamento/buscar/dop': ok([]), 'GET P/util/medicamento/buscar/dip': ok([dipyrone]) },
       { alreadyFilledTriage: true },
     );
     await goTo('Histórico de saúde');
     await press('Sim');
-    await userEvent.type(screen.getByLabelText('Nome do medicamento'), 'dip');
+    const field = screen.getByLabelText('Nome do medicamento');
+    await userEvent.type(field, 'dop');
     await wait(0);
+    expect(screen.getByText(/^Nenhum medicamento encontrado/)).toBeVisible();
+    await userEvent.clear(field);
+    await userEvent.type(field, 'dip');
+    await wait(0);
+    expect(screen.queryByText(/^Nenhum medicamento encontrado/)).toBeNull();
     await userEvent.press(screen.getByRole('checkbox', { name: 'Dipirona' }));
     await press('Mais');
     await press('Salvar e voltar para o resumo');

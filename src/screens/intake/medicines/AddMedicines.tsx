@@ -30,7 +30,7 @@ export default function AddMedicines() {
   const dispatch = useAppDispatch();
   const { navigation } = useScreen<'AddMedicines'>();
   const field = useRef<InputHandle>(null);
-  const { text, found, search } = useSearch({
+  const { text, found, hasFoundNone, search } = useSearch({
     find: searchMedicines,
     shortest: 4,
     onUnreachable: tellFailure,
@@ -72,6 +72,11 @@ export default function AddMedicines() {
           {found.map((medicine) => (
             <SearchItem key={medicine.idMedicamento} name={medicine.nome} onPress={() => choose(medicine)} />
           ))}
+          {hasFoundNone && (
+            <Text role="status" quiet>
+              {t('controls:noMedicineFound')}
+            </Text>
+          )}
         </View>
       </Page>
       <MedicineController

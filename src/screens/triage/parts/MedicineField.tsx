@@ -1,23 +1,33 @@
+import { useTranslation } from 'react-i18next';
 import { Inputfield } from '@/components/inputfield/Inputfield';
 import { ChipList } from '@/components/selection/ChipList';
+import { Text } from '@/components/text/Text';
 import type { MedicineSearch } from './useMedicineSearch';
 
 type Props = { label: string; placeholder: string; search: MedicineSearch };
 
 /** The name of a medicine, with what the platform offers for it. */
-export const MedicineField = ({ label, placeholder, search }: Props) => (
-  <>
-    <Inputfield
-      label={label}
-      placeholder={placeholder}
-      value={search.text}
-      onChangeText={search.change}
-      success={search.picked !== undefined}
-      autoCorrect={false}
-      autoCapitalize="sentences"
-    />
-    {search.suggestions.length > 0 && (
-      <ChipList label={label} items={search.suggestions} onToggle={search.pick} />
-    )}
-  </>
-);
+export function MedicineField({ label, placeholder, search }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Inputfield
+        label={label}
+        placeholder={placeholder}
+        value={search.text}
+        onChangeText={search.change}
+        success={search.picked !== undefined}
+        autoCorrect={false}
+        autoCapitalize="sentences"
+      />
+      {search.suggestions.length > 0 && (
+        <ChipList label={label} items={search.suggestions} onToggle={search.pick} />
+      )}
+      {search.hasFoundNone && (
+        <Text role="status" quiet>
+          {t('controls:noMedicineFound')}
+        </Text>
+      )}
+    </>
+  );
+}

@@ -19,7 +19,7 @@ const tellFailure = () =>
 
 /** Finds a medicine by its name; the patient picks one of those that are not `listed` yet. */
 export function useMedicineSearch(listed: { id?: Id }[], { keepsFormer = false } = {}) {
-  const { text, found, search, clear } = useSearch({
+  const { text, found, hasFoundNone, search, clear } = useSearch({
     find: searchMedicines,
     keepsFormer,
     onUnreachable: tellFailure,
@@ -30,6 +30,7 @@ export function useMedicineSearch(listed: { id?: Id }[], { keepsFormer = false }
   return {
     text: picked ? inWords(picked.nome) : text,
     picked,
+    hasFoundNone,
     suggestions: found
       .filter(({ idMedicamento }) => !ids.has(idMedicamento))
       .slice(0, most)
