@@ -31,13 +31,14 @@ export function AttachmentListTriage({ showTitle = true, hideDelete = false, sch
   return (
     <View>
       {showTitle && <FilesTitle title={title} />}
-      {files.map((file) => (
+      {files.map((file, index) => (
         <RecordFile
           key={file.idAnexo}
           record={scheduled ? 'scheduled' : 'triage'}
           file={file}
           isSent={sent.some(({ idAnexo }) => idAnexo === file.idAnexo)}
           isRemovable={!hideDelete}
+          isLast={index === files.length - 1}
           onOpen={openerOf(file)}
         />
       ))}

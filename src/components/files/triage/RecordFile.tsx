@@ -14,15 +14,17 @@ type Props = {
   file: AttachmentItem;
   isSent: boolean;
   isRemovable: boolean;
+  isLast: boolean;
   onOpen?: () => void;
 };
 
-export function RecordFile({ record, file, isSent, isRemovable, onOpen }: Props) {
+export function RecordFile({ record, file, isSent, isRemovable, isLast, onOpen }: Props) {
   const { isLeaving, remove } = useRemoval(() => removeFile(record, file.idAnexo));
   return (
     <FileRow
       file={file}
       isLeaving={isLeaving}
+      isLast={isLast}
       onRemove={isRemovable ? remove : undefined}
       onOpen={isSent ? onOpen : undefined}
     >
