@@ -41,7 +41,7 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
       {...frame}
       isSending={isSaving}
       hasSections
-      isFormNeeded={act.search.suggestions.length > 0}
+      isFormNeeded={act.search.hasAnswer}
       heading={t(`${texts}.hasAllergy`)}
       text={t(`${texts}.informMedications`)}
       foot={

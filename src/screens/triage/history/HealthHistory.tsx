@@ -76,7 +76,7 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
         {...frame}
         isSending={isSaving}
         hasSections
-        isFormNeeded={act.search.suggestions.length > 0}
+        isFormNeeded={act.search.hasAnswer}
         heading={question}
         text={t(`${texts}.illnessesList.informMedications`)}
         foot={

@@ -27,14 +27,18 @@ export function useMedicineSearch(listed: { id?: Id }[], { keepsFormer = false }
   const [picked, setPicked] = useState<Medicine>();
   const ids = new Set(listed.map(({ id }) => id));
 
+  const suggestions = found
+    .filter(({ idMedicamento }) => !ids.has(idMedicamento))
+    .slice(0, most)
+    .map((entry) => ({ ...entry, id: entry.idMedicamento, descricao: inWords(entry.nome) }));
+
   return {
     text: picked ? inWords(picked.nome) : text,
     picked,
+    suggestions,
     hasFoundNone,
-    suggestions: found
-      .filter(({ idMedicamento }) => !ids.has(idMedicamento))
-      .slice(0, most)
-      .map((entry) => ({ ...entry, id: entry.idMedicamento, descricao: inWords(entry.nome) })),
+    /** Below the field stands something that she should see. */
+    hasAnswer: suggestions.length > 0 || hasFoundNone,
     change(typed: string) {
       setPicked(undefined);
       search(typed);
