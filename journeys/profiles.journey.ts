@@ -97,4 +97,9 @@ test('a family of "orquilo" chooses as well', async ({ page, context, baseURL, w
   await profile(page, 'Tomás Lima').tap();
 
   await expect(page.getByRole('heading', { name: 'Olá, Tomás!' })).toBeVisible();
+
+  // That was the wrong child, and the home has no way to another one.
+  await page.reload();
+  await profile(page, 'Beatriz Lima').tap();
+  await expect(page.getByRole('heading', { name: 'Olá, Beatriz!' })).toBeVisible();
 });

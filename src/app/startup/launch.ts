@@ -41,7 +41,7 @@ export async function land(
   // Somebody else has come in meanwhile, by a link.
   if (outcome === 'refused') return { kind: 'overtaken' };
   const isOnline = outcome === 'accepted';
-  const isChosen = selectClinicId(state) !== undefined;
+  const isChosen = selectClinicId(state) !== undefined && !isAskedAtEachStart(state);
   if (isChosen && (!isOnline || hasNewSession(state))) return enterClinic(isOnline, logo);
 
   const [first, ...others] = selectProfiles(state);
@@ -50,6 +50,10 @@ export async function land(
   await logo;
   return passGate({ entry }, 'startUp');
 }
+
+/** The home of "orquilo" leads to no other patient of the family: whoever has picked the wrong one starts anew. */
+const isAskedAtEachStart = (state: RootState) =>
+  ThemeAssets.appType === 'orquilo' && selectProfiles(state).length > 1;
 
 /** The sign-in has renewed the patient's own session, too, unless the platform has refused or does not check her. */
 function hasNewSession(state: RootState) {
