@@ -2,7 +2,6 @@ import type { DrawingProps } from '@/assets/kit/Canvas';
 import { Mug } from '@/assets/kit/household';
 import { Calendar, Clock, Plant } from '@/assets/kit/office';
 import { Person } from '@/assets/kit/Person';
-import { DoctorBag } from '@/assets/kit/papers';
 import { At } from '@/assets/kit/place';
 import { BubbleWithHeart, OnHill, Scene } from '@/assets/kit/Scene';
 import { Badge } from '@/assets/kit/signs';
@@ -48,10 +47,18 @@ export const NoAppointments = (props: DrawingProps) => (
   </OnHill>
 );
 
-export const ProfessionalOnHerWay = (props: DrawingProps) => (
-  <Scene given={props} left={<Clock />} right={<DoctorBag />}>
-    <Person {...people.doctor.woman} />
-  </Scene>
+export const AppointmentAhead = (props: DrawingProps) => (
+  <OnHill given={props}>
+    <At x={18} y={78}>
+      <Plant />
+    </At>
+    <At x={66} y={36} size={1.85}>
+      <Calendar />
+    </At>
+    <At x={144} y={84}>
+      <Clock />
+    </At>
+  </OnHill>
 );
 
 /** Too late for it, or at another time. */

@@ -68,20 +68,6 @@ export function PaperClip() {
   );
 }
 
-/** 54 wide and 46 high. */
-export function DoctorBag() {
-  const { primary300, primary400, primary500, secondary300 } = useTints();
-  return (
-    <G>
-      <Path d="M17 13V8a6 6 0 0 1 6-6h8a6 6 0 0 1 6 6v5" stroke={primary500} strokeWidth={4.5} fill="none" />
-      <Rect y={11} width={54} height={35} rx={8} fill={primary300} />
-      <Path d="M0 22v-3a8 8 0 0 1 8-8h38a8 8 0 0 1 8 8v3z" fill={primary400} />
-      <Circle cx={27} cy={29} r={10} fill="#fff" />
-      <Path d="M27 24v10M22 29h10" stroke={secondary300} strokeWidth={4} strokeLinecap="round" />
-    </G>
-  );
-}
-
 /** A card that pays, 84 by 54, from its front or from its back. */
 export function BankCard({ isTurned = false }: { isTurned?: boolean }) {
   const { primary200, primary300, primary500, secondary300 } = useTints();
