@@ -173,3 +173,15 @@ test('Fernanda adds the number that her clinic lacks', async ({ page, world }) =
   const [saved] = await world.requestsOf('incomplete', '/alterar/contatos');
   expect(saved?.body).toMatchObject({ celular: '(11) 98888-7777', email: world.logins.incomplete.login });
 });
+
+test('"orquilo" keeps its colours in an activation and after it', async ({ page, context, baseURL }) => {
+  await context.addCookies([{ name: 'brand', value: 'orquilo', url: baseURL }]);
+  await page.goto('/passo1');
+  await expect(heading(page, 'Olá!')).toBeVisible();
+
+  await field(page, 'Para continuar, informe o seu CPF.').fill('100.001.018-00');
+  await expect(button(page, 'Continuar')).toHaveCSS('background-color', 'rgb(160, 79, 201)');
+  await tap(page, 'Fechar');
+  await page.getByRole('dialog').getByRole('button', { name: 'Sim' }).tap();
+  await expect(button(page, 'Acessar conta')).toHaveCSS('background-color', 'rgb(160, 79, 201)');
+});

@@ -3,6 +3,7 @@ import { use, useEffect, useEffectEvent, useState } from 'react';
 import { readRegistration } from '@/core/api/activation';
 import { reasonOf } from '@/core/api/reasonOf';
 import type { ActivationClinic } from '@/core/api/types';
+import { ThemeAssets } from '@/core/brand';
 import { useScreen } from '@/core/navigation';
 import { ThemeContext } from '@/core/theme';
 import { beginActivation } from './activation';
@@ -10,7 +11,9 @@ import { beginActivation } from './activation';
 /** Begins the activation at a clinic, with what that has on file. */
 export function useClinicOpening(tellFailure: (reason: string) => void) {
   const { navigation } = useScreen<'SelectClinic'>();
-  const { changeColors } = use(ThemeContext);
+  const theme = use(ThemeContext);
+  // The clinics of "orquilo" have no colours of their own, and a change would take the brand's away.
+  const changeColors = ThemeAssets.appType === 'orquilo' ? () => {} : theme.changeColors;
   const [isOpening, setIsOpening] = useState(false);
 
   // Back from a clinic, she sees its colours no longer.
