@@ -232,6 +232,17 @@ describe('the steps', () => {
     ]);
   });
 
+  it('a medicine on her record whose dose nobody knows stands there by its name', async () => {
+    await open(
+      { 'GET P/medicamentos': ok([{ dose: null, medicamento: { id: 6, nome: 'LOSARTANA' } }]) },
+      { alreadyFilledTriage: true },
+    );
+    await goTo('Histórico de saúde');
+    expect(screen.getByText('LOSARTANA')).toBeVisible();
+    await press('Salvar e voltar para o resumo');
+    expect(screen.getByText('LOSARTANA')).toBeVisible();
+  });
+
   const penicillin = { alergia: 'Penicilina', codigoPrincipioAtivo: 77 };
   const record = { temAlergiaMedicamentos: 'SIM', alergiasMedicamentos: [penicillin] };
 

@@ -109,7 +109,7 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
           {medications.length > 0 ? (
             <MedicineList
               items={medications}
-              nameOf={({ amount, nome }) => `${amount} / ${nome}`}
+              nameOf={({ amount, nome }) => [amount, nome].filter(Boolean).join(' / ')}
               onRemove={act.removeMedication}
             />
           ) : (

@@ -70,7 +70,10 @@ export function Step3({ illnesses, medications, handleEditStep }: CardProps<'ill
       {medications.length > 0 && (
         <>
           <Subtitle text={t(`${texts}.step3.medicationsUsed`)} />
-          <MedicineList items={medications} nameOf={({ amount, nome }) => `${amount} - ${nome}`} />
+          <MedicineList
+            items={medications}
+            nameOf={({ amount, nome }) => [amount, nome].filter(Boolean).join(' - ')}
+          />
         </>
       )}
     </ReviewCard>
