@@ -1,14 +1,29 @@
 import { spawn } from 'node:child_process';
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { once } from 'node:events';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { install, root } from './install.mjs';
 
-// `npm run faults -- signIn`: repeats a journey once for each of its requests and each way to fail, and tells
-// where the patient had no way on. More arguments go to Playwright, such as `-g "part of the title"`.
-const [journey, ...more] = process.argv.slice(2);
-if (!journey) {
-  console.error('Which journey? For example: npm run faults -- signIn');
+// `npm run faults -- signIn home`: repeats journeys once for each of their requests and each way to fail, and tells
+// where the patient had no way on. `--only="cartoes.*(late|dropped)"` keeps the runs whose name matches.
+// More options go to Playwright, such as `--workers=3` or `-g "part of the title"`.
+const args = process.argv.slice(2);
+const firstOption = args.findIndex((arg) => arg.startsWith('-'));
+const names = firstOption < 0 ? args : args.slice(0, firstOption);
+const options = args.slice(names.length).filter((arg) => !arg.startsWith('--only='));
+const only = new RegExp(args.find((arg) => arg.startsWith('--only='))?.slice('--only='.length) ?? '');
+
+const ending = '.journey.ts';
+const journeys = readdirSync(join(root, 'journeys'))
+  .filter((file) => file.endsWith(ending))
+  .map((file) => file.slice(0, -ending.length));
+const unknown = names.filter((name) => !journeys.includes(name));
+if (!names.length || unknown.length) {
+  console.error(
+    `${unknown.length ? `No journey is called ${unknown.join(', ')}.` : 'Which journeys?'} There are:`,
+  );
+  console.error(journeys.join(', '));
   process.exit(1);
 }
 install();
@@ -30,14 +45,18 @@ const config = join(root, 'journeys/kit/faults.config.ts');
 const chromium = await findChromium();
 const platform = await startPlatform({ port: await freePort(), brand: 'velmora', appDir: await buildWeb() });
 
-/** Runs the journey once for each project, and returns each test with its title, project and notes. */
+const literal = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const report = join(folder, 'report.json');
+
+/** Runs the journeys once for each project, and answers whether all went well. */
 async function run(projects) {
-  const report = join(folder, 'report.json');
   writeFileSync(join(folder, 'projects.json'), JSON.stringify(projects));
-  await new Promise((resolve) => {
-    // Playwright looks for the word in whole paths, and the folder of the checkout may hold it too.
-    const args = ['test', '--config', config, `journeys/.*${journey}`, ...more];
-    const child = spawn(join(root, 'node_modules/.bin/playwright'), args, {
+  // Playwright looks for a pattern anywhere in the path, so that "queue" would find "intoTheQueue", too.
+  const files = names.map((name) => literal(join(root, 'journeys', name + ending)));
+  const child = spawn(
+    join(root, 'node_modules/.bin/playwright'),
+    ['test', '--config', config, ...files, ...options],
+    {
       cwd: root,
       env: {
         ...process.env,
@@ -47,44 +66,47 @@ async function run(projects) {
         PLAYWRIGHT_JSON_OUTPUT_NAME: report,
       },
       stdio: ['ignore', 'inherit', 'inherit'],
-    });
-    child.on('close', resolve);
-  });
-  const { suites } = JSON.parse(readFileSync(report, 'utf8'));
-  return suites.flatMap(testsOf);
+    },
+  );
+  const [code] = await once(child, 'close');
+  return code === 0;
 }
 
 const testsOf = ({ specs = [], suites = [] }) => [
   ...specs.flatMap(({ title, tests }) =>
-    tests.map(({ projectName, annotations, results }) => ({
+    tests.map(({ annotations, results }) => ({
       title,
-      project: projectName,
       hasPassed: results.at(-1)?.status === 'passed',
-      notes: (type) =>
-        annotations.filter((note) => note.type === type).map(({ description }) => JSON.parse(description)),
+      requests: annotations
+        .filter(({ type }) => type === 'request')
+        .map(({ description }) => JSON.parse(description)),
     })),
   ),
   ...suites.flatMap(testsOf),
 ];
 
-const literal = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-
 try {
-  const listed = await run([{ name: 'as usual', fault: 'none' }]);
+  await run([{ name: 'as usual', fault: 'none' }]);
+  const listed = testsOf(JSON.parse(readFileSync(report, 'utf8')));
   const projects = [];
-  // Most journeys of a file begin alike: what has failed in one of them need not fail again in the next.
+  // Most journeys begin alike: what has failed in one of them need not fail again in the next.
   const known = new Set();
   const isNew = (request) => known.size < known.add(JSON.stringify(request)).size;
-  for (const { title, hasPassed, notes } of listed) {
-    const requests = hasPassed ? notes('request').filter(isNew) : [];
-    console.log(`\n${title}: ${requests.length} requests`);
-    if (!hasPassed) console.log('  It fails even where nothing goes wrong, and is left out.');
-    for (const { name, ...request } of requests) {
+  for (const { title, hasPassed, requests } of listed) {
+    if (!hasPassed) {
+      console.log(`\n${title}: fails even where nothing goes wrong, and is left out.`);
+      continue;
+    }
+    const fresh = requests.filter(isNew);
+    console.log(`\n${title}: ${fresh.length} requests`);
+    for (const { name, ...request } of fresh) {
       const place = request.skip ? ` (${request.skip + 1})` : '';
       console.log(`  ${request.method} ${request.path}${place}`);
       for (const [way, answer] of Object.entries(ways)) {
+        const label = `${request.method} ${request.path}${place}, ${way}`;
+        if (!only.test(label)) continue;
         projects.push({
-          name: `${request.method} ${request.path}${place}, ${way} [${projects.length}]`,
+          name: `${label} [${projects.length}]`,
           title: `${literal(title)}$`,
           fault: { name, answer: { ...request, times: 1, ...answer } },
         });
@@ -93,22 +115,8 @@ try {
   }
 
   console.log(`\n${projects.length} runs …`);
-  const counts = { passed: 0, 'another way on': 0, 'no way on': 0 };
-  for (const { title, project, hasPassed, notes } of projects.length ? await run(projects) : []) {
-    const [screen] = notes('screen').slice(-1);
-    const isStuck = !screen || screen.isBusy || screen.controls.length === 0;
-    const end = hasPassed ? 'passed' : isStuck ? 'no way on' : 'another way on';
-    counts[end] += 1;
-    if (hasPassed) continue;
-    console.log(`\n${isStuck ? '✗ NO WAY ON' : '· another way on'}: ${project}\n  in "${title}"`);
-    if (screen) console.log(`  sees: ${screen.text}\n  can tap: ${screen.controls.join(' | ') || 'nothing'}`);
-  }
-  console.log(
-    `\n${Object.entries(counts)
-      .map(([end, count]) => `${count} ${end}`)
-      .join(', ')}`,
-  );
-  process.exitCode = counts['no way on'] ? 1 : 0;
+  const isSound = listed.length > 0 && (!projects.length || (await run(projects)));
+  process.exitCode = isSound ? 0 : 1;
 } finally {
   platform.stop();
   rmSync(folder, { recursive: true, force: true });

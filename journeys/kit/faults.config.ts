@@ -5,11 +5,12 @@ import base from '../../playwright.config';
 type Run = { name: string; title?: string; fault: unknown };
 
 const runs: Run[] = JSON.parse(readFileSync(process.env.FAULTS ?? '', 'utf8'));
+const isListing = runs.some(({ fault }) => fault === 'none');
 
 /** For `npm run faults`: the same journeys, once for each fault. */
 export default defineConfig(base, {
   retries: 0,
-  reporter: [['json'], ['./dots.ts']],
+  reporter: isListing ? [['json'], ['list']] : './tellFaults.ts',
   expect: { timeout: 10_000 },
   testDir: '..',
   outputDir: '../../test-results/faults',

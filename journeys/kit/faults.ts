@@ -23,7 +23,8 @@ async function listRequests(world: World): Promise<Note[]> {
   for (const name of Object.keys(world.logins) as SignInName[]) {
     const counts = new Map<string, number>();
     for (const { method, path, headers } of await world.requestsOf(name)) {
-      const address = path.replace(/\/$/, '').replace(/\/(?=[^/]*\d\d)[^/]+/g, '/*');
+      // Ids, tokens and codes are others in each run.
+      const address = path.replace(/\/$/, '').replace(/\/(?=[^/]*\d\d|[A-Z]*\d)[^/]+/g, '/*');
       const skip = counts.get(method + address) ?? 0;
       counts.set(method + address, skip + 1);
       // The journey asks for some things itself, to see what has become of them.
@@ -38,7 +39,9 @@ async function listRequests(world: World): Promise<Note[]> {
 const longestWait = 32_000;
 
 /** What a patient sees where the journey has ended, and what she can tap there. */
-async function waysOn(page: Page) {
+export type WaysOn = { isBusy: boolean; controls: string[]; text: string };
+
+async function waysOn(page: Page): Promise<WaysOn> {
   // A progress line that tells how far she is does not keep her waiting.
   const isBusy = () =>
     page.locator('[role=progressbar]:not([aria-valuenow]):visible, [aria-busy=true]:visible').count();

@@ -21,6 +21,11 @@ async function settledPicture(page: Page): Promise<Buffer> {
 
 /** Takes a picture of the screen for people, and fails on what would keep somebody from using it. */
 export async function look(page: Page, name: string): Promise<void> {
+  if (process.env.FAULTS) {
+    // Where only the way on matters, a screen needs no more than the moment after which it takes taps.
+    await page.waitForTimeout(700);
+    return;
+  }
   await page.evaluate(() => document.fonts.ready);
   await mkdir('screenshots', { recursive: true });
   await writeFile(`screenshots/${name}.png`, await settledPicture(page));

@@ -1,0 +1,31 @@
+import type { Reporter, TestCase, TestResult } from '@playwright/test/reporter';
+import type { WaysOn } from './faults';
+
+/** Tells how each failure has ended as soon as it has: a long run that is stopped half-way has told half of it. */
+export default class TellFaults implements Reporter {
+  private readonly counts = { passed: 0, 'another way on': 0, 'no way on': 0 };
+
+  onTestEnd(test: TestCase, { status }: TestResult) {
+    // What was stopped has not failed.
+    if (status === 'skipped' || status === 'interrupted') return;
+    if (status === 'passed') {
+      this.counts.passed += 1;
+      return;
+    }
+    const note = test.annotations.findLast(({ type }) => type === 'screen')?.description;
+    const screen: WaysOn | undefined = note && JSON.parse(note);
+    const isStuck = !screen || screen.isBusy || screen.controls.length === 0;
+    this.counts[isStuck ? 'no way on' : 'another way on'] += 1;
+    console.log(`\n${isStuck ? '✗ NO WAY ON' : '· another way on'}: ${test.parent.project()?.name}`);
+    console.log(`  in "${test.title}"`);
+    if (screen) console.log(`  sees: ${screen.text}\n  can tap: ${screen.controls.join(' | ') || 'nothing'}`);
+  }
+
+  onError = ({ message }: { message?: string }) => console.error(message);
+
+  async onEnd() {
+    const counts = Object.entries(this.counts).map(([end, count]) => `${count} ${end}`);
+    console.log(`\n${counts.join(', ')}`);
+    return { status: this.counts['no way on'] ? ('failed' as const) : ('passed' as const) };
+  }
+}
