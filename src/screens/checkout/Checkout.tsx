@@ -1,3 +1,4 @@
+import { useIsLate } from 'kairu-app-components/shared';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -6,6 +7,7 @@ import { Button } from '@/components/button/Button';
 import { useFormAboveKeyboard } from '@/components/form-above-keyboard/useFormAboveKeyboard';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { Page, type PageProps } from '@/components/page/Page';
+import { leavingMs } from '@/components/page/Sheet';
 import { useInTurn } from '@/components/page/useInTurn';
 import { CardRemoval } from '@/components/payment-cards/CardRemoval';
 import { RobotCheck } from '@/components/recaptcha/RobotCheck';
@@ -57,7 +59,10 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
   const isFree = amount === 0;
   const payment = usePayment({ isFree, onPay: (card) => onPay(card, amount), onFailed: fail });
   const { phase, saving } = payment;
-  const notice = useInTurn(address.isAsked ? 'address' : failure.isTold ? undefined : 'failure');
+  // The sheet that led here is still leaving, and iPhones show no message beside it.
+  const hasArrived = useIsLate(true, leavingMs);
+  const due = address.isAsked ? 'address' : failure.isTold ? undefined : 'failure';
+  const notice = useInTurn(hasArrived ? due : undefined);
 
   const { pageProps, aimAt } = useFormAboveKeyboard();
   const tops = useRef({ coupon: 0, payment: 0, form: 0 });

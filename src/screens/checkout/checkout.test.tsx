@@ -216,7 +216,7 @@ describe('an appointment', () => {
     expect(screen.queryByText(/0,00/)).toBeNull();
 
     act(() => answer(refuse(400, 'Sem preço.')));
-    await wait(0);
+    await wait(1000);
     expect(screen.getByText(/Sem preço\./)).toBeTruthy();
     expect(screen.getByText('R$ -')).toBeTruthy();
     await wait(500);
@@ -385,7 +385,11 @@ it.each([
   fakePlatform({ [typePrice]: quote });
   store.dispatch(storeUserDetails({ id: 7, ...onFile }));
   await immediate();
+  // The sheet that leads here is still leaving, and iPhones show nothing beside it.
+  expect(screen.queryByText(/seu endereço deve estar completo/)).toBeNull();
+  await wait(1000);
   expect(screen.getByText(/seu endereço deve estar completo/)).toBeTruthy();
+  await wait(500);
   await press('Ok');
   await wait(1000);
   expect(inFront()).toEqual(['Auth', expect.objectContaining({ screen: 'PersonalInformation' })]);
