@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { Card } from '@/components/page/Card';
 import { Fact } from '@/components/page/Fact';
 import { accented } from '@/components/text/Accent';
 import { setEmailDependent } from '@/core/api/activation';
@@ -46,6 +46,7 @@ export default function DataConfirmation() {
       section="dataConfirmation"
       step={dependent ? 6.2 : 3}
       messages={messages}
+      ground="light"
       heading={
         dependent
           ? accented([
@@ -77,11 +78,11 @@ export default function DataConfirmation() {
         </>
       }
     >
-      <View>
+      <Card>
         {factsOf(person).map(({ name, value }) => (
           <Fact key={name} name={t(name)} value={value} />
         ))}
-      </View>
+      </Card>
     </ActivationPage>
   );
 }

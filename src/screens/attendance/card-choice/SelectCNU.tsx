@@ -24,6 +24,7 @@ export default function SelectCNU() {
 
   return (
     <Page
+      ground="light"
       title={title}
       progress={<ProgressStatus percentage step={share} progress={`${share}%`} chevron />}
       foot={
@@ -90,6 +91,7 @@ const useStyles = makeStyles((colors) => ({
     borderWidth: 1,
     borderColor: colors.primary[200],
     borderRadius: 8,
+    backgroundColor: colors.common.white,
   },
   pressed: { backgroundColor: colors.primary[100] },
   arrow: {
