@@ -11,7 +11,7 @@ const [wanted] = process.argv.slice(2);
 const parts = { start, road, lists, memory };
 
 const fewest = 3;
-const most = 6;
+const most = 5;
 /** By how much a ratio may still move once it counts as found. */
 const tremble = 0.04;
 
