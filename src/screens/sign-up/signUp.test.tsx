@@ -16,7 +16,6 @@ import {
   setHealthInsuranceNumber,
   setName,
   setPreSignupId,
-  setStep,
   setTitularData,
 } from '@/store/slices/signup';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
@@ -27,6 +26,7 @@ import SignupFailure from './result/SignupFailure';
 import SignupSuccess from './result/SignupSuccess';
 import UpdateSignupData from './review/UpdateSignupData';
 import NewSignupFlow from './shell/NewSignupFlow';
+import { goTo, type SignUpStep } from './shell/steps';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/connectivity', () => ({ isConnected: jest.fn() }));
@@ -77,8 +77,8 @@ async function passRobots() {
 const late = (answer: ReturnType<typeof ok>) => () =>
   new Promise<ReturnType<typeof ok>>((resolve) => setTimeout(resolve, 5000, answer));
 
-async function openAt(step: number) {
-  store.dispatch(setStep({ step }));
+async function openAt(step: SignUpStep) {
+  goTo(step);
   await openScreens(
     { Login, NewSignupFlow, UpdateSignupData, SignupSuccess, SignupFailure },
     { name: 'Login' },
@@ -112,10 +112,10 @@ describe('whoever comes to the sign-in finds nothing of what somebody else has t
     await press('Criar senha');
     await press('Entrar');
   };
-  it.each<[string, number, () => unknown]>([
-    ['after an account that may exist', 12, loseAnswer],
-    ['after the way back', 1, () => press('Voltar')],
-    ['by a link', 10, () => act(() => navigationRef.navigate('Auth', { screen: 'Login' }))],
+  it.each<[string, SignUpStep, () => unknown]>([
+    ['after an account that may exist', 'password', loseAnswer],
+    ['after the way back', 'document', () => press('Voltar')],
+    ['by a link', 'review', () => act(() => navigationRef.navigate('Auth', { screen: 'Login' }))],
   ])('%s', async (_, step, leave) => {
     fakePlatform({ [register]: 'offline' });
     await openAt(step);
@@ -140,7 +140,7 @@ it.each(Object.entries({ NewSignup, NewSignupFlow, UpdateSignupData, SignupSucce
 describe('the CPF', () => {
   it('what was found out holds for the number that was asked', async () => {
     fakePlatform({ [accounts]: late(ok({ possuiContasAtivas: true })) });
-    await openAt(1);
+    await openAt('document');
     type('CPF', '529.982.247-25');
     await passRobots();
     type('CPF', '123.456.789-09');
@@ -153,7 +153,7 @@ describe('the CPF', () => {
 
   it('a failed check against robots says so, and is one tap away again', async () => {
     fakePlatform({ [accounts]: 'offline' });
-    await openAt(1);
+    await openAt('document');
     type('CPF', '529.982.247-25');
     await press('Não sou um robô', 'checkbox');
     act(() => robots?.onMessage?.('error'));
@@ -167,7 +167,7 @@ describe('the CPF', () => {
   });
 
   it('without a number the box tells what is missing', async () => {
-    await openAt(1);
+    await openAt('document');
     await press('Não sou um robô', 'checkbox');
     expect(screen.getByText('CPF inválido')).toBeVisible();
     expect(robots).toBeUndefined();
@@ -179,7 +179,7 @@ describe('the code', () => {
 
   it('one that could not be sent is told, and asked for at once', async () => {
     const platform = fakePlatform({ [sendCode]: [refuse(400, 'Confira o celular.'), ok({ id: 'p2' })] });
-    await openAt(5);
+    await openAt('code');
     await press('Por SMS');
     expect(screen.getByRole('alert')).toHaveTextContent('Confira o celular.');
     await press('Por SMS');
@@ -205,7 +205,7 @@ describe('the code', () => {
     ['a server in trouble', refuse(500)],
   ] as const)('%s is no wrong code: it is checked again without typing', async (_, trouble) => {
     const platform = fakePlatform({ [sendCode]: ok({ id: 'p2' }), [checkCode]: [trouble, trouble, ok({})] });
-    await openAt(5);
+    await openAt('code');
     await press('Por E-mail');
     fireEvent.changeText(field(), 'ab12cd');
     await wait(0);
@@ -223,7 +223,7 @@ describe('the code', () => {
 
   it('whoever has gone back is not led on by a late answer', async () => {
     fakePlatform({ [sendCode]: ok({ id: 'p2' }), [checkCode]: late(ok({})) });
-    await openAt(5);
+    await openAt('code');
     await press('Por SMS');
     fireEvent.changeText(field(), 'ab12cd');
     act(() => navigationRef.goBack());
@@ -243,7 +243,7 @@ describe('the health plan', () => {
 
   it('a plan that lets nobody in ends the sign-up, a server in trouble does not', async () => {
     fakePlatform({ [plans]: list, [mayGoOn]: [refuse(503), ok(false)] });
-    await openAt(7);
+    await openAt('plan');
     await choosePlan();
     expect(showAlert).toHaveBeenCalledTimes(1);
     expect(told().step).toBe(7);
@@ -257,7 +257,7 @@ describe('the health plan', () => {
 
   it('plans that could not be loaded are asked for again', async () => {
     fakePlatform({ [plans]: ['offline', refuse(400), list], [mayGoOn]: ok(true) });
-    await openAt(7);
+    await openAt('plan');
     await press('Tentar novamente');
     expect(showAlert).not.toHaveBeenCalled();
     await press('Tentar novamente');
@@ -274,7 +274,7 @@ describe('the health plan', () => {
         ok({}),
       ],
     });
-    await openAt(8);
+    await openAt('planNumber');
     const number = () => screen.getByLabelText('Carteirinha do plano de saúde').props.value;
     type('Carteirinha do plano de saúde', ' 12-3 ');
     await press('Continuar');
@@ -293,7 +293,7 @@ describe('the health plan', () => {
     const platform = fakePlatform({
       [holder('12345678909')]: [refuse(404), refuse(500), ok({ id: 3, nome: 'Eva Lima' })],
     });
-    await openAt(9);
+    await openAt('beneficiary');
     await press('Dependente', 'radio');
     type('CPF do titular do plano de saúde', '123.456.789-09');
     await press('Continuar');
@@ -315,7 +315,7 @@ describe('the health plan', () => {
   it('whoever goes on without one leaves nothing of it behind', async () => {
     onPlan();
     store.dispatch(setTitularData({ titularData: { id: 3, name: 'Eva Lima' } }));
-    await openAt(6);
+    await openAt('planQuestion');
     await press('Não tenho plano de saúde');
     expect(screen.getByText('Conferência de dados')).toBeVisible();
     await press('Confirmar dados');
@@ -336,7 +336,7 @@ describe('the health plan', () => {
     'a correction leads to the review; with a plan (%s) she stays at its clinic',
     async (hasPlan, clinicId) => {
       if (hasPlan) onPlan();
-      await openAt(hasPlan ? 10 : 6);
+      await openAt(hasPlan ? 'review' : 'planQuestion');
       if (!hasPlan) await press('Não tenho plano de saúde');
       await press('Atualizar meus dados');
       type('Nome (obrigatório)', 'Bia');
@@ -359,7 +359,7 @@ describe('the account', () => {
   it('is greeted by name, and nothing of hers waits for the next one', async () => {
     onPlan();
     const platform = fakePlatform({ [register]: ok({ id: 1 }) });
-    await openAt(12);
+    await openAt('password');
     await create();
     expect(platform.sent[0]?.body).toEqual({
       idPreCadastro: 'p1',
@@ -385,7 +385,7 @@ describe('the account', () => {
     const platform = fakePlatform({
       [register]: [refuse(400, 'Hoje não.'), 'offline', refuse(400, 'Esta conta já foi criada.')],
     });
-    await openAt(12);
+    await openAt('password');
     await create();
     expect(screen.getByText(/Hoje não\./)).toBeVisible();
     expect(screen.queryByRole('button', { name: 'Entrar' })).toBeNull();

@@ -6,7 +6,8 @@ import { type Channel, checkSignUpCode, sendSignUpCode } from '@/core/api/signUp
 import { useNow } from '@/flows/clock/useNow';
 import { useNewestRun } from '@/flows/loading/newestRun';
 import { store } from '@/store';
-import { selectSignup, setPreSignupId, setStep } from '@/store/slices/signup';
+import { selectSignup, setPreSignupId } from '@/store/slices/signup';
+import { goTo } from '../shell/steps';
 
 /** Until she may ask for another code. */
 const pauseMs = 76_000;
@@ -74,7 +75,7 @@ export function useValidation() {
 
   useEffect(() => {
     if (step !== 'confirmed') return;
-    const timer = setTimeout(() => store.dispatch(setStep({ step: 6 })), readingMs);
+    const timer = setTimeout(() => goTo('planQuestion'), readingMs);
     return () => clearTimeout(timer);
   }, [step]);
 

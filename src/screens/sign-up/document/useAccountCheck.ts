@@ -9,8 +9,9 @@ import { useForm } from '@/flows/forms/useForm';
 import { useNewestRun } from '@/flows/loading/newestRun';
 import { useRobotCheck } from '@/flows/robot-check/useRobotCheck';
 import { useAppDispatch } from '@/store';
-import { setCPF, setStep } from '@/store/slices/signup';
+import { setCPF } from '@/store/slices/signup';
 import { leaveSignUp } from '../shell/leaveSignUp';
+import { goTo } from '../shell/steps';
 
 const fullLength = '000.000.000-00'.length;
 
@@ -70,7 +71,7 @@ export function useAccountCheck() {
 
   function handleContinue() {
     dispatch(setCPF({ cpf }));
-    dispatch(setStep({ step: 2 }));
+    goTo('name');
   }
 
   /** Closes the sheet that tells of an account, then moves on. */

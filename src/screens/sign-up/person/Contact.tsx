@@ -11,7 +11,8 @@ import { isEmail } from '@/core/format/isEmail';
 import { useForm } from '@/flows/forms/useForm';
 import { isMobileNumber } from '@/flows/registration/missingData';
 import { useAppDispatch } from '@/store';
-import { setContacts, setStep } from '@/store/slices/signup';
+import { setContacts } from '@/store/slices/signup';
+import { goTo } from '../shell/steps';
 import { PrivacyPolicyModal } from './PrivacyPolicyModal';
 
 const texts = 'auth:newSignup.contact';
@@ -45,7 +46,7 @@ export function Contact() {
 
   function handleContinue() {
     dispatch(setContacts({ phone, email }));
-    dispatch(setStep({ step: 5 }));
+    goTo('code');
   }
 
   return (

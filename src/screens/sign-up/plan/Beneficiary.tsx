@@ -16,7 +16,8 @@ import { useForm } from '@/flows/forms/useForm';
 import { useNewestRun } from '@/flows/loading/newestRun';
 import { tellFailure } from '@/flows/loading/tellFailure';
 import { store } from '@/store';
-import { resetSignup, selectSignup, setBeneficiary, setStep, setTitularData } from '@/store/slices/signup';
+import { resetSignup, selectSignup, setBeneficiary, setTitularData } from '@/store/slices/signup';
+import { goTo } from '../shell/steps';
 import { ModalNotExistent } from './ModalNotExistent';
 
 const texts = 'auth:newSignup.beneficiary';
@@ -43,7 +44,7 @@ export function Beneficiary() {
   function finish(titularData: Parameters<typeof setTitularData>[0]['titularData']) {
     store.dispatch(setTitularData({ titularData }));
     store.dispatch(setBeneficiary({ beneficiary: t(`${texts}.${bond}`) }));
-    store.dispatch(setStep({ step: 10 }));
+    goTo('review');
   }
 
   async function goOn() {

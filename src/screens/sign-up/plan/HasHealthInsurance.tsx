@@ -7,8 +7,9 @@ import { DrawnQuestion } from '@/components/page/DrawnQuestion';
 import { accented } from '@/components/text/Accent';
 import { openSupport } from '@/core/navigation';
 import { useAppDispatch } from '@/store';
-import { setHasHealthInsurance, setStep } from '@/store/slices/signup';
+import { setHasHealthInsurance } from '@/store/slices/signup';
 import { DataReview } from '../review/DataReview';
+import { goTo } from '../shell/steps';
 import { leavePlan } from './leavePlan';
 
 const texts = 'auth:newSignup.hasHealthInsurance';
@@ -21,7 +22,7 @@ export function HasHealthInsurance() {
 
   function goOnWithPlan() {
     dispatch(setHasHealthInsurance({ hasHealthInsurance: true }));
-    dispatch(setStep({ step: 7 }));
+    goTo('plan');
   }
 
   function goOnWithout() {
@@ -30,13 +31,7 @@ export function HasHealthInsurance() {
   }
 
   if (hasNone) {
-    return (
-      <DataReview
-        texts={texts}
-        text={t(`${texts}.confirmInfo`)}
-        onConfirm={() => dispatch(setStep({ step: 11 }))}
-      />
-    );
+    return <DataReview texts={texts} text={t(`${texts}.confirmInfo`)} onConfirm={() => goTo('terms')} />;
   }
   return <PlanQuestion onPlan={goOnWithPlan} onNone={goOnWithout} />;
 }

@@ -9,7 +9,8 @@ import { checkPlanCard } from '@/core/api/signUp';
 import { useNewestRun } from '@/flows/loading/newestRun';
 import { tellFailure } from '@/flows/loading/tellFailure';
 import { store } from '@/store';
-import { selectSignup, setHealthInsuranceNumber, setStep } from '@/store/slices/signup';
+import { selectSignup, setHealthInsuranceNumber } from '@/store/slices/signup';
+import { goTo } from '../shell/steps';
 import { ModalEligibility } from './ModalEligibility';
 
 const texts = 'auth:newSignup.healthInsuranceNumber';
@@ -34,7 +35,7 @@ export function HealthInsuranceNumber() {
     setIsChecking(false);
     if (answer.kind === 'yes') {
       store.dispatch(setHealthInsuranceNumber({ healthInsuranceNumber: number }));
-      store.dispatch(setStep({ step: 9 }));
+      goTo('beneficiary');
     } else if (answer.kind === 'no') {
       setNumber('');
       setRefusal(answer.msg || t('controls:cardNotKnown'));

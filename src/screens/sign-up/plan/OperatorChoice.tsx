@@ -7,8 +7,9 @@ import { Text } from '@/components/text/Text';
 import { checkPlan, findOperators, type HealthPlan } from '@/core/api/signUp';
 import { useSearch } from '@/flows/search/useSearch';
 import { store } from '@/store';
-import { selectSignup, setStep } from '@/store/slices/signup';
+import { selectSignup } from '@/store/slices/signup';
 import { leaveSignUp } from '../shell/leaveSignUp';
+import { goTo } from '../shell/steps';
 import { HealthInsuranceNotLinked } from './HealthInsuranceNotLinked';
 import { leavePlan } from './leavePlan';
 import { PlanPage } from './PlanPage';
@@ -64,7 +65,7 @@ export function OperatorChoice() {
         goForward={() =>
           closeThen(() => {
             leavePlan();
-            store.dispatch(setStep({ step: 10 }));
+            goTo('review');
           })
         }
         close={() => closeThen(leaveSignUp)}

@@ -9,8 +9,9 @@ import { checkPlan, type HealthPlan } from '@/core/api/signUp';
 import { useNewestRun } from '@/flows/loading/newestRun';
 import { tellFailure } from '@/flows/loading/tellFailure';
 import { store } from '@/store';
-import { selectSignup, setClinicId, setHealthInsurance, setStep } from '@/store/slices/signup';
+import { selectSignup, setClinicId, setHealthInsurance } from '@/store/slices/signup';
 import { leaveSignUp } from '../shell/leaveSignUp';
+import { goTo } from '../shell/steps';
 import { HealthInsuranceNotPermitSignupModal } from './HealthInsuranceNotPermitSignupModal';
 import { PlanPage } from './PlanPage';
 import { planChips } from './planChips';
@@ -43,7 +44,7 @@ export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
     if (answer.kind !== 'yes') return tellFailure(answer);
     store.dispatch(setClinicId({ clinicId }));
     store.dispatch(setHealthInsurance({ healthInsurance }));
-    store.dispatch(setStep({ step: 8 }));
+    goTo('planNumber');
   }
 
   return (

@@ -13,9 +13,10 @@ import { useScreen } from '@/core/navigation';
 import { useForm } from '@/flows/forms/useForm';
 import { isMobileNumber } from '@/flows/registration/missingData';
 import { store } from '@/store';
-import { selectSignup, setBirthday, setContacts, setName, setStep } from '@/store/slices/signup';
+import { selectSignup, setBirthday, setContacts, setName } from '@/store/slices/signup';
 import { leavePlan } from '../plan/leavePlan';
 import { leaveSignUp } from '../shell/leaveSignUp';
+import { goTo } from '../shell/steps';
 
 const texts = 'auth:newSignup.updateSignupData';
 
@@ -57,7 +58,7 @@ export default function UpdateSignupData() {
     store.dispatch(setContacts({ email: form.email.trim(), phone: form.phone }));
     // With a plan she stays with its clinic.
     if (!selectSignup(store.getState()).hasHealthInsurance) leavePlan();
-    store.dispatch(setStep({ step: 10 }));
+    goTo('review');
     navigation.goBack();
   }
 

@@ -23,26 +23,25 @@ import { SignupTermsOfUse } from '../terms/SignupTermsOfUse';
 import { backFrom } from './backFrom';
 import { leaveSignUp } from './leaveSignUp';
 import { ModalExitConfirmation } from './ModalExitConfirmation';
+import { type SignUpStep, signUpSteps } from './steps';
 
 type Title =
   'createAccount' | 'validateAccount' | 'healthPlan' | 'dataConference' | 'confirmData' | 'termsOfUse';
 
-const first: [Step: ComponentType, title: Title] = [CPF, 'createAccount'];
-
-const steps = [
-  first,
-  [Name, 'createAccount'],
-  [Birthday, 'createAccount'],
-  [Contact, 'createAccount'],
-  [Validate, 'validateAccount'],
-  [HasHealthInsurance, 'healthPlan'],
-  [HealthInsurance, 'healthPlan'],
-  [HealthInsuranceNumber, 'healthPlan'],
-  [Beneficiary, 'healthPlan'],
-  [SignupConfirmation, 'confirmData'],
-  [SignupTermsOfUse, 'termsOfUse'],
-  [CreatePassword, 'createAccount'],
-] satisfies (typeof first)[];
+const screens: Record<SignUpStep, [Step: ComponentType, title: Title]> = {
+  document: [CPF, 'createAccount'],
+  name: [Name, 'createAccount'],
+  birthday: [Birthday, 'createAccount'],
+  contact: [Contact, 'createAccount'],
+  code: [Validate, 'validateAccount'],
+  planQuestion: [HasHealthInsurance, 'healthPlan'],
+  plan: [HealthInsurance, 'healthPlan'],
+  planNumber: [HealthInsuranceNumber, 'healthPlan'],
+  beneficiary: [Beneficiary, 'healthPlan'],
+  review: [SignupConfirmation, 'confirmData'],
+  terms: [SignupTermsOfUse, 'termsOfUse'],
+  password: [CreatePassword, 'createAccount'],
+};
 
 /** The way to an account of one's own, one question after the other. What was told stays in the store. */
 export default function NewSignupFlow() {
@@ -51,7 +50,7 @@ export default function NewSignupFlow() {
   const step = useAppSelector((state) => selectSignup(state).step);
   const hasHealthInsurance = useAppSelector((state) => selectSignup(state).hasHealthInsurance);
   const [isLeaving, setIsLeaving] = useState(false);
-  const [Step, usualTitle] = steps[step - 1] ?? first;
+  const [Step, usualTitle] = screens[signUpSteps[step - 1] ?? 'document'];
   // Without a plan that step goes on with a look at what was told.
   const title = Step === HasHealthInsurance && !hasHealthInsurance ? 'dataConference' : usualTitle;
 
@@ -78,9 +77,9 @@ export default function NewSignupFlow() {
           progress: (
             <ProgressStatus
               step={step}
-              totalSteps={steps.length}
+              totalSteps={signUpSteps.length}
               label=" "
-              progress={`${(step * 100) / steps.length}%`}
+              progress={`${(step * 100) / signUpSteps.length}%`}
             />
           ),
         }}

@@ -12,15 +12,15 @@ import { useScrollsVersion } from '@/components/version-footer/VersionFooter';
 import { readClinicTerms } from '@/core/api/signUp';
 import { isSafeAddress } from '@/core/environment/isSafeAddress';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { selectSignup, setStep } from '@/store/slices/signup';
+import { useAppSelector } from '@/store';
+import { selectSignup } from '@/store/slices/signup';
+import { goTo } from '../shell/steps';
 
 const texts = 'auth:newSignup.termsOfUse';
 
 /** What she agrees to at the clinic that takes her in. */
 export function SignupTermsOfUse() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const clinicId = useAppSelector((state) => selectSignup(state).clinicId);
   const [hasAccepted, setHasAccepted] = useState(false);
   const isLow = useScrollsVersion();
@@ -54,7 +54,7 @@ export function SignupTermsOfUse() {
           <Button
             title={t(`${texts}.continue`)}
             disabled={!hasAccepted}
-            onPress={() => dispatch(setStep({ step: 12 }))}
+            onPress={() => goTo('password')}
             fullWidth
           />
         </>
