@@ -2,6 +2,7 @@ import { checkLink, confirmAdmission, lookUpLink } from '@/core/api/links';
 import type { LinkTarget, PasswordLink } from '@/core/api/linkTarget';
 import type { ChosenProfile } from '@/core/api/types';
 import { t } from '@/core/i18n';
+import { delay } from '@/core/time/delay';
 import { requestLinkSignIn } from '@/flows/gate/requestSignIn';
 import { passGate } from '@/flows/gate/sessionGate';
 import { endSession } from '@/flows/sign-out/endSession';
@@ -26,7 +27,7 @@ export type Arrival =
   | { at: 'samePlace' };
 
 /** The next screen must not flash up before the patient has seen that the link is being opened. */
-const settle = () => new Promise((resolve) => setTimeout(resolve, 500));
+const settle = () => delay(500);
 
 const invalid = (message?: string): Arrival => ({
   at: 'login',

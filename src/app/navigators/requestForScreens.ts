@@ -3,6 +3,7 @@ import { ThemeAssets } from '@/core/brand';
 import { currentAppState } from '@/platform/appState';
 import { requestPermissions } from '@/platform/permissions';
 import type { PermissionName } from '@/platform/permissions/types';
+import { crashes } from '@/platform/telemetry';
 
 function wantedNow(): PermissionName[] {
   const isIos = Platform.OS === 'ios';
@@ -23,6 +24,6 @@ let isAsking = false;
 export async function requestForScreens() {
   if (isAsking) return;
   isAsking = true;
-  await requestPermissions(wantedNow()).catch(() => {});
+  await requestPermissions(wantedNow()).catch(crashes.record);
   isAsking = false;
 }

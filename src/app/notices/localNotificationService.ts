@@ -8,6 +8,7 @@ import { device } from '@/platform/device';
 import { notices } from '@/platform/notices';
 import { readPosition } from '@/platform/position';
 import { push } from '@/platform/push';
+import { crashes } from '@/platform/telemetry';
 import { store } from '@/store';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
 import { ringNatively } from '../push/nativeCall';
@@ -22,7 +23,7 @@ let stopListening = () => {};
 export const localNotificationService = {
   /** Hears the app's own notices and those of the platform until `unregister`. */
   configure(onOpen: OnOpen) {
-    const report = (notice: ReportedNotice) => handleNotice(notice, onOpen).catch(() => {});
+    const report = (notice: ReportedNotice) => handleNotice(notice, onOpen).catch(crashes.record);
     const watches = [
       notices.watchOpened(({ title, data, isAppInFront }) =>
         report({ title, data, foreground: isAppInFront }),
@@ -45,8 +46,8 @@ export const localNotificationService = {
   buildAndroidNotification,
   buildIOSNotification,
 
-  cancelAllLocalNotifications: () => notices.removeAll().catch(() => {}),
-  removeDeliveredNotificationByID: (id: number | string) => notices.remove(String(id)).catch(() => {}),
+  cancelAllLocalNotifications: () => notices.removeAll().catch(crashes.record),
+  removeDeliveredNotificationByID: (id: number | string) => notices.remove(String(id)).catch(crashes.record),
 };
 
 async function handleNotice(notice: ReportedNotice, onOpen: OnOpen) {

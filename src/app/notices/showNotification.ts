@@ -1,6 +1,6 @@
 import { notices } from '@/platform/notices';
+import { crashes } from '@/platform/telemetry';
 import { buildNotice, type NoticeParts } from './noticeRecord';
 
-/** Posts a notice. A failure is ignored. */
 export const showNotification = (...parts: NoticeParts) =>
-  notices.post(buildNotice(...parts)).catch(() => {});
+  notices.post(buildNotice(...parts)).catch(crashes.record);

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { callRoute, navigationRef } from '@/core/navigation';
 import type { CallRouteParams } from '@/flows/admission/types';
 import { push } from '@/platform/push';
+import { crashes } from '@/platform/telemetry';
 import { carryOut } from './carryOut';
 import { stepsFor } from './pushSteps';
 import { attendanceRinging, watchForScreens } from './waitingCall';
@@ -27,7 +28,6 @@ export function installBackgroundHandler() {
       attendanceInCall: attendanceInCall(),
       attendanceRinging: attendanceRinging(),
     } as const;
-    // In the background there is nobody to tell about a failure.
-    await carryOut(stepsFor(message, situation)).catch(() => {});
+    await carryOut(stepsFor(message, situation)).catch(crashes.record);
   });
 }

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { watchPatientInUse } from '@/flows/device/releaseDevice';
 import { currentAppState } from '@/platform/appState';
 import { notices } from '@/platform/notices';
+import { crashes } from '@/platform/telemetry';
 import { wakeUpApp } from '@/platform/wakeUp';
 import { onNotification, onOpenNotification, onRegister } from '../notices/handlers';
 import { localNotificationService } from '../notices/localNotificationService';
@@ -21,9 +22,9 @@ export function startPush() {
       importance: 4,
       vibration: true,
     })
-    .catch(() => {});
+    .catch(crashes.record);
   // A message has started the app: the patient should see it.
-  if (Platform.OS === 'android' && currentAppState() === 'background') wakeUpApp().catch(() => {});
+  if (Platform.OS === 'android' && currentAppState() === 'background') wakeUpApp().catch(crashes.record);
   const endWatch = watchPatientInUse();
   return () => {
     endWatch();

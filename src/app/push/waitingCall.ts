@@ -1,10 +1,12 @@
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
 import { callRoute, isInCall, navigationRef } from '@/core/navigation';
+import { delay } from '@/core/time/delay';
 import { currentAppState, watchAppState } from '@/platform/appState';
 import { notices } from '@/platform/notices';
 import type { PushData } from '@/platform/push/types';
 import { longestRinging } from '@/platform/ringtone/longestRinging';
+import { crashes } from '@/platform/telemetry';
 import { showOverLockScreen, wakeUpApp } from '@/platform/wakeUp';
 import { buildNotice } from '../notices/noticeRecord';
 
@@ -29,7 +31,7 @@ export async function ringOnScreen(data: PushData) {
   showOverLockScreen(true);
   const isAwake = await wakeUpApp().catch(() => false);
   if (!isAwake) await announce(call);
-  await new Promise((resolve) => setTimeout(resolve, wakeUpTime));
+  await delay(wakeUpTime);
   call.isDue = true;
   openWaitingCall();
   // Some makers' phones keep an app behind even if the system says that it may come to the front.
@@ -89,6 +91,6 @@ const postCallNotice = ({ nomeProfissional = '' }: PushData) =>
       playSound: true,
       isIncomingCall: true,
     })
-    .catch(() => {});
+    .catch(crashes.record);
 
-const removeCallNotice = () => notices.remove(callNoticeId).catch(() => {});
+const removeCallNotice = () => notices.remove(callNoticeId).catch(crashes.record);

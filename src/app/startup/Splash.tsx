@@ -10,6 +10,7 @@ import { LogoImg, ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
 import { navigate, profileChoice, type RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
+import { delay } from '@/core/time/delay';
 import { leadOn } from '@/flows/gate/leadOn';
 import { showAlert } from '@/platform/alert';
 import { crashes } from '@/platform/telemetry';
@@ -105,7 +106,7 @@ function useLaunch(navigation: SplashNavigation) {
 async function showLogo(): Promise<boolean> {
   const isUpdating =
     ThemeAssets.appType !== 'orquilo' && (await lookForUpdate(() => navigate('CodePushUpdateScreen')));
-  if (!isUpdating) await new Promise((resolve) => setTimeout(resolve, shownFor));
+  if (!isUpdating) await delay(shownFor);
   return isUpdating;
 }
 

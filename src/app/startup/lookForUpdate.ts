@@ -1,4 +1,5 @@
 import { isCalled } from '@/core/navigation';
+import { delay } from '@/core/time/delay';
 import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { forbidRestart, isUpdateAvailable } from '@/platform/updates';
 import { store } from '@/store';
@@ -29,5 +30,5 @@ export async function lookForUpdate(openUpdate: () => void): Promise<boolean> {
     },
     () => false,
   );
-  return Promise.race([check, new Promise<false>((resolve) => setTimeout(resolve, patience, false))]);
+  return Promise.race([check, delay(patience, false)]);
 }

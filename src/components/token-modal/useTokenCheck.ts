@@ -4,7 +4,6 @@ import type { Id } from '@/core/api/types';
 import { newestRun } from '@/flows/loading/newestRun';
 import { store } from '@/store';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
-import { utcMoment } from './utcMoment';
 
 const tokenLength = 6;
 
@@ -45,4 +44,10 @@ export function useTokenCheck(idAtendimento?: Id, idProfissional?: Id) {
   }
 
   return { text, step, type, checkAgain: () => check(text) };
+}
+
+/** "14/03/2025 09:05", in UTC. */
+function utcMoment(moment: Date): string {
+  const [date = '', time = ''] = moment.toISOString().split('T');
+  return `${date.split('-').reverse().join('/')} ${time.slice(0, 5)}`;
 }

@@ -1,3 +1,4 @@
+import { delay } from '@/core/time/delay';
 import { store } from '@/store';
 import { loadClinicConfig } from '@/store/effects';
 import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
@@ -32,9 +33,7 @@ export async function prepareDecision(): Promise<'ready' | 'unreachable' | 'over
   const patientId = selectPatientId(store.getState());
   const isKnown = () => isConfigured(selectClinicData(store.getState()));
   const load = loadClinicConfig(selectClinicToken(store.getState()));
-  const outcome = await (isKnown() ? Promise.race([load, late()]) : load);
+  const outcome = await (isKnown() ? Promise.race([load, delay(patience, 'late' as const)]) : load);
   if (outcome === 'overtaken' || patientId !== selectPatientId(store.getState())) return 'overtaken';
   return outcome === 'loaded' || isKnown() ? 'ready' : 'unreachable';
 }
-
-const late = () => new Promise<'late'>((resolve) => setTimeout(resolve, patience, 'late'));

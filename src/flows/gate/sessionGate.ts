@@ -4,6 +4,7 @@ import { checkToken } from '@/core/api/profile';
 import { checkTerms } from '@/core/api/terms';
 import type { ChosenProfile, ProfileEntry } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
+import { delay } from '@/core/time/delay';
 import { store } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { loadClinicConfig } from '@/store/effects';
@@ -73,8 +74,6 @@ const begin = newestRun();
 /** The patient in use stays so, whoever was about to take her place. */
 export const keepPatient = () => void begin();
 
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-
 /**
  * The checks between a sign-in and the home: is the session good, are the clinic's terms accepted, does the
  * clinic want a second factor. One run at a time: a newer one ends those before it.
@@ -115,7 +114,7 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
   }
 
   // Until the pause is over she can still go back, and stays who she was.
-  await pause(way.settle);
+  await delay(way.settle);
   if (isOvertaken()) return { kind: 'overtaken' };
 
   // At the start of the app, an outage keeps nobody out whose clinic is still known.

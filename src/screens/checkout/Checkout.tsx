@@ -1,7 +1,7 @@
 import { useIsLate } from 'kairu-app-components/shared';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Button } from '@/components/button/Button';
 import { useFormAboveKeyboard } from '@/components/form-above-keyboard/useFormAboveKeyboard';
@@ -22,7 +22,6 @@ import { CouponBox } from './CouponBox';
 import { PaymentArea } from './PaymentArea';
 import { useAddress } from './useAddress';
 import type { CouponChoice } from './useCoupon';
-import { useIsKeyboardOpen } from './useIsKeyboardOpen';
 import { usePayment } from './usePayment';
 import { type Price, usePrice } from './usePrice';
 
@@ -173,4 +172,18 @@ function useScroll(scroll: () => void, shown: string) {
     const drawing = setTimeout(run, drawingTime);
     return () => clearTimeout(drawing);
   }, [shown]);
+}
+
+function useIsKeyboardOpen() {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setIsOpen(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsOpen(false)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+  return isOpen;
 }

@@ -1,6 +1,7 @@
 import { decided } from '@/core/api/answer';
 import { readPatientDetails } from '@/core/api/patient';
 import type { Id } from '@/core/api/types';
+import { delay } from '@/core/time/delay';
 import { getUserDetails, selectAreDetailsKnown, storeUserDetails } from '../slices/userDetails';
 import { newestWins, type Run } from './runner';
 
@@ -13,7 +14,7 @@ async function getUserDetailsData(
 ) {
   if (userId === undefined) return;
   for (const wait of pausesBefore) {
-    if (wait > 0) await pause(new Promise((resolve) => setTimeout(resolve, wait)));
+    if (wait > 0) await pause(delay(wait));
     const answer = await pause(readPatientDetails(userId, token));
     // Only a record takes a record's place: bookings carry her address and phone.
     if (answer.kind === 'accepted' && answer.object) dispatch(storeUserDetails(answer.object));

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Easing, View } from 'react-native';
 import { makeStyles } from '@/core/theme';
-import { uploadPeriod } from './uploadPeriod';
 
 /** Shows that a file is under way; nobody measures how much of it has arrived. */
 export function UploadBar({ kilobytes }: { kilobytes?: number }) {
@@ -33,6 +32,11 @@ export function UploadBar({ kilobytes }: { kilobytes?: number }) {
     </View>
   );
 }
+
+const largest = 7168;
+
+/** How long a file's bar runs before it starts over: 4 seconds for the smallest, 31.5 for the largest. */
+const uploadPeriod = (kilobytes = largest) => 4000 + (27_500 * (kilobytes || largest)) / largest;
 
 const useStyles = makeStyles((colors) => ({
   track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: colors.neutral[100] },

@@ -5,11 +5,11 @@ import { Keyboard, type TextInput } from 'react-native';
 import { type Channel, checkContactCode, sendContactCode } from '@/core/api/activation';
 import { reasonOf } from '@/core/api/reasonOf';
 import { useScreen } from '@/core/navigation';
+import { delay } from '@/core/time/delay';
 import { useNow } from '@/flows/clock/useNow';
 import { useNewestRun } from '@/flows/loading/newestRun';
 import { useRobotCheck } from '@/flows/robot-check/useRobotCheck';
 import { usePerson } from '../shell/activation';
-import { pause } from '../shell/pause';
 import { useBanner } from '../shell/useBanner';
 import { channelsOf, contactsOf } from './channels';
 
@@ -49,7 +49,7 @@ export function useContactCode() {
     onFailed: fail,
     async onCancelled() {
       messages.tellFailure(t(`${section}.captchaError`));
-      await pause(timeToSeeCancelled);
+      await delay(timeToSeeCancelled);
       if (navigation.isFocused()) navigation.goBack();
     },
     failure: `${section}.captchaError`,

@@ -5,9 +5,10 @@ import { correctDependent, correctHolder } from '@/core/api/activation';
 import { reasonOf } from '@/core/api/reasonOf';
 import type { TextKey } from '@/core/i18n';
 import { useScreen } from '@/core/navigation';
+import { delay } from '@/core/time/delay';
 import { useForm } from '@/flows/forms/useForm';
 import { changeActivation, changeDependent, type Dependent, usePerson } from '../shell/activation';
-import { pause, readingTime } from '../shell/pause';
+import { readingTime } from '../shell/readingTime';
 import { useBanner } from '../shell/useBanner';
 import {
   correctedRecord,
@@ -89,7 +90,7 @@ export function useCorrection() {
       ...(hasNewEmail && { emailDependenteIgualTitular: false }),
     });
     messages.tellSuccess(t(`${section}.dataUpdated`));
-    await pause(readingTime);
+    await delay(readingTime);
     setIsSaving(false);
     if (navigation.isFocused()) navigation.navigate('CodeConfirmation', params);
   }

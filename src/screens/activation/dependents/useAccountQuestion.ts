@@ -3,10 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { setEmailDependent } from '@/core/api/activation';
 import { reasonOf } from '@/core/api/reasonOf';
 import { useScreen } from '@/core/navigation';
+import { delay } from '@/core/time/delay';
 import { showAlert } from '@/platform/alert';
 import { activate } from '../shell/activate';
 import { changeDependent, dependentIn, othersLeft, useActivation } from '../shell/activation';
-import { pause, readingTime } from '../shell/pause';
+import { readingTime } from '../shell/readingTime';
 
 const section = 'auth:accountActivation.dataConfirmation';
 
@@ -33,7 +34,7 @@ export function useAccountQuestion() {
     if (change.kind !== 'accepted') return fail(reasonOf(change, `${section}.error`));
     if (!(await activate(dependent))) return fail(t(`${section}.activationError`));
     changeDependent(dependent, { isDone: true });
-    await pause(readingTime);
+    await delay(readingTime);
     if (navigation.isFocused())
       navigation.navigate(othersLeft(dependent) ? 'SelectDependents' : 'TermsConfirmation');
   }

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { registerPassword } from '@/core/api/activation';
 import { reasonOf } from '@/core/api/reasonOf';
 import { resetToActivation, useScreen } from '@/core/navigation';
+import { delay } from '@/core/time/delay';
 import { activate } from '../shell/activate';
 import {
   changeActivation,
@@ -12,7 +13,7 @@ import {
   othersLeft,
   usePerson,
 } from '../shell/activation';
-import { pause, readingTime } from '../shell/pause';
+import { readingTime } from '../shell/readingTime';
 import { useBanner } from '../shell/useBanner';
 
 const section = 'auth:accountActivation.registerPassword';
@@ -57,7 +58,7 @@ export function useRegisterPassword() {
     changeActivation(holder, { password, dependents: list });
     if (list.length > 0) {
       messages.tellSuccess(t(`${section}.activeParents`));
-      await pause(readingTime);
+      await delay(readingTime);
     }
     if (!navigation.isFocused()) return;
     if (list.length > 0) resetToActivation('SelectDependents');
@@ -74,7 +75,7 @@ export function useRegisterPassword() {
       setSaved(password);
     }
     messages.tellSuccess(t(`${section}.activeUser`));
-    await pause(readingTime);
+    await delay(readingTime);
     if (!(await activate(owner))) return messages.tellFailure(t(`${section}.error`));
     const isHere = navigation.isFocused();
     // The last one stays on the list: the terms see to everybody who is left on it.

@@ -5,8 +5,8 @@ import { AuthConfirmationModal } from '@/components/modal/AuthConfirmationModal'
 import { FormPage } from '@/components/page/FormPage';
 import { Page, type PageProps } from '@/components/page/Page';
 import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
-import { useBackGuard } from '@/core/navigation';
-import { cancelFlow } from './cancelFlow';
+import { resetToLogin, useBackGuard } from '@/core/navigation';
+import { forgetActivation } from './activation';
 import { Messages } from './Messages';
 import type { useBanner } from './useBanner';
 
@@ -86,4 +86,10 @@ export function ActivationPage({ section, step, hasProgress = true, isForm, mess
       />
     </>
   );
+}
+
+/** Leads to the login, from wherever she is in the activation. */
+function cancelFlow() {
+  resetToLogin(['Splash']);
+  forgetActivation();
 }

@@ -3,8 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { acceptActivationTerms, activateDependent, listWaitingClinics } from '@/core/api/activation';
 import { reasonOf } from '@/core/api/reasonOf';
 import { resetToActivation, useScreen } from '@/core/navigation';
+import { delay } from '@/core/time/delay';
 import { changeActivation, setWaitingClinics, useActivation } from '../shell/activation';
-import { pause, readingTime } from '../shell/pause';
+import { readingTime } from '../shell/readingTime';
 import { useBanner } from '../shell/useBanner';
 
 const section = 'auth:accountActivation.termsConfirmation';
@@ -41,7 +42,7 @@ export function useTermsConfirmation() {
     const waiting = answer.kind === 'accepted' && Array.isArray(answer.object) ? answer.object : [];
     if (waiting.length > 0) {
       messages.tellSuccess(t(`${section}.activeUserWait`));
-      await pause(readingTime);
+      await delay(readingTime);
     }
     if (!navigation.isFocused()) return;
     setWaitingClinics(waiting);

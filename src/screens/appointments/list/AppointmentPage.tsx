@@ -15,7 +15,7 @@ import { Text } from '@/components/text/Text';
 import type { Appointment } from '@/core/api/types';
 import type { TextKey } from '@/core/i18n';
 import type { AppointmentList } from '@/core/navigation/routes/appointments';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { type RootState, useAppDispatch, useAppSelector } from '@/store';
 import {
   appointmentsRequest,
   selectNextAppointments,
@@ -24,7 +24,6 @@ import {
 import { canceledAppointmentsRequest } from '@/store/slices/canceledAppointments';
 import { completedAppointmentsRequest } from '@/store/slices/completedAppointments';
 import { AppointmentCard } from './AppointmentCard';
-import { useAppointmentList } from './useAppointmentList';
 
 const texts = 'myAppointments:tabs.tab';
 
@@ -161,3 +160,18 @@ const styles = StyleSheet.create({
   },
   header: { gap: 16, paddingBottom: 16 },
 });
+
+const slices = {
+  scheduled: ({ appointments: { appointments, loading } }: RootState) => [appointments, loading] as const,
+  finished: ({ completedAppointments: { completedAppointments, loading } }: RootState) =>
+    [completedAppointments, loading] as const,
+  canceled: ({ canceledAppointments: { canceledAppointments, loading } }: RootState) =>
+    [canceledAppointments, loading] as const,
+};
+
+/** A list as the store keeps it. Undefined until it has come for the first time. */
+function useAppointmentList(type: AppointmentList) {
+  const list = useAppSelector((state) => slices[type](state)[0]) ?? undefined;
+  const isLoading = useAppSelector((state) => slices[type](state)[1]);
+  return { list, isLoading };
+}

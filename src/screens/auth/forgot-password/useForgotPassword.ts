@@ -4,9 +4,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { requestPasswordLink } from '@/core/api/password';
+import { digitsOf } from '@/core/format/digitsOf';
 import type { AuthRoutes, RootRoutes } from '@/core/navigation';
 import { useRobotCheck } from '@/flows/robot-check/useRobotCheck';
-import { normalizeIdentifier } from './normalizeIdentifier';
 
 type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'ForgotPassword'>;
 
@@ -58,3 +58,6 @@ export function useForgotPassword() {
     goBack: navigation.goBack,
   };
 }
+
+/** The platform knows a CPF by its digits alone; anything that may be an address goes out as it was typed. */
+const normalizeIdentifier = (typed: string) => (/[a-z@]/i.test(typed) ? typed : digitsOf(typed));

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { AttendanceStatus } from '@/core/codes/attendance';
+import { delay } from '@/core/time/delay';
 import { goToCall, reportRinging } from '@/flows/admission/goToCall';
 import { tellsEndOf } from '@/flows/admission/tellsEndOf';
 import { useAdmission } from '@/flows/admission/useAdmission';
@@ -54,7 +55,7 @@ export function useIncomingCall(data: PushData) {
         if (idAtendimento) await reportRinging(idAtendimento, { ringCount, status }, session);
       }
     };
-    await Promise.race([report(), new Promise((resolve) => setTimeout(resolve, longestReport))]);
+    await Promise.race([report(), delay(longestReport)]);
     leaveIncomingCall();
     // Who finds a call that has long been given up has opened the app herself.
     if (ringCount < mostRings) BackHandler.exitApp();

@@ -14,7 +14,6 @@ import { useCallScreen } from '../shell/useCallScreen';
 import { SelfView } from '../video-control/SelfView';
 import { VideoControl } from '../video-control/VideoControl';
 import { InfoBar } from './InfoBar';
-import { publisherName } from './publisherName';
 import { afterStreamEvent, noStreams, shownStreams } from './streams';
 import { Tile } from './Tile';
 import { useCredentials } from './useCredentials';
@@ -121,3 +120,9 @@ export default function VideoCall() {
 const overflow = Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden';
 
 const styles = StyleSheet.create({ screen: { flex: 1, overflow, backgroundColor: '#1c1c28' } });
+
+/** The first and the last of a patient's names. */
+function publisherName(name = '') {
+  const names = name.split(' ').filter(Boolean);
+  return names.length > 1 ? `${names[0]} ${names.at(-1)}` : (names[0] ?? '');
+}

@@ -11,7 +11,6 @@ import { Text } from '@/components/text/Text';
 import { VersionInBody } from '@/components/version-footer/VersionFooter';
 import type { SymptomRecord } from '@/core/api/types';
 import { makeStyles } from '@/core/theme';
-import { matching } from './matching';
 import { SymptomCheckbox } from './SymptomCheckbox';
 
 type Props = {
@@ -87,6 +86,10 @@ export function SymptomPage({ symptoms, isLoading = false, marked, onChange, ...
     </Page>
   );
 }
+
+/** Those whose name holds the text, in any case. Accents count. */
+const matching = (symptoms: SymptomRecord[], text: string) =>
+  symptoms.filter(({ descricao = '' }) => descricao.toLowerCase().includes(text.toLowerCase()));
 
 const useStyles = makeStyles(() => ({
   // As wide as the page, so that nothing is cut at its sides.

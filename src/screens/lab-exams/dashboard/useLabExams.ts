@@ -3,6 +3,7 @@ import { listLabExams, readLabStatus } from '@/core/api/labs';
 import { reasonOf } from '@/core/api/reasonOf';
 import type { LabExam, LabIntegrationStatus } from '@/core/api/types';
 import { t } from '@/core/i18n';
+import { delay } from '@/core/time/delay';
 import { forgetConnectedLabs } from '@/flows/labs/connectedLabs';
 import { forPatient } from '@/flows/loading/forPatient';
 
@@ -11,8 +12,6 @@ export type Problem = 'refusedByLab' | 'notReleased' | 'brokenConnection';
 
 /** The laboratories take their time: asking again at once would bring the same. */
 const timeForNews = 2000;
-
-const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
 /** Her results, once her account at the laboratories is connected. */
 export function useLabExams() {
@@ -62,7 +61,7 @@ export function useLabExams() {
     const answer = await counted(() =>
       forPatient(async (token) => {
         const news = await readLabStatus(token);
-        if (status) await wait(timeForNews);
+        if (status) await delay(timeForNews);
         return news;
       }),
     );

@@ -5,7 +5,9 @@ import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Page } from '@/components/page/Page';
 import { Row } from '@/components/page/Row';
+import type { ClinicData } from '@/core/api/types';
 import { professionalTypesID } from '@/core/codes/professionals';
+import { serviceKeys } from '@/core/codes/services';
 import { useScreen } from '@/core/navigation';
 import { useColors } from '@/core/theme';
 import { beginBooking } from '@/flows/booking/beginBooking';
@@ -13,7 +15,6 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectScheduled, storeAttendanceData, storeScheduleData } from '@/store/slices/scheduled';
-import { canLeaveChoice } from './canLeaveChoice';
 
 /** Does the patient want a certain professional, or the next one who is free? */
 export default function HasPreference() {
@@ -82,3 +83,10 @@ export default function HasPreference() {
     </Page>
   );
 }
+
+/** Whoever sees patients of this type at once also sees those who don't mind who it is. */
+const canLeaveChoice = (clinic: ClinicData | null | undefined, typeId?: string) =>
+  serviceKeys.some((key) => {
+    const service = clinic?.[key];
+    return service?.id === typeId && service?.atendimentoImediato === true;
+  });

@@ -13,10 +13,16 @@ import { Section } from '../parts/Section';
 import { StepFoot } from '../parts/StepFoot';
 import type { StepProps } from '../shell/types';
 import { HowAreYou } from './HowAreYou';
-import { intensities } from './intensities';
 import { useSymptoms } from './useSymptoms';
 
 const texts = 'home:triage.symptoms';
+
+/** The values stay Portuguese in every language. */
+const intensities = [
+  { value: 'leve', label: `${texts}.symptomsIntensity.light` },
+  { value: 'moderada', label: `${texts}.symptomsIntensity.moderate` },
+  { value: 'grave', label: `${texts}.symptomsIntensity.grave` },
+] as const;
 
 const searchTexts: SearchTexts = {
   title: `${texts}.searchSymptoms.informSymptoms`,
@@ -93,7 +99,7 @@ export function TriageSymptoms({ triageGlobalLoading, ...way }: StepProps) {
         <Section title={t(`${texts}.symptomsIntensity.intensitySymptoms`)}>
           <Choice
             label={t(`${texts}.symptomsIntensity.intensitySymptoms`)}
-            options={intensities()}
+            options={intensities.map(({ value, label }) => ({ value, label: t(label) }))}
             value={symptomsIntensity.value}
             onChosen={act.grade}
           />

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { AttachmentList } from '@/components/files/consultation/AttachmentList';
@@ -6,19 +7,20 @@ import { Link } from '@/components/link/Link';
 import { useInTurn } from '@/components/page/useInTurn';
 import { GetSpecialistAssets } from '@/components/professional-types/specialistAssets';
 import { Text } from '@/components/text/Text';
+import type { QueueEntry } from '@/core/api/types';
 import { openSupport, useScreen } from '@/core/navigation';
 import { initZendesk } from '@/flows/support/initZendesk';
 import { AwakeScreen } from '../room/AwakeScreen';
 import { CallNotices } from '../room/CallNotices';
 import { PartnerAnimation } from '../room/PartnerAnimation';
 import { RoomPage } from '../room/RoomPage';
+import { isProfessionalLate } from '../room/roomNotice';
 import { TextSheet } from '../room/TextSheet';
 import { useRoom } from '../room/useRoom';
 import { useAppointmentFiles } from '../room/useRoomFiles';
+import { isAboutTime } from './awakeWindow';
 import { ProfessionalInfo } from './ProfessionalInfo';
 import { ScheduledStatus } from './ScheduledStatus';
-import { useDelay } from './useDelay';
-import { useIsAboutTime } from './useIsAboutTime';
 
 const texts = 'home:scheduledAttendance.waitingRoomScheduled';
 
@@ -87,3 +89,23 @@ const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center', gap: 24 },
   alone: { flexGrow: 1 },
 });
+
+/** Whether the professional of a booked consultation has been late in this visit, and whether she has read so. */
+function useDelay(status: string | undefined, queue: QueueEntry) {
+  const [isLate, setIsLate] = useState(false);
+  const [isRead, setIsRead] = useState(false);
+  if (!isLate && isProfessionalLate(status, queue)) setIsLate(true);
+  return { isLate, isNews: isLate && !isRead, close: () => setIsRead(true) };
+}
+
+/** Follows the clock, and redraws only when the answer changes. */
+function useIsAboutTime(slot: string | undefined): boolean {
+  const [isNow, setIsNow] = useState(() => isAboutTime(slot, Date.now()));
+  useEffect(() => {
+    const look = () => setIsNow(isAboutTime(slot, Date.now()));
+    look();
+    const ticks = setInterval(look, 1000);
+    return () => clearInterval(ticks);
+  }, [slot]);
+  return isNow;
+}

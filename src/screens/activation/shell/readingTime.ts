@@ -1,0 +1,2 @@
+/** While she reads what has been done. */
+export const readingTime = 3000;
