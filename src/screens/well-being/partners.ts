@@ -30,52 +30,61 @@ const joined = (first: DataKey, second: DataKey) => `${data(first)} \n\n${data(s
 
 /** What the sheet of each partner says, in the language that the app has started with. */
 export const PartnersData: PartnerTexts[] = [
-  { index: 0, title: '', text: '', mainText: '' },
+  { index: partners.none, title: '', text: '', mainText: '' },
   {
-    index: 1,
+    index: partners.finances,
     title: data('financialWellBeing'),
     text: data('consultancy'),
     mainText: data('achieveYourFinancial'),
   },
   {
-    index: 2,
+    index: partners.yoga,
     title: data('yogaAndMeditation'),
     text: data('classes'),
     mainText: `${joined('yogaOnline', 'redirectMessage')}\n`,
   },
   {
-    index: 4,
+    index: partners.sleep,
     title: data('sleepGuide'),
     text: data('program'),
     mainText: `${data('whantProgram')} ${data('generateCode')} ${data('partnersInstructions')}`,
   },
-  { index: 5, title: data('maternalSupport'), text: data('serie'), mainText: data('knowMotherSupport') },
-  { index: 6, title: data('nonviolentCommunication'), mainText: data('developTechnics') },
-  { index: 7, title: data('maternalSupport'), mainText: data('developmentPlanDone') },
   {
-    index: 8,
+    index: partners.motherhood,
+    title: data('maternalSupport'),
+    text: data('serie'),
+    mainText: data('knowMotherSupport'),
+  },
+  {
+    index: partners.communication,
+    title: data('nonviolentCommunication'),
+    mainText: data('developTechnics'),
+  },
+  { index: partners.planDone, title: data('maternalSupport'), mainText: data('developmentPlanDone') },
+  {
+    index: partners.lawyer,
     title: data('layer'),
     text: data('support'),
     mainText: joined('speakWith', 'redirectToWhats'),
   },
   {
-    index: 10,
+    index: partners.academy,
     title: data('academy'),
     text: data('classes'),
     mainText: `${joined('idealTraining', 'redirectToPartner')}\n`,
   },
   {
-    index: 11,
+    index: partners.academyWithTerms,
     title: t('auth:termsOfUse.termsOfUse'),
     mainText: t('auth:termsOfUse.readAceptText'),
   },
   {
-    index: 12,
+    index: partners.lifeInsurance,
     title: data('lifeInsurance'),
     mainText: `${joined('mainTextDulvar', 'secondTextDulvar')}\n`,
   },
   {
-    index: 13,
+    index: partners.meditation,
     title: data('meditationLatam'),
     text: data('audioGuide'),
     mainText: joined('watchClassesLatam', 'redirectToPartner'),

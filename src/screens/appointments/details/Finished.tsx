@@ -6,8 +6,8 @@ import type { AppointmentDetails } from '@/core/api/types';
 import { useScreen } from '@/core/navigation';
 import { useAppSelector } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
-import { ProfessionalGuidance } from './Guidance';
 import { NewSchedule } from './NewSchedule';
+import { ProfessionalGuidance } from './ProfessionalGuidance';
 
 /** After the consultation: what the professional advises, how it was, and the next one. */
 export function Finished({ details }: { details: AppointmentDetails }) {
