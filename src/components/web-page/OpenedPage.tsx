@@ -4,7 +4,7 @@ import { ThemeAssets } from '@/core/brand';
 import { WebPage } from '@/platform/webPage';
 import { BusySign } from '../loader/BusySign';
 import { Unreachable } from '../page/Unreachable';
-import { mayOpen } from './mayOpen';
+import { mayOpenInFrame } from './mayOpenInFrame';
 
 type Props = { address: string; isPrivate?: boolean };
 
@@ -18,7 +18,7 @@ export function OpenedPage({ address, isPrivate }: Props) {
         source={{ uri: address }}
         title={ThemeAssets.appName}
         isPrivate={isPrivate}
-        mayOpen={mayOpen}
+        mayOpen={mayOpenInFrame}
         // A page that has failed says so, too, when it has "loaded".
         onLoadEnd={() => setStep((before) => (before === 'lost' ? before : 'here'))}
         onFailed={() => setStep('lost')}

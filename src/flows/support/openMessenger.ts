@@ -3,7 +3,7 @@ import { ThemeAssets } from '@/core/brand';
 import { environment } from '@/core/environment';
 import { digitsOf } from '@/core/format/digitsOf';
 import { t } from '@/core/i18n';
-import { openLink } from '@/flows/web-office/openAddress';
+import { openInOtherApp } from '@/flows/web-office/openAddress';
 import { showAlert } from '@/platform/alert';
 import { openInSheet } from '@/platform/browserSheet';
 import { store } from '@/store';
@@ -22,12 +22,13 @@ function supportNumber() {
 /** The support, in the messenger on the phone. */
 export async function openMessenger() {
   const number = supportNumber();
-  const isOpen = Platform.OS === 'web' ? await openInSheet(webLink(number)) : await openLink(appLink(number));
+  const isOpen =
+    Platform.OS === 'web' ? await openInSheet(webLink(number)) : await openInOtherApp(appLink(number));
   if (!isOpen) showAlert({ title: t('screens:faq.youNeedWhatsInstalled') });
 }
 
 /** Somebody's number in the messenger, or on its web page where it is not installed. False: neither has opened. */
 export async function openConversation(digits: string): Promise<boolean> {
   if (Platform.OS === 'web') return openInSheet(webLink(digits));
-  return (await openLink(appLink(digits))) || openLink(webLink(digits));
+  return (await openInOtherApp(appLink(digits))) || openInOtherApp(webLink(digits));
 }

@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation';
 import { openInSheet } from '@/platform/browserSheet';
 
 /** Whether an app has taken the link. Asked beforehand, a phone may say no although one would. */
-export const openLink = (link: string): Promise<boolean> =>
+export const openInOtherApp = (link: string): Promise<boolean> =>
   Linking.openURL(link).then(
     () => true,
     () => false,

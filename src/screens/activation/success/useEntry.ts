@@ -30,7 +30,7 @@ export function useEntry() {
     setStep('failed');
     // It is told here, and not once more on the login.
     store.dispatch(modalOut());
-    messages.tellFailure(reasonOf(landing) || t('auth:accountActivation.activationSuccess.notPossible'));
+    messages.tellFailure(messageOf(landing) || t('auth:accountActivation.activationSuccess.notPossible'));
   }
 
   /** False: there is nowhere to go yet. */
@@ -59,7 +59,7 @@ export function useEntry() {
   };
 }
 
-function reasonOf(landing: Landing): string | undefined {
+function messageOf(landing: Landing): string | undefined {
   if (landing.kind === 'refused') return landing.msg;
   return landing.kind === 'notSignedIn' ? selectSignInMessage(store.getState()) : undefined;
 }

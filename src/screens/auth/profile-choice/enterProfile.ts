@@ -44,7 +44,7 @@ export function endChoice() {
 const readingTime = 2000;
 
 /** Says that the session is over and leads to the login, unless another choice or sign-in has begun by then. */
-export function leaveOverSession() {
+export function signOutAfterNotice() {
   const isNewest = begin();
   const profiles = selectProfiles(store.getState());
   store.dispatch(modalIn());

@@ -10,7 +10,7 @@ import type { GateResult } from '@/flows/gate/sessionGate';
 import { useTurnAway } from '@/flows/gate/useTurnAway';
 import { store } from '@/store';
 import { selectSignedInUser } from '@/store/slices/user';
-import { endChoice, enterProfile, leaveOverSession } from './enterProfile';
+import { endChoice, enterProfile, signOutAfterNotice } from './enterProfile';
 
 export type ChoiceNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Multiprofile'>;
 export type ChoiceRoute = RouteProp<AuthRoutes, 'Multiprofile'>;
@@ -48,7 +48,9 @@ export function useProfileChoice() {
       case 'unreachable':
         return offerRetry(retry);
       case 'refused':
-        return result.isSessionOver ? leaveOverSession() : setRefusal(result.msg || t('auth:login.authFail'));
+        return result.isSessionOver
+          ? signOutAfterNotice()
+          : setRefusal(result.msg || t('auth:login.authFail'));
       default:
         return leadOn(result, 'profileChoice');
     }

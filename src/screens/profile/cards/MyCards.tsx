@@ -69,9 +69,9 @@ function CardsOfPatient() {
         </Loaded>
       </Page>
       <SimpleModal
-        modalVisible={cards.isMainTold}
+        modalVisible={cards.isNewMainShown}
         modalMessage={t(`${texts}.successUpdate`)}
-        onPress={cards.closeMainTold}
+        onPress={cards.closeNewMain}
         outline
       />
       <CardRemoval {...cards.removal} />

@@ -12,7 +12,7 @@ type Choice = { id?: number; isTaken: boolean };
 /** The patient's saved cards, which one is her main one, and the way to delete one. */
 export function useMyCards() {
   const [choice, setChoice] = useState<Choice>();
-  const [isTold, setIsTold] = useState(true);
+  const [isNewMainShown, setIsNewMainShown] = useState(false);
   // The platform's word counts again: deleting the main card makes another one the main one.
   const cards = useSavedCards('CREDIT', true, () => setChoice(undefined));
   const removal = useCardRemoval({ onRemoved: cards.forget, onFailed: cards.ask });
@@ -25,7 +25,7 @@ export function useMyCards() {
     if (answer.kind === 'overtaken') return;
     if (answer.kind === 'accepted') {
       setChoice((present) => (present === own ? { id, isTaken: true } : present));
-      return setIsTold(false);
+      return setIsNewMainShown(true);
     }
     setChoice((present) => (present === own ? undefined : present));
     tellFailure(answer);
@@ -39,9 +39,9 @@ export function useMyCards() {
     removal,
     makeMain,
     isMain: ({ id }: SavedCard) => id === choice?.id || (id === mainId && !choice?.isTaken),
-    isMainTold: !isTold,
-    closeMainTold() {
-      setIsTold(true);
+    isNewMainShown,
+    closeNewMain() {
+      setIsNewMainShown(false);
       cards.ask();
     },
   };

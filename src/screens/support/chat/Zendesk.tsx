@@ -11,7 +11,7 @@ import { WebPage } from '@/platform/webPage';
 import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { CallSign } from './CallSign';
-import { mayOpen } from './mayOpen';
+import { mayOpenInChat } from './mayOpenInChat';
 import { wishOf } from './pageMessage';
 import { supportAddress } from './supportAddress';
 import { useSupportPage } from './useSupportPage';
@@ -55,7 +55,7 @@ function SupportChat() {
               source={{ uri: supportAddress() }}
               title={t('screens:faq.supportByChat')}
               partner={partner}
-              mayOpen={(url) => mayOpen(url, step === 'open')}
+              mayOpen={(url) => mayOpenInChat(url, step === 'open')}
               isCached={false}
               onMessage={onMessageHandler}
               onLoadEnd={onLoadEnd}

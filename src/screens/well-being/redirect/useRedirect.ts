@@ -5,7 +5,7 @@ import { t } from '@/core/i18n';
 import { useOnceInFront, useScreen } from '@/core/navigation';
 import { forPatient } from '@/flows/loading/forPatient';
 import { openConversation } from '@/flows/support/openMessenger';
-import { openLink } from '@/flows/web-office/openAddress';
+import { openInOtherApp } from '@/flows/web-office/openAddress';
 import { openInSheet } from '@/platform/browserSheet';
 import { store, useAppDispatch } from '@/store';
 import { logCustomBrazeEvent } from '@/store/analytics';
@@ -57,7 +57,7 @@ export function useRedirect() {
     if (way.kind === 'page') {
       return Platform.OS === 'android' ? setStep(way) : openAbove(way.address);
     }
-    const isOpen = await (way.kind === 'link' ? openLink(way.address) : openConversation(way.digits));
+    const isOpen = await (way.kind === 'link' ? openInOtherApp(way.address) : openConversation(way.digits));
     if (!isOpen) fail();
     else if (id === partners.sleep) setTimeout(leave, leavingMs);
     else leave();

@@ -10,7 +10,7 @@ const isForThePhone = (url: string) => /^(https?|tel|mailto|whatsapp):/i.test(ur
  * Whether an address opens in the chat's own frame. Once somebody talks there, other people's pages go to the phone:
  * they would take the place of the chat, with no way back to it.
  */
-export function mayOpen(url: string, isChatOpen: boolean): boolean {
+export function mayOpenInChat(url: string, isChatOpen: boolean): boolean {
   if (isOwnPage(url) || isSameOrigin(url, supportAddress())) return true;
   if (!isChatOpen && isSafeAddress(url)) return true;
   if (isForThePhone(url)) Linking.openURL(url).catch(() => {});

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { mayOpen } from './mayOpen';
+import { mayOpenInFrame } from './mayOpenInFrame';
 
 it.each([
   ['another page', 'https://partner.example/plans', true, false],
@@ -8,7 +8,7 @@ it.each([
   ['any part of any app', 'intent://pay#Intent;end', false, false],
 ])('%s (%s) opens in the page: %s, on the phone: %s', (_, url, inPage, onPhone) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  expect(mayOpen(url)).toBe(inPage);
+  expect(mayOpenInFrame(url)).toBe(inPage);
   expect(openURL.mock.calls).toEqual(onPhone ? [[url]] : []);
   openURL.mockRestore();
 });

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { environment } from '@/core/environment';
-import { mayOpen } from './mayOpen';
+import { mayOpenInChat } from './mayOpenInChat';
 
 beforeEach(() => {
   jest.replaceProperty(environment, 'supportChatUrl', 'https://support.example/chat');
@@ -15,11 +15,11 @@ it.each([
   ['an app', 'intent://pay#Intent;end', false, false],
 ])('%s (%s) opens in the chat: %s, on the phone: %s', (_, url, inChat, onPhone) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  expect(mayOpen(url, true)).toBe(inChat);
+  expect(mayOpenInChat(url, true)).toBe(inChat);
   expect(openURL.mock.calls).toEqual(onPhone ? [[url]] : []);
   openURL.mockRestore();
 });
 
 it('where the address of the chat leads on elsewhere, the chat opens there', () => {
-  expect(mayOpen('https://chat.example/talk', false)).toBe(true);
+  expect(mayOpenInChat('https://chat.example/talk', false)).toBe(true);
 });
