@@ -17,9 +17,14 @@ const clinic = (flagPermiteSms: boolean, flagPermiteEmail: boolean) => ({
 const holder: Subject = { clinic: clinic(true, true), holder: onFile, person: onFile };
 const caio = { ...onFile, token: 'c', idDependente: 8, emailDependenteIgualTitular: true };
 const child: Subject = { ...holder, person: caio, dependent: caio };
+const childWithCpf = (cpf: string | null): Subject => {
+  const person = { ...caio, cpf };
+  return { ...holder, person, dependent: person };
+};
 
 const nothing = { isMotherUnknown: false, motherName: '', cpf: onFile.cpf, phone: '', email: '', cns: '' };
 const contacts = { phone: '(11) 98888-7777', email: 'novo@example.com ' };
+const complete = { ...nothing, ...contacts, motherName: 'Dora' };
 
 it.each([
   ['contacts are typed anew where the clinic writes to them', holder, nothing, ['phone', 'email']],
@@ -34,7 +39,21 @@ it.each([
   ['a phone without its last digit', holder, { ...nothing, ...contacts, phone: '(11) 98888-777' }, ['phone']],
   ['a dependant needs his mother', child, { ...nothing, ...contacts }, ['motherName']],
   ['or none', child, { ...nothing, ...contacts, isMotherUnknown: true }, []],
-  ['one name of hers will do', child, { ...nothing, ...contacts, motherName: 'Dora' }, []],
+  ['one name of hers will do', child, complete, []],
+  ["a child registered with the holder's CPF needs another one", child, { ...complete, cpf: '' }, ['cpf']],
+  ['a child without a CPF on file may leave it empty', childWithCpf(null), { ...complete, cpf: '' }, []],
+  [
+    'the CPF typed for a child needs valid check digits',
+    childWithCpf(null),
+    { ...complete, cpf: '11144477736' },
+    ['cpf'],
+  ],
+  [
+    "a child's CPF on file is not checked",
+    childWithCpf('111.444.777-36'),
+    { ...complete, cpf: '111.444.777-36' },
+    [],
+  ],
 ])('%s', (_, subject, form, fields) => {
   expect(unfinishedIn(form, subject)).toEqual(fields);
 });
@@ -51,6 +70,5 @@ it('keeps what is on file where she has typed nothing, but never the address of 
 
 it('asks for a CPF of his own where a dependant has that of the holder', () => {
   expect(startOf(child).cpf).toBe('');
-  const own = { ...caio, cpf: '111.444.777-35' };
-  expect(startOf({ ...child, person: own, dependent: own }).cpf).toBe('111.444.777-35');
+  expect(startOf(childWithCpf('111.444.777-35')).cpf).toBe('111.444.777-35');
 });

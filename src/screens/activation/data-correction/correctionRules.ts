@@ -27,12 +27,16 @@ const wholePhone = '(99) 99999-9999'.length;
 export const isHoldersCpf = (cpf: string | null | undefined, { holder }: Subject) =>
   digitsOf(cpf) === digitsOf(holder.cpf);
 
-/** Empty also where a dependant is on file with the holder's: then his own is asked for. */
-export function ownCpf(subject: Subject): string {
+/** Whether the record of a dependant holds the CPF of the account holder. */
+function hasHoldersCpf(subject: Subject): boolean {
   const { person, dependent } = subject;
-  const isShared = dependent && (dependent.cpfDependenteIgualTitular || isHoldersCpf(person.cpf, subject));
-  return isShared ? '' : (person.cpf ?? '');
+  if (!dependent) return false;
+  return dependent.cpfDependenteIgualTitular || (Boolean(person.cpf) && isHoldersCpf(person.cpf, subject));
 }
+
+/** The CPF on file. Empty if it is the account holder's: a dependant with an own account needs another one. */
+export const ownCpf = (subject: Subject): string =>
+  hasHoldersCpf(subject) ? '' : (subject.person.cpf ?? '');
 
 /** Contacts are typed anew. */
 export const startOf = (subject: Subject): Typed => ({
@@ -49,11 +53,10 @@ const judged = (isRight: boolean): Validity => (isRight ? 'valid' : 'invalid');
 export function validityOf(form: Typed, subject: Subject): Record<keyof Typed, Validity> {
   const { clinic, dependent } = subject;
   const email = form.email.trim();
-  // What is on file she can't change, so it never holds her up.
-  const isCpfJudged = !dependent && !ownCpf(subject) && form.cpf !== '';
   return {
     motherName: form.motherName ? judged(isFullName(form.motherName)) : whenEmpty(Boolean(dependent)),
-    cpf: judged(!isCpfJudged || cpfValid(form.cpf)),
+    // A CPF on file can't be changed here, so it never blocks the form.
+    cpf: form.cpf ? judged(ownCpf(subject) !== '' || cpfValid(form.cpf)) : whenEmpty(hasHoldersCpf(subject)),
     phone: form.phone ? judged(form.phone.length === wholePhone) : whenEmpty(Boolean(clinic.flagPermiteSms)),
     email: email ? judged(isEmail(email)) : whenEmpty(Boolean(clinic.flagPermiteEmail)),
     cns: 'valid',
