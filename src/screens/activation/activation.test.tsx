@@ -126,7 +126,7 @@ it('a birth date that was never a day is not sent, and a lost answer is no mista
 describe('a dependant', () => {
   const change = `PUT ${group}/lia/atualizar-email-dependente`;
   const activation = `POST ${group}/lia/ativar-dependente`;
-  const screens = { SelectDependents, SelectDependentAccount, RegisterPassword };
+  const screens = { SelectDependents, SelectDependentAccount, RegisterPassword, TermsConfirmation };
   const link = async () => {
     await press('Usará minha conta');
     await press('Confirmar');
@@ -170,6 +170,53 @@ describe('a dependant', () => {
     expect(platform.log()).toEqual([`POST ${group}/lia/cadastrar-senha`, activation]);
     expect(inFront()[0]).toBe('SelectDependents');
     expect(screen.queryByRole('button', { name: 'Lia Prado' })).toBeNull();
+  });
+
+  it.each([
+    {
+      account: "the holder's account",
+      async activate() {
+        await openScreens(screens, { name: 'SelectDependents' });
+        await press('Lia Prado');
+        await link();
+      },
+      sentWithTerms: [],
+    },
+    {
+      account: 'an own account',
+      async activate() {
+        const names = ['SelectDependents', 'SelectDependentAccount', 'RegisterPassword'] as const;
+        await openScreens(screens, ...names.map((name) => ({ name, params: { dependentAt: 0 } })));
+        await type('Senha', 'senha-da-lia');
+        await type('Confirme a senha', 'senha-da-lia');
+        await press('Continuar');
+      },
+      sentWithTerms: [activation],
+    },
+  ])('activated last with $account is not offered again on the way back from the terms', async (last) => {
+    const terms = `POST ${group}/dora/aceitar-termo`;
+    const next = `POST ${group}/obter-clinicas`;
+    changeActivation(holder, { dependents: [lia] });
+    const platform = fakePlatform({
+      [change]: ok(),
+      [`POST ${group}/lia/cadastrar-senha`]: ok(),
+      [activation]: [ok(), quietRefusal],
+      [terms]: ok(),
+      [next]: ok([]),
+    });
+    await last.activate();
+    await wait(3000);
+    expect(inFront()[0]).toBe('TermsConfirmation');
+
+    goBack();
+    await wait(0);
+    expect(inFront()[0]).toBe('SelectDependents');
+    expect(screen.queryByRole('button', { name: 'Lia Prado' })).toBeNull();
+    await press('Continuar');
+    await wait(600);
+    fireEvent.press(screen.getByRole('checkbox'));
+    await press('Li e aceito');
+    expect(platform.log().slice(platform.log().indexOf(terms))).toEqual([terms, ...last.sentWithTerms, next]);
   });
 });
 

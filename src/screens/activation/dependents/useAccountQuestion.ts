@@ -6,7 +6,8 @@ import { useScreen } from '@/core/navigation';
 import { delay } from '@/core/time/delay';
 import { showAlert } from '@/platform/alert';
 import { activate } from '../shell/activate';
-import { changeDependent, dependentIn, othersLeft, useActivation } from '../shell/activation';
+import { changeDependent, dependentIn, useActivation } from '../shell/activation';
+import { leaveDependent } from '../shell/leaveDependent';
 import { readingTime } from '../shell/readingTime';
 
 const section = 'auth:accountActivation.dataConfirmation';
@@ -35,8 +36,7 @@ export function useAccountQuestion() {
     if (!(await activate(dependent))) return fail(t(`${section}.activationError`));
     changeDependent(dependent, { isDone: true });
     await delay(readingTime);
-    if (navigation.isFocused())
-      navigation.navigate(othersLeft(dependent) ? 'SelectDependents' : 'TermsConfirmation');
+    if (navigation.isFocused()) leaveDependent(dependent, navigation);
   }
 
   return {

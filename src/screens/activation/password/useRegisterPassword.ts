@@ -13,6 +13,7 @@ import {
   othersLeft,
   usePerson,
 } from '../shell/activation';
+import { leaveDependent } from '../shell/leaveDependent';
 import { readingTime } from '../shell/readingTime';
 import { useBanner } from '../shell/useBanner';
 
@@ -77,11 +78,8 @@ export function useRegisterPassword() {
     messages.tellSuccess(t(`${section}.activeUser`));
     await delay(readingTime);
     if (!(await activate(owner))) return messages.tellFailure(t(`${section}.error`));
-    const isHere = navigation.isFocused();
-    // The last one stays on the list: the terms see to everybody who is left on it.
-    if (isHere && !othersLeft(owner)) return navigation.navigate('TermsConfirmation');
-    changeDependent(owner, { isDone: true });
-    if (isHere) navigation.navigate('SelectDependents');
+    changeDependent(owner, { isDone: true, shouldRepeat: !othersLeft(owner) });
+    if (navigation.isFocused()) leaveDependent(owner, navigation);
   }
 
   return {

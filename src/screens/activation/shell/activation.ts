@@ -4,6 +4,8 @@ import type { ActivationClinic, ActivationDependent, ActivationUserData } from '
 export type Dependent = ActivationDependent & {
   /** Activated: the list names who is left. */
   isDone?: boolean;
+  /** Activated last, with an own account. The terms screen sends this activation once more. */
+  shouldRepeat?: boolean;
   /** His activation was asked for, and may have happened: the platform tells the next request as a refusal. */
   isAsked?: boolean;
   /** The CPF that was typed for somebody who is on file without one of his own. */

@@ -33,7 +33,8 @@ export function useTermsConfirmation() {
     }
     changeActivation(holder, { hasAcceptedTerms: true });
     // Most are active by now, and nobody waits for the others.
-    for (const { token, isDone } of dependents) if (!isDone) activateDependent(token);
+    const sent = dependents.filter(({ isDone, shouldRepeat }) => !isDone || shouldRepeat);
+    for (const { token } of sent) activateDependent(token);
     return true;
   }
 
