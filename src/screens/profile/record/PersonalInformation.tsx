@@ -66,7 +66,14 @@ function RecordPage(bar: { title: string; onBack: () => void }) {
         scrollRef={pageProps.ref}
         onBodyLayout={pageProps.onLayout}
         isSending={fields.isSaving}
-        foot={<Button title={t(`${texts}.save`)} busy={fields.isSaving} onPress={fields.save} fullWidth />}
+        foot={
+          <Button
+            title={t(`${texts}.save`)}
+            busy={fields.isSaving || fields.isLookingUp}
+            onPress={fields.save}
+            fullWidth
+          />
+        }
       >
         {record.nome && (
           <Text role="heading" face="bold" size="title" style={{ textAlign: 'center' }}>

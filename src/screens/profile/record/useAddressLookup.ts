@@ -1,12 +1,17 @@
 import { useRef, useState } from 'react';
 import { findPostalAddress, type PostalAddress } from '@/core/api/postalCode';
 import { digitsOf } from '@/core/format/digitsOf';
+import { plainText } from '@/core/format/plainText';
 import { newestRun } from '@/flows/loading/newestRun';
 import type { Field, RecordForm } from './recordForm';
 import { isPostalCode } from './recordRules';
 
-/** What the service has left empty stays as it is. */
-function fieldsOf({ logradouro, complemento, bairro, localidade, uf }: PostalAddress): Partial<RecordForm> {
+/**
+ * The fields that a postal code changes. A field that the service leaves empty stays as it is, unless the city changes:
+ * the street and the district of the former city are wrong in the new one.
+ */
+function fieldsOf(place: PostalAddress, formerCity: string): Partial<RecordForm> {
+  const { logradouro, complemento, bairro, localidade, uf } = place;
   const found = {
     endereco: logradouro,
     complemento,
@@ -14,30 +19,48 @@ function fieldsOf({ logradouro, complemento, bairro, localidade, uf }: PostalAdd
     cidade: localidade,
     uf: uf?.toLowerCase(),
   };
-  return Object.fromEntries(Object.entries(found).filter(([, text]) => text));
+  const hasMoved = localidade && formerCity && plainText(localidade) !== plainText(formerCity);
+  return {
+    ...(hasMoved && { endereco: '', bairro: '' }),
+    ...Object.fromEntries(Object.entries(found).filter(([, text]) => text)),
+  };
 }
 
+type Options = {
+  /** The address on file. */
+  before: RecordForm;
+  form: RecordForm;
+  fill: (address: Partial<RecordForm>) => void;
+};
+
 /**
- * A postal code brings its street with it. What she types after the code is hers: a late answer leaves it alone, and so
- * does the answer to a code that she has corrected since.
+ * Looks up the address of a postal code and fills it in. Fields that the patient has typed in since the code keep their
+ * text. The answer is dropped if the code has been corrected meanwhile.
  */
-export function useAddressLookup(before: RecordForm, fill: (address: Partial<RecordForm>) => void) {
-  /** The code of the address that the form holds: typed once more, it brings nothing new. */
+export function useAddressLookup({ before, form, fill }: Options) {
+  /** The postal code of the address in the form. Typing the same code again needs no lookup. */
   const known = useRef(before.endereco && digitsOf(before.cep));
   const [begin] = useState(newestRun);
+  const [isLookingUp, setIsLookingUp] = useState(false);
   const typedSince = useRef(new Set<Field>());
 
-  return async function noteChange(field: Field, text: string) {
+  async function noteChange(field: Field, text: string) {
     if (field !== 'cep') return void typedSince.current.add(field);
     const isNewest = begin();
     typedSince.current.clear();
-    if (!isPostalCode(text) || digitsOf(text) === known.current) return;
+    const isNew = isPostalCode(text) && digitsOf(text) !== known.current;
+    setIsLookingUp(isNew);
+    if (!isNew) return;
     const place = await findPostalAddress(text);
-    if (!place || !isNewest()) return;
+    if (!isNewest()) return;
+    setIsLookingUp(false);
+    if (!place) return;
     known.current = digitsOf(text);
-    const address = Object.entries(fieldsOf(place)).filter(
+    const address = Object.entries(fieldsOf(place, form.cidade)).filter(
       ([name]) => !typedSince.current.has(name as Field),
     );
     fill(Object.fromEntries(address));
-  };
+  }
+
+  return { noteChange, isLookingUp };
 }

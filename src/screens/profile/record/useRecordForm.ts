@@ -39,7 +39,7 @@ export function useRecordForm(isInFront: boolean) {
       return mistake && t(mistake);
     },
   });
-  const noteChange = useAddressLookup(before, fill);
+  const { noteChange, isLookingUp } = useAddressLookup({ before, form, fill });
 
   const followRecord = useEffectEvent(() => {
     const news = newsOf(record, form, before);
@@ -118,6 +118,8 @@ export function useRecordForm(isInFront: boolean) {
     wrongFields: () => (Object.keys(form) as Field[]).filter((field) => mistakeOf(field, form)),
     save,
     isSaving: step !== 'typing',
+    /** The address of a new postal code is on its way. Saving now would keep the former street and city. */
+    isLookingUp,
     message,
     closeMessage: () => setMessage((shown) => ({ ...shown, title: '' })),
   };
