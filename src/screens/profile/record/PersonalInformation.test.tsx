@@ -230,6 +230,8 @@ describe('saving', () => {
 
   it.each([
     ['a refusal', refuse(400, 'CPF de outra pessoa.'), 'Ops!', 'CPF de outra pessoa.'],
+    ['a refusal without a reason', refuse(400), 'Ops!', 'Preencha os dados corretamente'],
+    ['an outage', refuse(500), 'Ops!', 'Problema com a conexão. Tente novamente.'],
     ['a lost connection', 'offline' as const, 'Atenção!', 'Problema com a conexão. Tente novamente.'],
   ])('%s is told as such, and what was typed stays', async (_, answer, title, text) => {
     fakePlatform({ ...countries, [save]: answer });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { resultOf } from '@/core/api/answer';
+import { isOutage, resultOf } from '@/core/api/answer';
 import { type Country, listCountries, savePatientRecord } from '@/core/api/patient';
 import { reasonOf } from '@/core/api/reasonOf';
 import { t } from '@/core/i18n';
@@ -83,7 +83,8 @@ export function useRecordForm(isInFront: boolean) {
     }
     setStep('typing');
     const title = t(`auth:personalInformation.${answer.kind === 'refused' ? 'ops' : 'attention'}`);
-    const text = reasonOf(answer);
+    const isRefused = answer.kind === 'refused' && !isOutage(answer);
+    const text = reasonOf(answer, isRefused ? 'auth:personalInformation.fillRight' : undefined);
     if (isHere.current) setMessage({ title, text });
     // She has gone on as if it were saved.
     else showOutsideCall({ title, message: text });
