@@ -47,9 +47,16 @@ test("Beatriz corrects her record and her photo, and her son's stays as it is", 
 
   await tap(page, 'Trocar Imagem');
   await look(page, 'record-photo-choice');
-  const chooser = page.waitForEvent('filechooser');
-  await tap(page, 'Importar');
-  await (await chooser).setFiles({ name: 'eu.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  const importPhoto = async (buffer: Buffer) => {
+    const chooser = page.waitForEvent('filechooser');
+    await tap(page, 'Importar');
+    await (await chooser).setFiles({ name: 'eu.png', mimeType: 'image/png', buffer });
+  };
+  await importPhoto(Buffer.from('a text'));
+  await expect(page.getByRole('dialog')).toContainText('Não foi possível ler este arquivo.');
+  await answer(page, 'Ok');
+  await tap(page, 'Trocar Imagem');
+  await importPhoto(await page.screenshot());
   await expect.poll(async () => (await world.requestsOf('family', '/upload-foto')).at(0)?.status).toBe(200);
   await tap(page, 'Salvar alterações');
 

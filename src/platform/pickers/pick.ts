@@ -2,6 +2,7 @@ import type { ImagePickerOptions, ImagePickerResult } from 'expo-image-picker';
 import { Linking, Platform } from 'react-native';
 import { t } from '@/core/i18n';
 import { showAlert } from '../alert';
+import { photoSize } from './photoSize';
 import { shrinkPlan } from './shrinkPlan';
 import type { PickedFile } from './types';
 
@@ -28,9 +29,9 @@ const photo: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.8 };
 async function fromPhoto({ assets }: ImagePickerResult): Promise<PickedFile | null> {
   const [asset] = assets ?? [];
   if (!asset?.uri) return null;
-  const { uri, fileName, mimeType = '', fileSize = 0, width, height } = asset;
+  const { uri, fileName, mimeType = '', fileSize = 0 } = asset;
   const name = fileName ?? uri.split('/').at(-1) ?? '';
-  const plan = shrinkPlan({ name, mimeType, width, height });
+  const plan = shrinkPlan({ name, mimeType, ...(await photoSize(asset)) });
   if (!plan) return { uri, name, mimeType, size: fileSize };
 
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');

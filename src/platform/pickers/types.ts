@@ -10,7 +10,7 @@ export type PickedFile = {
 export type Pickers = {
   /** A picture, a PDF, or a document of an office program. */
   pickDocument(): Promise<PickedFile | null>;
-  /** From the photo library, shrunk to what a consultation needs. */
+  /** From the photo library, shrunk to what a consultation needs. Rejects if the file can't be drawn. */
   pickPhoto(): Promise<PickedFile | null>;
   /** With the camera, shrunk as well. */
   takePhoto(): Promise<PickedFile | null>;

@@ -29,6 +29,7 @@ export function usePhotoChange() {
     await afterDialog();
     const file = await pickers[source]().catch(() => 'unreadable' as const);
     if (!file || !isHere.current) return;
+    if (file === 'unreadable') return tell(t('controls:fileUnreadable'));
     setStep('sending');
     const answer = await forPatient((token) => send(file, token));
     if (answer.kind === 'accepted' && answer.object) {
@@ -39,10 +40,7 @@ export function usePhotoChange() {
     setStep('none');
     if (answer.kind === 'accepted' || answer.kind === 'overtaken') return;
     const reason = answer.kind === 'refused' && answer.msg;
-    showOutsideCall({
-      title: t('auth:personalInformation.ops'),
-      message: reason || t('auth:personalInformation.uploadError'),
-    });
+    tell(reason || t('auth:personalInformation.uploadError'));
   }
 
   return {
@@ -55,8 +53,10 @@ export function usePhotoChange() {
   };
 }
 
-async function send(file: PickedFile | 'unreadable', token: string) {
-  const content = file !== 'unreadable' && (await pickers.readFile(file.uri).catch(() => ''));
+const tell = (message: string) => showOutsideCall({ title: t('auth:personalInformation.ops'), message });
+
+async function send(file: PickedFile, token: string) {
+  const content = await pickers.readFile(file.uri).catch(() => '');
   if (!content) return { kind: 'unreadable' } as const;
   const { conteudoBase64, nomeExtensao } = attachmentOf(file, content);
   return savePhoto({ conteudoBase64, nomeExtensao }, token);

@@ -108,6 +108,21 @@ describe('whose record it is', () => {
     expect(platform.sent.some(({ route }) => route === upload)).toBe(false);
   });
 
+  it('a photo that can not be drawn is refused before it is sent', async () => {
+    jest.mocked(pickers.takePhoto).mockRejectedValue(new Error('Not a picture.'));
+    const platform = fakePlatform(countries);
+    await open();
+    await press('Trocar Imagem');
+    await wait(1500);
+    await press('Tirar foto');
+    await wait(1000);
+    expect(showAlert).toHaveBeenCalledWith({
+      title: 'Ops!',
+      message: 'Não foi possível ler este arquivo. Escolha outro.',
+    });
+    expect(platform.sent.some(({ route }) => route === upload)).toBe(false);
+  });
+
   it('an answer that comes once her son is in use is not shown as his', async () => {
     jest.mocked(pickers.takePhoto).mockResolvedValue({ uri: 'a.jpg', name: 'a.jpg', mimeType: '', size: 9 });
     jest.mocked(pickers.readFile).mockResolvedValue('YQ==');
