@@ -8,6 +8,9 @@ type Known = { name: string; patientId?: number; value: unknown };
 /** Outlives the screen, which then has its last answer at once. */
 const remembered = new Map<string, Known>();
 
+/** For a sign-out: the answers are about the patient who leaves. */
+export const forgetAnswers = () => remembered.clear();
+
 export type PatientAnswer<T> = (
   | { step: 'asking' | 'unreachable'; value?: undefined }
   | { step: 'here'; value: T }

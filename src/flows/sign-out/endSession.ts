@@ -5,6 +5,7 @@ import { signOut } from '@/store/slices/auth';
 import { setMagicLink } from '@/store/slices/magicLinks';
 import { selectOverlayPermission, storeOverlayPermission } from '@/store/slices/overlayPermission';
 import { forgetConnectedLabs } from '../labs/connectedLabs';
+import { forgetAnswers } from '../loading/usePatientAnswer';
 
 /** Forgets on this phone who was signed in. The caller leads her to the login. */
 export function endSession() {
@@ -12,6 +13,7 @@ export function endSession() {
   store.dispatch(signOut());
   store.dispatch(setMagicLink(''));
   forgetConnectedLabs();
+  forgetAnswers();
   deletePrivateFiles().catch(crashes.record);
   // The permission belongs to the phone, not to the session.
   store.dispatch(storeOverlayPermission(overlayPermission));

@@ -1,0 +1,30 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '@/store';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
+import { endSession } from '../sign-out/endSession';
+import { usePatientAnswer } from './usePatientAnswer';
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+/** Opens a screen that asks for the symptoms, as the patient sees it before the platform has answered. */
+async function openScreen() {
+  const ask = async () => 'headache';
+  const { result, unmount } = renderHook(() => usePatientAnswer({ name: 'symptoms', ask }), { wrapper });
+  const { step } = result.current;
+  await act(async () => {});
+  unmount();
+  return step;
+}
+
+it('shows the last answer at once until the patient signs out', async () => {
+  const signIn = () => void store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'ana'));
+  signIn();
+  expect(await openScreen()).toBe('asking');
+  expect(await openScreen()).toBe('here');
+
+  endSession();
+  signIn();
+  expect(await openScreen()).toBe('asking');
+});
