@@ -6,6 +6,7 @@ import { navigationRef, returnToScreen } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { tours } from '@/platform/telemetry';
 import { telemetryLog } from '@/platform/telemetry/log';
+import { beginActivation, changeActivation, othersLeft } from '@/screens/activation/shell/activation';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
@@ -186,6 +187,23 @@ it('nor does it wait below the login for whoever comes next', async () => {
 
   expect(stack()).toEqual(login);
   expect(navigationRef.getCurrentRoute()?.key).not.toBe(underWay);
+});
+
+it.each([
+  ['forgets the activation that it leads out of', 'confirmacao/abc', false],
+  ['keeps the activation if it leads nowhere', 'telemed', true],
+])('a link %s', async (_, path, isKept) => {
+  fakePlatform(good);
+  const dora = { token: 'dora' };
+  const lia = { token: 'lia', idDependente: 8 };
+  beginActivation({ id: 1, idPaciente: 7 }, dora);
+  changeActivation(dora, { dependents: [lia, { token: 'caio', idDependente: 9 }] });
+  // Signed in, the patient has no use for a link to the login.
+  if (path === 'telemed') beSignedIn();
+
+  await open(path);
+
+  expect(othersLeft(lia)).toBe(isKept);
 });
 
 it('the page "perfil" opens the profile form above the home', async () => {

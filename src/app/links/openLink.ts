@@ -15,6 +15,7 @@ import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { showAlert } from '@/platform/alert';
 import { readLaunchLink } from '@/platform/launchLink';
 import { crashes, tours } from '@/platform/telemetry';
+import { forgetActivation } from '@/screens/activation/shell/activation';
 import { store } from '@/store';
 import { selectIsSignedIn } from '@/store/slices/auth';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
@@ -90,7 +91,11 @@ async function follow(link: string, target: LinkTarget) {
   if (!isNewest()) return;
   underWay = undefined;
   // A call may have come meanwhile.
-  if (!isCalled()) lead(arrival, () => follow(link, target));
+  if (!isCalled()) {
+    lead(arrival, () => follow(link, target));
+    // An activation holds a new password. One that goes on still needs it.
+    if (arrival.at !== 'samePlace') forgetActivation();
+  }
   showOpening({ isBusy: false, message: (arrival.at === 'login' && arrival.message) || '' });
 }
 
