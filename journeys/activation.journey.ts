@@ -130,6 +130,13 @@ test('Dora activates her account at two clinics, links one child, and gives the 
   await typeCode(page, world, 'registered', 2);
   await expect(heading(page, 'Crie uma senha para Caio')).toBeVisible();
   await choosePassword(page, 'senha-do-caio-1');
+
+  // An active account can't be changed on the way back from the terms.
+  await expect(heading(page, 'Confira nossos Termos de Uso e Políticas de Privacidade')).toBeVisible();
+  await tap(page, 'Voltar');
+  await expect(heading(page, 'As contas de seus dependentes estão ativas')).toBeVisible();
+  await look(page, 'activation-dependants-active');
+  await tap(page, 'Continuar');
   await acceptTerms(page);
 
   // The first clinic is done: there is no way back into it.

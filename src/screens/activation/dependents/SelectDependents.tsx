@@ -20,9 +20,9 @@ export default function SelectDependents() {
       section="selectDependents"
       step={6}
       hasVersion={false}
-      heading={t(`${section}.nowWillActiveDependents`)}
-      text={t(`${section}.toFinish`)}
-      // Whoever comes back here once all are active goes on to the terms.
+      heading={t(isDone ? 'controls:dependentsActive' : `${section}.nowWillActiveDependents`)}
+      text={t(isDone ? 'controls:dependentsActiveText' : `${section}.toFinish`)}
+      // The way back from the terms leads here when all dependants are active.
       foot={
         isDone && (
           <Button

@@ -210,7 +210,7 @@ describe('the postal code', () => {
     ['empties the street and the district in another city', 'Tiradentes', undefined, ['', '']],
     ['keeps a street typed since', 'Tiradentes', 'Rua Direita', ['Rua Direita', '']],
     ['keeps both in the same city', 'SAO PAULO', undefined, ['Avenida Paulista', 'Bela Vista']],
-  ])('without a street of its own %s', async (_, localidade, street, expected) => {
+  ])('a code shared by several streets %s', async (_, localidade, street, expected) => {
     jest
       .mocked(findPostalAddress)
       .mockReturnValue(later(3000, { logradouro: '', bairro: '', localidade, uf: 'MG' }));
