@@ -2,6 +2,7 @@ import { checkLink, confirmAdmission, lookUpLink } from '@/core/api/links';
 import type { LinkTarget, PasswordLink } from '@/core/api/linkTarget';
 import type { ChosenProfile } from '@/core/api/types';
 import { t } from '@/core/i18n';
+import { isCalled } from '@/core/navigation';
 import { delay } from '@/core/time/delay';
 import { requestLinkSignIn } from '@/flows/gate/requestSignIn';
 import { passGate } from '@/flows/gate/sessionGate';
@@ -50,7 +51,8 @@ export async function followLink(
     if (target.kind === 'admission') return admit(target.token);
     const failure = await failureOf(target);
     if (failure) return failure;
-    if (!isNewest() || !fullSignOut(['Splash'])) return { at: 'samePlace' };
+    // A call may have begun to ring while the platform was asked.
+    if (!isNewest() || isCalled() || !fullSignOut(['Splash'])) return { at: 'samePlace' };
   }
 
   // Only now: a sign-out forgets both, and a session that goes on may need the link that it came by.

@@ -22,6 +22,17 @@ import { openLink } from './openLink';
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/launchLink', () => ({ readLaunchLink: async () => null, watchLinks: () => () => {} }));
 
+jest.mock('@/platform/realtime', () => ({
+  firebaseApp: {
+    watchValue(path: string, listener: (value: unknown) => void) {
+      if (mockDatabase) listener(mockDatabase[path] ?? null);
+      return () => {};
+    },
+  },
+}));
+/** The nodes of the realtime database. Undefined while it does not answer. */
+let mockDatabase: Record<string, unknown> | undefined = {};
+
 jest.mock('./isOwnLink', () => ({ isOwnLink: (link: string) => link.startsWith('https://app.example/') }));
 
 const Root = createNativeStackNavigator();
@@ -65,7 +76,7 @@ function stack() {
 
 const beSignedIn = () => {
   store.dispatch(signInSuccess({ token: 'tom', user: {}, multiUserLength: 1, multiUser: [] }));
-  store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'tom'));
+  store.dispatch(chosenClinicc({ idDoPaciente: 8, clinica: { id: 3 } }, 'tom'));
   store.dispatch(setMagicLink(''));
 };
 
@@ -73,6 +84,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   telemetryLog.length = 0;
+  mockDatabase = {};
   act(() => void store.dispatch(signOut()));
   render(
     <Provider store={store}>
@@ -270,15 +282,27 @@ describe('while she waits for a professional', () => {
     return act(async () => buttons?.find((button) => button.text === text)?.onPress?.());
   };
 
+  const waiting = { filaAtendimento: { status: 'AGUARDANDO_ATENDIMENTO' } };
+  const isKnown = () => store.dispatch(setFirebaseImediateAppointments(Object.entries(waiting)));
+  const isJustStarted = () => {
+    mockDatabase = { 'filaAtendimento/3/imediato/8': waiting };
+  };
+  const hasAppointment = () => {
+    mockDatabase = {
+      'filaAtendimento/3/agendado/8': { 15: { chamada: { statusFila: 'CHAMADA_INICIADA' } } },
+    };
+  };
+
   it.each([
-    ['Continuar esperando', 'tom'],
-    ['Abrir o link', 'session'],
-  ])('a link that would end her session asks first: "%s"', async (choice, token) => {
+    ['Continuar esperando', 'in the running app', isKnown, 'tom'],
+    ['Abrir o link', 'in the running app', isKnown, 'session'],
+    ['Continuar esperando', 'before the app has heard from the queue', isJustStarted, 'tom'],
+    ['Abrir o link', 'before the app has heard from the queue', isJustStarted, 'session'],
+    ['Continuar esperando', 'before the app has heard of her appointment', hasAppointment, 'tom'],
+  ])('a link that would end her session asks first: "%s", %s', async (choice, _, beginWait, token) => {
     const platform = fakePlatform(good);
     beSignedIn();
-    store.dispatch(
-      setFirebaseImediateAppointments([['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]]),
-    );
+    beginWait();
 
     await open('redirecionar/abc');
     await open('redirecionar/abc');
@@ -288,6 +312,19 @@ describe('while she waits for a professional', () => {
     await wait(600);
 
     expect(store.getState().auth.token).toBe(token);
+  });
+
+  it('opens the link after five seconds if the realtime database does not answer', async () => {
+    mockDatabase = undefined;
+    fakePlatform(good);
+    beSignedIn();
+
+    await open('redirecionar/abc');
+    expect(store.getState().auth.token).toBe('tom');
+    await wait(5000);
+
+    expect(store.getState().auth.token).toBe('session');
+    expect(showAlert).not.toHaveBeenCalled();
   });
 });
 
@@ -342,6 +379,19 @@ it('a call that rings goes on ringing, whether the link is opened before it or d
 
   expect(navigationRef.getCurrentRoute()?.name).toBe('CallManager');
   expect(platform.sent).toHaveLength(length);
+});
+
+it('a call that begins to ring while a link is being checked keeps ringing, and the session stays', async () => {
+  const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, ok('session')));
+  fakePlatform({ ...good, [exchange]: late });
+  beSignedIn();
+
+  await open('redirecionar/abc');
+  act(() => navigationRef.navigate('CallManager', { fcmDataMessage: {} }));
+  await wait(1000);
+
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CallManager');
+  expect(store.getState().auth.token).toBe('tom');
 });
 
 it('a newer link takes the place of the one before it', async () => {

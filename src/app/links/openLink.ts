@@ -22,6 +22,7 @@ import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic'
 import { modalOut } from '@/store/slices/modal';
 import { resetSignup } from '@/store/slices/signup';
 import { getUserDetails } from '@/store/slices/userDetails';
+import { readIsWaiting } from '../queue/readIsWaiting';
 import { type Arrival, followLink, mayEndSession } from './followLink';
 import { isOldLaunch } from './isOldLaunch';
 import { isOwnLink } from './isOwnLink';
@@ -48,7 +49,7 @@ export async function openLink(link: string) {
   const target = linkTarget(link);
   if (!target) return;
   // A tap on a link of somebody else in the family would end her wait, and nobody can see whose it is.
-  const endsHerWait = mayEndSession(target) && selectIsWaiting(store.getState());
+  const endsHerWait = mayEndSession(target) && (selectIsWaiting(store.getState()) || (await readIsWaiting()));
   if (endsHerWait && !(await isMeant(link))) return;
   if (!isCalled()) await follow(link, target);
 }

@@ -1,6 +1,4 @@
 import { useEffect } from 'react';
-import type { CallRecord, QueueEntry, ScheduledQueueEntry } from '@/core/api/types';
-import { isLeftPlace } from '@/flows/queue/leftPlace';
 import { immediateNodeOf, scheduledNodeOf } from '@/flows/queue/queueNodes';
 import { type RootState, store } from '@/store';
 import { attachmentNotification, selectAttachmentNotification } from '@/store/slices/attachmentNotification';
@@ -13,7 +11,7 @@ import {
   setFirebaseScheduleAppointments,
 } from '@/store/slices/firebaseScheduleAppointments';
 import { followPatient, type Mirror } from './followPatient';
-import { attachmentSummaryOf, queueListOf } from './nodeValues';
+import { attachmentSummaryOf, immediateQueueOf, scheduledQueueOf } from './nodeValues';
 
 /** The database repeats itself after a reconnection, and nobody should be woken for that. */
 const isNews = <Value,>(value: Value, select: (state: RootState) => Value) =>
@@ -22,8 +20,7 @@ const isNews = <Value,>(value: Value, select: (state: RootState) => Value) =>
 const immediateQueue: Mirror = {
   pathOf: immediateNodeOf,
   keep(value) {
-    const found = queueListOf<CallRecord | QueueEntry>(value);
-    const list = isLeftPlace(found) ? null : found;
+    const list = immediateQueueOf(value);
     if (isNews(list, selectImmediateQueue)) store.dispatch(setFirebaseImediateAppointments(list));
   },
 };
@@ -31,7 +28,7 @@ const immediateQueue: Mirror = {
 const scheduledQueue: Mirror = {
   pathOf: scheduledNodeOf,
   keep(value) {
-    const list = queueListOf<ScheduledQueueEntry>(value);
+    const list = scheduledQueueOf(value);
     if (isNews(list, selectScheduledQueue)) store.dispatch(setFirebaseScheduleAppointments(list));
   },
 };

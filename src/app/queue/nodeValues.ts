@@ -1,4 +1,12 @@
-import type { AttachmentSummary, QueueList } from '@/core/api/types';
+import type {
+  AttachmentSummary,
+  CallRecord,
+  ImmediateQueueList,
+  QueueEntry,
+  QueueList,
+  ScheduledQueueEntry,
+} from '@/core/api/types';
+import { isLeftPlace } from '@/flows/queue/leftPlace';
 import { noNewAttachments } from '@/store/slices/attachmentNotification';
 
 const isWholeNumber = (key: string) => /^-?\d+$/.test(key);
@@ -19,6 +27,14 @@ export function queueListOf<Value>(node: unknown): QueueList<Value> | null {
   const children = childrenOf<Value>(node);
   return children.length > 0 ? children : null;
 }
+
+/** The immediate queue. Null as well while the database still holds a place that the patient has given up. */
+export function immediateQueueOf(node: unknown): ImmediateQueueList | null {
+  const list = queueListOf<CallRecord | QueueEntry>(node);
+  return isLeftPlace(list) ? null : list;
+}
+
+export const scheduledQueueOf = (node: unknown) => queueListOf<ScheduledQueueEntry>(node);
 
 type Item = Pick<AttachmentSummary, 'nomeProfissional' | 'dataHoraAtendimento'>;
 

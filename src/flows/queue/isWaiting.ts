@@ -1,3 +1,4 @@
+import type { ImmediateQueueList, ScheduledQueueList } from '@/core/api/types';
 import { AttendanceStatus } from '@/core/codes/attendance';
 import type { RootState } from '@/store';
 import { selectQueue } from '@/store/slices/acceptedEntry';
@@ -5,11 +6,17 @@ import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointment
 import { immediateEntryOf, isCallStatus, isOver, statusOf } from './queueEntry';
 
 /** Whether the patient waits for a professional now. An appointment counts from when it has begun. */
-export function selectIsWaiting(state: RootState): boolean {
-  const queue = immediateEntryOf(selectQueue(state));
+export function isWaiting(
+  immediate: ImmediateQueueList | null,
+  scheduled: ScheduledQueueList | null,
+): boolean {
+  const queue = immediateEntryOf(immediate);
   if (statusOf(queue) !== undefined && !isOver(queue)) return true;
-  return (selectScheduledQueue(state) ?? []).some(([, entry]) => {
+  return (scheduled ?? []).some(([, entry]) => {
     const status = statusOf(entry);
     return status === AttendanceStatus.ATENDI_INI || isCallStatus(status);
   });
 }
+
+export const selectIsWaiting = (state: RootState) =>
+  isWaiting(selectQueue(state), selectScheduledQueue(state));

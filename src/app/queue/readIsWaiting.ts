@@ -1,0 +1,36 @@
+import { isWaiting } from '@/flows/queue/isWaiting';
+import { immediateNodeOf, scheduledNodeOf } from '@/flows/queue/queueNodes';
+import { firebaseApp } from '@/platform/realtime';
+import { store } from '@/store';
+import { selectIsSignedIn } from '@/store/slices/auth';
+import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
+import { immediateQueueOf, scheduledQueueOf } from './nodeValues';
+
+/** How long (ms) to wait for the database, which may be out of reach. */
+const longestWait = 5000;
+
+/**
+ * Asks the database whether the signed-in patient waits for a professional. The store does not know that yet when the
+ * app has just started. It isn't told here either, because it would lead the patient into the waiting room at once.
+ */
+export async function readIsWaiting(): Promise<boolean> {
+  const state = store.getState();
+  const patient = [selectClinicId(state), selectPatientId(state)] as const;
+  if (!selectIsSignedIn(state) || patient.includes(undefined)) return false;
+  const [immediate, scheduled] = await Promise.all([
+    readNode(immediateNodeOf(...patient)),
+    readNode(scheduledNodeOf(...patient)),
+  ]);
+  return isWaiting(immediateQueueOf(immediate), scheduledQueueOf(scheduled));
+}
+
+/** The current value of a node. Null if it is empty or the database doesn't answer. */
+async function readNode(path: string): Promise<unknown> {
+  let stop = () => {};
+  const value = await new Promise((resolve) => {
+    stop = firebaseApp.watchValue(path, resolve);
+    setTimeout(resolve, longestWait, null);
+  });
+  stop();
+  return value;
+}
