@@ -20,7 +20,7 @@ export function Companion() {
   const route = useSyncExternalStore(watchRoutes, nameInFront);
   const hasPatient = useAppSelector((state) => selectPatientId(state) !== undefined);
 
-  useSessionEnd(route);
+  useSessionEnd();
   useEffect(() => {
     if (route && route !== 'Splash') requestForScreens();
   }, [route]);

@@ -14,27 +14,30 @@ const open = (name: string) =>
 const wait = (status: string) =>
   act(() => void store.dispatch(setFirebaseImediateAppointments([['filaAtendimento', { status }]])));
 
-it('a session that is over leads to the login once, with the reason, and out of no consultation', () => {
+it('leads to the login once, with the reason, but out of no ringing call and no consultation', () => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const reset = jest.spyOn(navigationRef, 'reset').mockImplementation(() => {});
   store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 1, multiUser: [] }));
-  open('Torvix');
-  const { rerender } = renderHook((route: string) => useSessionEnd(route), {
-    initialProps: 'Torvix',
+  open('CallManager');
+  const { rerender } = renderHook(useSessionEnd, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
 
   act(() => void store.dispatch(sessionEnded({ msg: 'Sua sessão expirou.' })));
   expect(reset).not.toHaveBeenCalled();
+
+  open('Torvix');
+  rerender({});
+  expect(reset).not.toHaveBeenCalled();
   expect(store.getState().auth.signed).toBe(true);
 
   wait('ATENDIMENTO_INICIADO');
   open('Home');
-  rerender('Home');
+  rerender({});
   expect(reset).not.toHaveBeenCalled();
 
   wait('ATENDIMENTO_CONCLUIDO');
-  rerender('Login');
+  rerender({});
 
   expect(reset).toHaveBeenCalledTimes(1);
   expect(store.getState()).toMatchObject({

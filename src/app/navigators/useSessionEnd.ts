@@ -3,17 +3,19 @@ import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { leaveIfSessionOver } from '@/flows/sign-out/leaveOverSession';
 import { useAppSelector } from '@/store';
 import { selectIsSessionOver } from '@/store/slices/auth';
+import { useIsCalled } from '../queue/inFront';
 
 /**
- * Nothing works any more once the platform refuses to renew the session, as after a change of the password elsewhere.
- * A consultation takes place all the same: whoever waits for one or is in its call is led to the login afterwards.
+ * Leads the patient to the login once the platform refuses to renew the session, as after a change of the password on
+ * another device. A consultation needs no session: a patient who waits for one, whose phone rings for it or who is in
+ * the call is led there afterwards.
  */
-export function useSessionEnd(route: string | undefined) {
+export function useSessionEnd() {
   const isOver = useAppSelector(selectIsSessionOver);
   const isWaiting = useAppSelector(selectIsWaiting);
+  const isCalled = useIsCalled();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another route may be the end of the call.
   useEffect(() => {
-    if (isOver && !isWaiting) leaveIfSessionOver();
-  }, [isOver, isWaiting, route]);
+    if (isOver && !isWaiting && !isCalled) leaveIfSessionOver();
+  }, [isOver, isWaiting, isCalled]);
 }
