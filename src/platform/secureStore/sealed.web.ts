@@ -6,6 +6,31 @@ type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 const entries = createStore('sealed', 'entries');
 const keyStore = createStore('sealed-key', 'key');
 
+/** How long (ms) the browser may take to open the databases. Some browsers never answer. */
+const longestOpening = 10_000;
+
+let hasAnswered = false;
+let opening: Promise<void> | undefined;
+
+/** Rejects when the browser takes too long, and from then on at once, so that the app doesn't wait again. */
+async function waitUntilOpen() {
+  if (hasAnswered) return;
+  const tooLate = new Error('The browser does not open the databases.');
+  opening ??= Promise.race([
+    open(),
+    new Promise<void>((_, reject) => {
+      setTimeout(reject, longestOpening, tooLate);
+    }),
+  ]);
+  await opening;
+}
+
+/** Opens both databases at the same time. An error is an answer too: the calls below deal with it. */
+async function open() {
+  await Promise.allSettled([entries, keyStore].map((database) => database('readonly', () => {})));
+  hasAnswered = true;
+}
+
 let loadedKey: Promise<CryptoKey> | undefined;
 function key() {
   loadedKey ??= loadKey();
@@ -28,6 +53,7 @@ async function loadKey() {
 export const sealedStore: SealedStore = {
   async read(name) {
     try {
+      await waitUntilOpen();
       const sealed = await get<Sealed>(name, entries);
       if (!sealed) return null;
       const bytes = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, await key(), sealed.data);
@@ -38,6 +64,7 @@ export const sealedStore: SealedStore = {
   },
   async write(name, text) {
     try {
+      await waitUntilOpen();
       const iv = crypto.getRandomValues(new Uint8Array(12));
       const data = await crypto.subtle.encrypt(
         { name: 'AES-GCM', iv },
@@ -52,6 +79,7 @@ export const sealedStore: SealedStore = {
   },
   async remove(name) {
     try {
+      await waitUntilOpen();
       await del(name, entries);
     } catch {
       // Without its key nobody can read what stays behind.
@@ -59,6 +87,7 @@ export const sealedStore: SealedStore = {
   },
   async names() {
     try {
+      await waitUntilOpen();
       return await keys<string>(entries);
     } catch {
       return [];

@@ -1,0 +1,17 @@
+import { sealedStore } from './sealed.web';
+
+it('answers as if nothing had been saved, after ten seconds in all, when the browser opens no database', async () => {
+  jest.useFakeTimers();
+  Object.defineProperty(globalThis, 'indexedDB', { value: { open: () => ({}) } });
+  const onAnswer = jest.fn();
+
+  sealedStore.names().then(onAnswer);
+  await jest.advanceTimersByTimeAsync(9900);
+  expect(onAnswer).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(100);
+
+  expect(onAnswer).toHaveBeenCalledWith([]);
+  expect(await sealedStore.read('state')).toBeNull();
+  expect(await sealedStore.write('state', '{}')).toBe(false);
+  await sealedStore.remove('state');
+});
