@@ -8,7 +8,9 @@ const callStatuses: string[] = [
   AttendanceStatus.CHAMADA_ATIVA,
 ];
 
-const isLast = (status = '') => lastStatuses.includes(status) || status.startsWith('ATENDIMENTO_CANCELADO');
+/** The database may hold a number in the place of a status. */
+const isLast = (status = '') =>
+  lastStatuses.includes(status) || String(status).startsWith('ATENDIMENTO_CANCELADO');
 
 /** The immediate node has the form of one booked attendance. */
 export function immediateEntryOf(list: ImmediateQueueList | null): ScheduledQueueEntry {

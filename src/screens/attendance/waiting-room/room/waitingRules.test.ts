@@ -42,6 +42,7 @@ it.each([
   ['ATENDIMENTO_CANCELADO_PELO_MEDICO', false, false, 'refused'],
   ['ATENDIMENTO_CANCELADO_PELO_PACIENTE', false, true, 'cancelled'],
   ['CHAMADA_INICIADA', false, false, undefined],
+  [7 as unknown as string, false, false, undefined],
 ])('%s (rated: %s, booked: %s) leads to %s', (status, npsRespondido, isScheduled, end) => {
   expect(waitEnd({ filaAtendimento: { status, npsRespondido } }, isScheduled)).toBe(end);
 });
