@@ -97,3 +97,15 @@ it.each<Case>([
 ])('%s', (_, situation, message, steps) => {
   expect(stepsFor(message, situation)).toEqual(steps);
 });
+
+it('on iOS, a missed call that is told in the language of the app ends the ringing in the background only', () => {
+  jest.resetModules();
+  jest.doMock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'en-US' }] }));
+  const english: { stepsFor: typeof stepsFor } = require('./pushSteps');
+  const stepsAt = (situation: Pick<Situation, 'appState'>, title: string) =>
+    english.stepsFor({ notification: { title } }, { platform: 'ios', ...situation });
+
+  expect(stepsAt(behind, 'Missed call')).toEqual([endsNative]);
+  expect(stepsAt(behind, 'Chamada não atendida')).toEqual([endsNative]);
+  expect(stepsAt(inFront, 'Missed call')).toEqual([]);
+});

@@ -1,3 +1,4 @@
+import { t } from '@/core/i18n';
 import { tellsEndOf } from '@/flows/admission/tellsEndOf';
 import type { AppPhase } from '@/platform/appState';
 import type { PushData, PushMessage, PushNotice } from '@/platform/push/types';
@@ -40,7 +41,10 @@ function stepsBehind({ data, notification }: PushMessage, situation: Situation):
   const steps: PushStep[] = [];
 
   if (platform === 'ios') {
-    const isMissed = notification?.title === missedCallTitle;
+    // In the background, a title in the app's language counts as well.
+    const isMissed = [missedCallTitle, t('others:index.callDontAccepted')].includes(
+      notification?.title ?? '',
+    );
     if (data?.chamadaEncerrada || isMissed) steps.push({ kind: 'endNativeCalls' });
     if (isCall) steps.push({ kind: 'ringNatively', professional: data.nomeProfissional ?? '' });
     return steps;
