@@ -1,8 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Alert, type AlertButton } from 'react-native';
+import { Alert } from 'react-native';
 import { navigationRef } from '@/core/navigation';
 import { store } from '@/store';
-import { signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { selectProfessionalReview } from '@/store/slices/ratingProfessional';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
@@ -60,33 +59,21 @@ describe('sending', () => {
     ]);
   });
 
-  it('tells her of a failure, leads her home from the thanks, and sends it again when she wants that', async () => {
-    const { sent } = fakePlatform({ [post]: ['offline', ok()] });
-    await open();
-    await score('10');
-    expect(inFront()[0]).toBe('BottomTabs');
-    const [title, , buttons = []] = lastAlert() as [string, string, AlertButton[]];
-    expect(title).toBe('Ops!');
-    buttons.find(({ text }) => text === 'Tentar novamente')?.onPress?.();
-    await wait(0);
-    expect(sent).toHaveLength(2);
-    expect(Alert.alert).toHaveBeenCalledTimes(1);
-  });
-
-  it('sends it once she has signed in again, when her session was over', async () => {
-    const { sent } = fakePlatform({ [post]: [refuse(401, 'Unauthorized'), ok()] });
-    await open();
-    await score('10');
-    const [, message, buttons = []] = lastAlert() as [string, string, AlertButton[]];
-    expect(message).not.toContain('Unauthorized');
-    act(() => void store.dispatch(signOut()));
-    buttons.find(({ text }) => text === 'Tentar novamente')?.onPress?.();
-    const ratings = () => sent.filter(({ route }) => route === post).map(({ token }) => token);
-    expect(ratings()).toEqual(['ana']);
-    act(() => void store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana anew')));
-    await wait(0);
-    expect(ratings()).toEqual(['ana', 'ana anew']);
-  });
+  it.each([
+    ['without a connection', 'offline'],
+    ['with a session that is over', refuse(401, 'Unauthorized')],
+  ] as const)(
+    'tells her of a failure %s, offers nothing but "Ok", and leads home from the thanks',
+    async (_, reply) => {
+      const { sent } = fakePlatform({ [post]: reply });
+      await open();
+      await score('10');
+      expect(inFront()[0]).toBe('BottomTabs');
+      const failure = 'Ocorreu um erro durante a sua avaliação. Por favor tente novamente.';
+      expect(lastAlert()).toEqual(['Ops!', failure, [{ text: 'Ok' }]]);
+      expect(sent.filter(({ route }) => route === post)).toHaveLength(1);
+    },
+  );
 
   it('leaves her where she is when the refusal comes late, and takes a new rating', async () => {
     const { sent } = fakePlatform({ [post]: [late, ok()] });
