@@ -75,7 +75,7 @@ test('Ana liked everything: one rating arrives, however often she taps, and the 
   ]);
 });
 
-test('Ana could not consult: she says why, and her rating arrives after an outage', async ({
+test('Ana could not consult: she says why, and reads that her rating did not arrive', async ({
   page,
   world,
   announceError,
@@ -102,10 +102,12 @@ test('Ana could not consult: she says why, and her rating arrives after an outag
 
   await expect(page.getByText(/^Ocorreu um erro durante a sua avaliação/)).toBeVisible();
   await look(page, 'rating-failed');
-  await tap(page, 'Tentar novamente');
+  await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['Ok']);
+  await tap(page, 'Ok');
   await expect(home(page)).toBeVisible();
-  await expect.poll(async () => (await ratings(world)).at(-1)?.status).toBe(200);
-  expect((await ratings(world)).at(-1)?.body).toMatchObject({
+  const [rating, ...others] = await ratings(world);
+  expect(others).toEqual([]);
+  expect(rating?.body).toMatchObject({
     avaliaProfissional: false,
     atendimentoSemChamada: { motivo: 'OUTRO_MOTIVO', comentario: 'Acabou a luz.' },
     plataforma: { avaliacao: 3, detalhes: ['SUPORTE'], nps: 0 },
@@ -132,7 +134,8 @@ test('a clinic invites her to give a friend a consultation, and she goes on rati
   await card.getByText(link).tap();
   await look(page, 'rating-referral');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(link);
-  await card.getByRole('button', { name: 'Agora não' }).tap();
+  // The browser's back button closes the card and not the question below it.
+  await page.goBack();
   await expect(card).toBeHidden();
   await giveStars(page, 'Avalie o Helena Prado', 4);
   await expect(page.getByText('Ótimo')).toBeVisible();

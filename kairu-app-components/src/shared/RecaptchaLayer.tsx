@@ -11,6 +11,7 @@ import {
 import type { RecaptchaService, WebPageProps } from '../host';
 import { isRecaptchaPage, RECAPTCHA_SILENCE_MS, recaptchaPage } from './recaptchaPage';
 import { Touchable } from './Touchable';
+import { useEscape } from './useEscape';
 
 /** A page that has not loaded by then is not worth waiting for. */
 const longestLoading = 30_000;
@@ -48,6 +49,7 @@ export function RecaptchaLayer({
 }: Props) {
   const hasAnswered = useRef(false);
   const [loadings, setLoadings] = useState(0);
+  useEscape(isVisible, onClose);
 
   const reportSilence = useEffectEvent(() => {
     if (!hasAnswered.current) onMessage(loadings === 0 ? 'error' : 'Timeout');

@@ -17,6 +17,7 @@ export { RecaptchaLayer } from './RecaptchaLayer';
 export { Tickable } from './Tickable';
 export { Touchable, type TouchableProps } from './Touchable';
 export { useChosenAtOpening } from './useChosenAtOpening';
+export { useEscape } from './useEscape';
 export { useFontScale } from './useFontScale';
 export { useHasBeen } from './useHasBeen';
 export { useIsLate } from './useIsLate';

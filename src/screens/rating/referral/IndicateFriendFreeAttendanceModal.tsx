@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Touchable, useIsLate, usePresence, useWayIn } from 'kairu-app-components/shared';
+import { Touchable, useEscape, useIsLate, usePresence, useWayIn } from 'kairu-app-components/shared';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -50,6 +50,7 @@ export function IndicateFriendFreeAttendanceModal({ isVisible, link, setInvisibl
   const way = useWayIn(isVisible, slideMs);
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   useSystemBack(hasArrived, setInvisible);
+  useEscape(isVisible, setInvisible);
 
   if (!isPresent) return null;
   const open = (page: keyof typeof pages) => void Linking.openURL(pages[page]).catch(() => {});

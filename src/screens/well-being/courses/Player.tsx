@@ -1,3 +1,4 @@
+import { useEscape } from 'kairu-app-components/shared';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Unreachable } from '@/components/page/Unreachable';
@@ -26,6 +27,7 @@ export function Player({ video, onEnd, onClose }: Props) {
   const [tries, setTries] = useState(0);
   const [isLost, setIsLost] = useState(false);
   useBackGuard(onClose);
+  useEscape(true, onClose);
   useAway(onClose);
 
   return (
