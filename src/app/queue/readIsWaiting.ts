@@ -1,3 +1,4 @@
+import { delay } from '@/core/time/delay';
 import { isWaiting } from '@/flows/queue/isWaiting';
 import { immediateNodeOf, scheduledNodeOf } from '@/flows/queue/queueNodes';
 import { firebaseApp } from '@/platform/realtime';
@@ -27,10 +28,10 @@ export async function readIsWaiting(): Promise<boolean> {
 /** The current value of a node. Null if it is empty or the database doesn't answer. */
 async function readNode(path: string): Promise<unknown> {
   let stop = () => {};
-  const value = await new Promise((resolve) => {
+  const answer = new Promise((resolve) => {
     stop = firebaseApp.watchValue(path, resolve);
-    setTimeout(resolve, longestWait, null);
   });
+  const value = await Promise.race([answer, delay(longestWait, null)]);
   stop();
   return value;
 }

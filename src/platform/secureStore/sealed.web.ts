@@ -1,4 +1,5 @@
 import { createStore, del, get, keys, set, update } from 'idb-keyval';
+import { delay } from '@/core/time/delay';
 import type { SealedStore } from './types';
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
@@ -12,17 +13,11 @@ const longestOpening = 10_000;
 let hasAnswered = false;
 let opening: Promise<void> | undefined;
 
-/** Rejects when the browser takes too long, and from then on at once, so that the app doesn't wait again. */
+/** Throws when the browser takes too long, and from then on at once, so that the app doesn't wait again. */
 async function waitUntilOpen() {
-  if (hasAnswered) return;
-  const tooLate = new Error('The browser does not open the databases.');
-  opening ??= Promise.race([
-    open(),
-    new Promise<void>((_, reject) => {
-      setTimeout(reject, longestOpening, tooLate);
-    }),
-  ]);
+  opening ??= Promise.race([open(), delay(longestOpening)]);
   await opening;
+  if (!hasAnswered) throw new Error('The browser does not open the databases.');
 }
 
 /** Opens both databases at the same time. An error is an answer too: the calls below deal with it. */
