@@ -55,10 +55,21 @@ test('Ana watches the first video to its end, the second one opens, and she save
 test('a video that was watched without a connection counts once there is one again', async ({
   page,
   world,
+  announceError,
 }) => {
+  // The browser's report of a video that was closed before it had loaded. It has no words.
+  announceError(/^$/);
   await signInAs(page, world.logins.one);
   await openHub(page);
   await openCourse(page);
+  await expect(sheet(page)).toHaveCount(0);
+  // While the video never loads, only the browser's back button can close it.
+  await page.route('**/lesson.webm', () => {}, { times: 1 });
+  await tap(page, /O que é comunicação não violenta/);
+  await expect(page.getByRole('dialog', { name: 'O que é comunicação não violenta' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
   await world.answer('one', { method: 'POST', path: '/communication-non-violence/31', times: 1, drop: true });
   await tap(page, /O que é comunicação não violenta/);
   await expect(button(page, /^Próximo vídeo.*6 min/)).toBeVisible({ timeout: 20_000 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, home, look, signInAs, test } from './kit';
+import { expect, home, loginForm, look, signInAs, test } from './kit';
 import type { World } from './kit/world';
 
 const call = { status: 'CHAMADA_ATIVA', nomeProfissional: 'Dra. Lívia Prado', sexoProfissional: 'F' };
@@ -55,6 +55,26 @@ test('a call that she declines is reported, and rings no more', async ({ page, w
   await expect(step(page, 'ringing stops')).toHaveCount(1);
   const [metric] = await world.requestsOf('one', 'chamada/77/metrica');
   expect(metric?.body).toMatchObject({ status: 'ATENDIMENTO_CANCELADO_PELO_PACIENTE' });
+});
+
+test('a call rings on when the session expires, and the login follows once it is declined', async ({
+  page,
+  world,
+}) => {
+  await signInOnThisDevice(page, world);
+  await world.expire('one', { refresh: true });
+  const refusal = { times: 99, status: 400, body: { status: 400, msg: 'Sua senha foi alterada.' } };
+  await world.answer('one', { ...refusal, method: 'POST', path: '/usuario/login/', delayMs: 2000 });
+  await home(page).tap();
+  await world.push('one', { state: 'background', data: call });
+  await expect(incomingCall(page)).toBeVisible();
+  await expect.poll(async () => (await world.requestsOf('one', '/usuario/login'))[0]?.status).toBe(400);
+
+  await page.getByRole('button', { name: 'Recusar chamada' }).tap();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await look(page, 'login-after-call');
+  await page.getByRole('button', { name: 'Ok' }).tap();
+  await expect(loginForm(page)).toBeVisible();
 });
 
 test('a call at the start of the app lets nobody past the code of her clinic', async ({ page, world }) => {

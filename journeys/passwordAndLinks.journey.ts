@@ -1,5 +1,17 @@
 import type { Page } from '@playwright/test';
-import { expect, home, type Login, loginForm, look, signIn, signInAs, test } from './kit';
+import {
+  expect,
+  heading,
+  home,
+  joinQueue,
+  type Login,
+  loginForm,
+  look,
+  signIn,
+  signInAs,
+  tap,
+  test,
+} from './kit';
 import { findSecrets, readStorage } from './kit/storage';
 
 /** The login below the home tells the same, unseen. */
@@ -55,6 +67,11 @@ test('Ana has forgotten her password and signs in with a new one', async ({ page
   const challenge = page.frameLocator('iframe').getByRole('button', { name: 'Não sou um robô' });
   await expect(challenge).toBeVisible({ timeout: 12_000 });
   await look(page, 'forgot-password-challenge');
+  // The browser's back button closes the challenge and not the page below it.
+  await page.goBack();
+  await expect(challenge).toHaveCount(0);
+  await goOn.tap();
+  await expect(challenge).toBeVisible({ timeout: 12_000 });
   await challenge.tap();
 
   await expect(page.getByRole('heading', { name: 'Verifique seu e-mail' })).toBeVisible();
@@ -104,6 +121,27 @@ test('links sign in, open their page, and work in the running app too', async ({
 
   await page.goto(await world.link('one', 'redirecionar/{token}'));
   await expect(footerOf(page, one)).toBeVisible();
+});
+
+test('a link that starts the app asks Ana first, because she is waiting in the queue', async ({
+  page,
+  world,
+}) => {
+  const { one, family } = world.logins;
+  await signInAs(page, one);
+  await expect(home(page)).toBeVisible();
+  await joinQueue(page, world);
+  const link = await world.link('family', 'redirecionar/{token}');
+
+  await page.goto(link);
+  await expect(page.getByRole('dialog')).toContainText('Você está esperando atendimento');
+  await look(page, 'link-while-waiting');
+  await tap(page, 'Continuar esperando');
+  await expect(heading(page, 'Guia de consulta')).toBeVisible();
+
+  await page.goto(link);
+  await tap(page, 'Abrir o link');
+  await expect(footerOf(page, family)).toBeVisible();
 });
 
 test('a patient changes her password in the app and signs in anew', async ({ page, world }) => {
