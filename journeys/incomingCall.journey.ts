@@ -64,7 +64,7 @@ test('a call rings on when the session expires, and the login follows once it is
   await signInOnThisDevice(page, world);
   await world.expire('one', { refresh: true });
   const refusal = { times: 99, status: 400, body: { status: 400, msg: 'Sua senha foi alterada.' } };
-  await world.answer('one', { ...refusal, method: 'POST', path: '/usuario/login/', delayMs: 2000 });
+  await world.answer('one', { ...refusal, method: 'POST', path: '/usuario/login/', delayMs: 6000 });
   await home(page).tap();
   await world.push('one', { state: 'background', data: call });
   await expect(incomingCall(page)).toBeVisible();
