@@ -1,4 +1,4 @@
-import type { SecureStore } from '@/platform/secureStore/types';
+import type { SealedStore, SecureStore } from '@/platform/secureStore/types';
 
 const kept = new Map<string, string>();
 
@@ -7,3 +7,6 @@ export const secureStore: SecureStore = {
   write: async (name, text) => Boolean(kept.set(name, text)),
   remove: async (name) => void kept.delete(name),
 };
+
+/** For tests that look at what the app has saved; the others do without it. */
+export const sealedStore: SealedStore = { ...secureStore, names: async () => [...kept.keys()] };

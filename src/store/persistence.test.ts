@@ -8,6 +8,7 @@ import { setIsNoShow } from './slices/noShow';
 import { storeOverlayPermission } from './slices/overlayPermission';
 import { storeAttendanceData } from './slices/scheduled';
 import { storeSymptoms, storeTriageAttachments, storeTriageFlowToken } from './slices/triage';
+import { bookingSent } from './slices/unansweredBookings';
 import { storeUserDetails } from './slices/userDetails';
 
 const profile = { nome: 'Ana Souza', paciente: { id: 7 }, clinica: { id: 3 } };
@@ -47,10 +48,11 @@ async function startWithTriage() {
   return app;
 }
 
-test('a restart brings back the session and a half-filled triage with its files, and nothing else', async () => {
+test('a restart brings back session, half-filled triage and unanswered booking, and nothing else', async () => {
   const { store, persistor, storage } = await startWithTriage();
   store.dispatch(setIsNoShow(true));
   store.dispatch(storeOverlayPermission(true));
+  store.dispatch(bookingSent({ patientId: 7, token: '', moment: '05/03/2027 14:00' }));
   store.dispatch(setMagicLink('https://link'));
   store.dispatch(storeAttendanceData({ aps: true }));
   store.dispatch(storeUserDetails({ nome: 'Ana Souza' }));
@@ -61,9 +63,10 @@ test('a restart brings back the session and a half-filled triage with its files,
 
   const initial = (await start()).store.getState();
   const { auth, user, chosenClinic, clinicConfig, triage, noShow, overlayPermission } = before;
+  const { unansweredBookings } = before;
   expect(after).toEqual({
     ...initial,
-    ...{ auth, user, chosenClinic, clinicConfig, triage, noShow, overlayPermission },
+    ...{ auth, user, chosenClinic, clinicConfig, triage, noShow, overlayPermission, unansweredBookings },
   });
 });
 

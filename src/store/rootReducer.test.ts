@@ -12,6 +12,7 @@ import { storeOverlayPermission } from './slices/overlayPermission';
 import { storeProfessionalComment } from './slices/ratingProfessional';
 import { redirectScreenError } from './slices/redirectScreenError';
 import { storeTriageFlowToken } from './slices/triage';
+import { bookingSent } from './slices/unansweredBookings';
 import { storeUserDetails } from './slices/userDetails';
 
 const after = (actions: UnknownAction[], state = initialState) => actions.reduce(rootReducer, state);
@@ -23,6 +24,7 @@ const session = [
   signInSuccess({ token: 'account', user: {}, multiUserLength: 2, multiUser: [{}, {}] }),
   fromMagicLinks(true),
   setMagicLink('https://link'),
+  bookingSent({ patientId: 7, token: '', moment: '05/03/2027 14:00' }),
 ];
 const ofMother = [
   storeClinicConfig({ idClinica: 1 }),

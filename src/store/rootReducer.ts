@@ -39,6 +39,7 @@ import { screenLockedReducer } from './slices/screenLocked';
 import { signupReducer } from './slices/signup';
 import { simptomsReducer } from './slices/simptoms';
 import { triageReducer } from './slices/triage';
+import { unansweredBookingsReducer } from './slices/unansweredBookings';
 import { updateVonageReducer } from './slices/updateVonage';
 import { userReducer } from './slices/user';
 import { userDetailsReducer } from './slices/userDetails';
@@ -57,6 +58,8 @@ const common = {
   callTest: callTestReducer,
   updateVonage: updateVonageReducer,
   signup: signupReducer,
+  // Each of them names its patient.
+  unansweredBookings: unansweredBookingsReducer,
   // Nothing reads these so far.
   screenLocked: screenLockedReducer,
   modalLirta: modalLirtaReducer,

@@ -5,7 +5,16 @@ import { initialState, type RootState } from './rootReducer';
 
 export const persistConfig = {
   key: 'dmzyczmzzbpuaylikomolkocygo',
-  slices: ['auth', 'triage', 'user', 'chosenClinic', 'clinicConfig', 'overlayPermission', 'noShow'],
+  slices: [
+    'auth',
+    'triage',
+    'user',
+    'chosenClinic',
+    'clinicConfig',
+    'overlayPermission',
+    'noShow',
+    'unansweredBookings',
+  ],
 } as const;
 
 export type SavedSlices = Partial<Pick<RootState, (typeof persistConfig.slices)[number]>>;

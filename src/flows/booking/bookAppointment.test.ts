@@ -32,13 +32,19 @@ describe.each([
   });
 });
 
+const paid = { idCartao: 5 };
+const unauthorized = refuse(401, 'Sessão encerrada.');
+
 it.each([
-  ['a free booking is not told as a failed payment', null, /^Problema com a conexão/],
-  ['a paid one is', { idCartao: 5 }, /^Ocorreu um erro durante o pagamento/],
-])('%s when it is lost', async (_, pagamento, message) => {
+  ['a lost free booking may exist', 'offline' as const, null, /^Ainda não sabemos/, false],
+  ['a lost paid booking may exist as well', 'offline' as const, paid, /^Ainda não sabemos/, false],
+  ['an ended session books nothing', unauthorized, null, /^Problema com a conexão/, true],
+  ['an ended session charges nothing', unauthorized, paid, /^Ocorreu um erro durante o pagamento/, true],
+])('%s, and the patient is told so', async (_, reply, pagamento, message, isDecided) => {
   const atendimento = { ...booking.atendimento, pagamento } as ScheduledBookingRequest['atendimento'];
-  fakePlatform({ 'POST P/atendimento/novo/agendado/v2': 'offline' });
+  fakePlatform({ 'POST P/atendimento/novo/agendado/v2': reply });
   expect(await paymentWithPreference({ ...booking, atendimento })).toMatchObject({
     msg: expect.stringMatching(message),
+    isDecided,
   });
 });

@@ -5,7 +5,10 @@ import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
 import { orBooked } from './isBooked';
 
-/** `msg`: why not, for the patient. `isDecided` is false where no answer came: it may have been booked. */
+/**
+ * `msg` is the reason of a failure, in words for the patient. `isDecided` is false when the platform may have booked
+ * the appointment all the same.
+ */
 export type BookingResult =
   | { status: true; responseId: Id | null }
   | { status: false; responseId: null; isDecided: boolean; msg?: string };
@@ -23,9 +26,12 @@ const bookWith =
         return { status: true, responseId: answer.object };
       case 'refused':
         return { status: false, responseId: null, isDecided: true, msg: answer.msg };
+      case 'unanswered':
+        return { status: false, responseId: null, isDecided: false, msg: t('controls:maybeBooked') };
       default: {
         const msg = t(pagamento ? 'others:services.error' : 'auth:login.connectionProblem');
-        return { status: false, responseId: null, isDecided: false, msg };
+        // An ended session books nothing. If another patient is in use by now, this one has not heard the answer.
+        return { status: false, responseId: null, isDecided: answer.kind === 'unauthorized', msg };
       }
     }
   };

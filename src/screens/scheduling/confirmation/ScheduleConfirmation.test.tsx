@@ -1,7 +1,10 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { navigationRef, openSupport, resetToTarget } from '@/core/navigation';
-import { store } from '@/store';
+import { keyValue } from '@/platform/keyValue';
+import { sealedStore } from '@/platform/secureStore/sealed';
+import { createAppStore, store } from '@/store';
+import { signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import {
   resetScheduled,
@@ -13,6 +16,7 @@ import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import ScheduleConfirmation from './ScheduleConfirmation';
 
+jest.mock('@/platform/secureStore/sealed', () => require('../../../../test/secureStore'));
 jest.useFakeTimers();
 
 const book = 'POST P/atendimento/novo/agendado/v2';
@@ -20,6 +24,7 @@ const move = 'POST P/atendimento/reagendar';
 const bookAnybody = 'POST P/atendimento/novo/agendado/sem-profissional/v2';
 const upcoming = 'GET P/atendimento/listar/proximos';
 
+const today = new Date('2026-12-24T10:00-03:00');
 const booked = { idAtendimento: 9, dataAtendimentoFmt: '05/03/2027 14:00' };
 
 const confirm = async () => {
@@ -34,6 +39,8 @@ const closeMessage = async () => {
 };
 
 beforeEach(async () => {
+  jest.setSystemTime(today);
+  store.dispatch(signOut());
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   store.dispatch(resetScheduled());
   store.dispatch(storeAttendanceData({ hasPreference: true, professionalTypeId: 'MEDICO' }));
@@ -134,7 +141,7 @@ describe('a booking that nobody knows anything about', () => {
     screen.unmount();
     await open();
     await confirm();
-    expect(screen.getByText(/Problema com a conexão/)).toBeTruthy();
+    expect(screen.getByText(/^Ainda não sabemos se a sua consulta foi agendada\./)).toBeTruthy();
     await closeMessage();
     await confirm();
     expect(platform.log()).toEqual([`${book} ana`, ...Array(3).fill(`${upcoming} ana`)]);
@@ -155,6 +162,93 @@ describe('a booking that nobody knows anything about', () => {
     await closeMessage();
     await confirm();
     expect(inFront()[0]).toBe('Resume');
+  });
+
+  it.each([
+    ['booked', '', book],
+    ['moved', 'abc', move],
+  ])('may have been %s, and the patient reads so', async (_, token, route) => {
+    store.dispatch(storeRescheduleAppointmentToken(token));
+    fakePlatform({ [route]: 'offline', [upcoming]: 'offline' });
+    await open();
+    await confirm();
+    expect(screen.getByText(/^Ainda não sabemos se a sua consulta foi agendada\./)).toBeTruthy();
+  });
+
+  const saved = async () => {
+    const restarted = createAppStore({ sealed: sealedStore, plain: keyValue });
+    await restarted.persistor.restored;
+    return restarted.store.getState().unansweredBookings.list;
+  };
+
+  it('is on the device while the app waits for the answer, and no longer once it has come', async () => {
+    let whileWaiting: unknown;
+    const look = async () => {
+      whileWaiting = await saved();
+      return ok(9);
+    };
+    fakePlatform({ [book]: look });
+    await open();
+    await confirm();
+    expect(whileWaiting).toMatchObject([{ patientId: 7, moment: '05/03/2027 14:00' }]);
+    expect(await saved()).toEqual([]);
+  });
+
+  it('is forgotten when the patient signs out before the answer is lost', async () => {
+    const leave = async () => {
+      store.dispatch(signOut());
+      return 'offline' as const;
+    };
+    fakePlatform({ [book]: leave, [upcoming]: 'offline' });
+    await open();
+    await confirm();
+    expect([store.getState().unansweredBookings.list, await saved()]).toEqual([[], []]);
+  });
+
+  it('is forgotten once its time has passed', async () => {
+    const platform = fakePlatform({ [book]: ['offline', ok(10)], [upcoming]: 'offline' });
+    await open();
+    await confirm();
+    screen.unmount();
+    jest.setSystemTime(new Date('2027-03-05T14:00-03:00'));
+    store.dispatch(storeScheduleData({ date: '05/03/2027', schedule: '16:00', period: 'Tarde' }));
+    await open();
+    await confirm();
+    jest.setSystemTime(today);
+    expect(platform.log()).toEqual([`${book} ana`, `${upcoming} ana`, `${book} ana`]);
+  });
+
+  it('holds up nobody else of the family, who may have lost one as well', async () => {
+    const platform = fakePlatform({ [book]: 'offline', [upcoming]: 'offline' });
+    const confirmAs = async (patientId: number, session: string) => {
+      store.dispatch(chosenClinicc({ idDoPaciente: patientId }, session));
+      store.dispatch(storeAttendanceData({ hasPreference: true, professionalTypeId: 'MEDICO' }));
+      store.dispatch(storeScheduleData({ date: '05/03/2027', schedule: '14:00', period: 'Tarde' }));
+      await open();
+      await confirm();
+      screen.unmount();
+    };
+    await confirmAs(7, 'ana');
+    await confirmAs(8, 'bia');
+    await confirmAs(7, 'ana');
+    await confirmAs(8, 'bia');
+    expect(platform.log()).toEqual([
+      ...[`${book} ana`, `${upcoming} ana`, `${book} bia`, `${upcoming} bia`],
+      ...[`${upcoming} ana`, `${upcoming} bia`],
+    ]);
+  });
+
+  it('is not sent for a patient whom a call has brought in meanwhile', async () => {
+    const platform = fakePlatform({ [book]: ok(9) });
+    const { write } = sealedStore;
+    jest.spyOn(sealedStore, 'write').mockImplementationOnce((name, text) => {
+      store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia'));
+      return write(name, text);
+    });
+    await open();
+    await confirm();
+    expect(platform.sent).toEqual([]);
+    expect(store.getState().unansweredBookings.list).toEqual([]);
   });
 });
 

@@ -1,18 +1,20 @@
 import { decided } from '@/core/api/answer';
 import { rescheduleAppointment } from '@/core/api/booking';
+import { startOf } from '@/core/format/appointmentTime';
 import { t } from '@/core/i18n';
 import { paymentWithoutPreference, paymentWithPreference } from '@/flows/booking/bookAppointment';
 import { bookingRequest, chosenMoment } from '@/flows/booking/bookingRequest';
 import { isBooked, orBooked } from '@/flows/booking/isBooked';
 import { forPatient } from '@/flows/loading/forPatient';
-import { type RootState, store } from '@/store';
+import { persistor, type RootState, store } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { selectScheduled } from '@/store/slices/scheduled';
+import { bookingDecided, bookingSent, selectUnansweredBooking } from '@/store/slices/unansweredBookings';
 
 type Outcome = { isDone: true } | { isDone: false; reason: string };
 
-/** What one tap asks for; `token` names the appointment that is moved. */
+/** The appointment that one tap asks for. `token` names the appointment that is moved. */
 const wishOf = (state: RootState) => ({
   patientId: selectPatientId(state),
   token: selectScheduled(state).rescheduleAppointmentToken,
@@ -22,54 +24,74 @@ const wishOf = (state: RootState) => ({
 });
 type Wish = ReturnType<typeof wishOf>;
 
-/**
- * What was sent and never answered. It outlives the screen: she may go back for another card or another time, and
- * come again.
- */
-let unanswered: Wish | undefined;
-
 /** Books the appointment that the patient has put together, or moves the one that it replaces. */
 export async function sendBooking(): Promise<Outcome> {
   const wish = wishOf(store.getState());
-  return (await lookForEarlier(wish)) ?? (wish.token ? move(wish) : book(wish));
+  return (await lookForEarlier(wish)) ?? send(wish);
 }
 
-/** The answer to an earlier try was lost, and that appointment may stand there already. */
+/** The answer to an earlier request may be lost, although the platform has booked that appointment. */
 async function lookForEarlier(wish: Wish): Promise<Outcome | undefined> {
-  const earlier = unanswered;
-  if (!earlier || earlier.patientId !== wish.patientId || earlier.token !== wish.token) return undefined;
+  const earlier = selectUnansweredBooking(store.getState(), wish);
+  if (!earlier) return undefined;
+  if ((startOf(earlier.moment) ?? 0) <= Date.now()) {
+    store.dispatch(bookingDecided(earlier.id));
+    return undefined;
+  }
   const isSame =
     earlier.moment === wish.moment &&
     earlier.professionalId === wish.professionalId &&
     earlier.professionalTypeId === wish.professionalTypeId;
-  // One appointment can be moved as often as she likes.
+  // The same appointment can be moved any number of times.
   if (!isSame && wish.token) return undefined;
   const isThere = await forPatient((session) => isBooked(earlier, session));
-  if (typeof isThere !== 'boolean') return { isDone: false, reason: t('auth:login.connectionProblem') };
-  unanswered = undefined;
+  if (typeof isThere !== 'boolean') {
+    return { isDone: false, reason: t(isSame ? 'controls:maybeBooked' : 'auth:login.connectionProblem') };
+  }
+  store.dispatch(bookingDecided(earlier.id));
   if (!isThere) return undefined;
   if (isSame) return { isDone: true };
-  // She believes that it failed, and would have two appointments, and pay for both.
+  // The patient doesn't know of the earlier appointment, and would pay for two.
   const [day, hour] = earlier.moment.split(' ');
   return { isDone: false, reason: t('controls:bookedBefore', { day, hour }) };
 }
 
-async function move(wish: Wish): Promise<Outcome> {
+async function send(wish: Wish): Promise<Outcome> {
+  // Saved before the request leaves, because the app may be closed before the answer comes.
+  const { id } = store.dispatch(bookingSent(wish)).payload;
+  await persistor.flush();
+  // An incoming call may have changed the patient in use meanwhile. Nothing may be booked in their name.
+  const isStillInUse = selectPatientId(store.getState()) === wish.patientId;
+  const { isDecided, outcome } = isStillInUse ? await (wish.token ? move(wish) : book()) : notSent();
+  if (isDecided) store.dispatch(bookingDecided(id));
+  return outcome;
+}
+
+/** `isDecided` is false when the platform may have booked the appointment without an answer. */
+type Result = { isDecided: boolean; outcome: Outcome };
+
+const notSent = (): Result => ({
+  isDecided: true,
+  outcome: { isDone: false, reason: t('auth:login.connectionProblem') },
+});
+
+async function move(wish: Wish): Promise<Result> {
   const { token, moment: data } = wish;
   const answer = await forPatient(async (session) =>
     orBooked(decided(await rescheduleAppointment({ data, token }, session)), wish, session),
   );
-  unanswered = answer.kind === 'unanswered' ? wish : undefined;
-  if (answer.kind === 'accepted') return { isDone: true };
-  return { isDone: false, reason: t('components:scheduleComponent.attendanceError') };
+  if (answer.kind === 'accepted') return { isDecided: true, outcome: { isDone: true } };
+  const isUnanswered = answer.kind === 'unanswered';
+  const reason = t(isUnanswered ? 'controls:maybeBooked' : 'components:scheduleComponent.attendanceError');
+  return { isDecided: !isUnanswered && answer.kind !== 'overtaken', outcome: { isDone: false, reason } };
 }
 
-async function book(wish: Wish): Promise<Outcome> {
+async function book(): Promise<Result> {
   const request = bookingRequest(store.getState());
   const { hasPreference } = selectScheduled(store.getState()).attendanceData;
   const result = await (hasPreference ? paymentWithPreference : paymentWithoutPreference)(request);
-  unanswered = result.status || result.isDecided ? undefined : wish;
   logCustomEvent(`Pac_Confirmar_CliqueConfirmar_${result.status ? 'ok' : 'erro'}`);
-  if (result.status) return { isDone: true };
-  return { isDone: false, reason: result.msg || t('components:scheduleComponent.attendanceError') };
+  if (result.status) return { isDecided: true, outcome: { isDone: true } };
+  const reason = result.msg || t('components:scheduleComponent.attendanceError');
+  return { isDecided: result.isDecided, outcome: { isDone: false, reason } };
 }
