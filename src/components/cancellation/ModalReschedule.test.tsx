@@ -89,3 +89,14 @@ it('stays, and says why, while the professional can not be asked for', async () 
   await press('Quero agendar');
   expect(inFront()[0]).toBe('Schedule');
 });
+
+it.each([
+  ['free', 'CONSULTA_GRATIS', 'Sua consulta foi cancelada com sucesso.'],
+  ['paid', '', 'Sua consulta foi cancelada com sucesso e seu valor será estornado.'],
+])(
+  'without a booking to offer, a %s one is confirmed above and below the drawing',
+  async (_, paymentMethod, text) => {
+    await open({ ...queued, paymentMethod }, { atendimentoAgendado: false });
+    expect(screen.getAllByText(text)).toHaveLength(2);
+  },
+);

@@ -67,8 +67,7 @@ function CancelledSheet({ isVisible }: { isVisible: boolean }) {
     >
       <Text>{t(texts[0])}</Text>
       <ThemedSvgImage svg={<AppointmentCancelled />} containerStyle={{ alignSelf: 'center' }} />
-      {/* Without a new booking to offer, there may be nothing more to say. */}
-      {texts[1] !== texts[0] && <Text>{t(texts[1])}</Text>}
+      <Text>{t(texts[1])}</Text>
       {step === 'unreachable' && <Text role="alert">{t('auth:login.connectionProblem')}</Text>}
     </Sheet>
   );
