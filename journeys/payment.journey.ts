@@ -24,10 +24,10 @@ test('Ana pays for a consultation now with a coupon and a new card', async ({ pa
 
   await choose(page, 'Cartão de crédito');
   await tap(page, 'Continuar');
-  await expect(page.getByRole('checkbox', { name: '•••• 4242' })).toBeChecked();
+  await expect(page.getByRole('checkbox', { name: '**** 4242' })).toBeChecked();
   await expect(page.getByRole('checkbox', { name: 'Adicionar novo cartão' })).toBeInViewport({ ratio: 1 });
   await look(page, 'checkout-cards');
-  await choose(page, '•••• 0002');
+  await choose(page, '**** 0002');
   await tap(page, 'Continuar');
   await expect(page.getByText('ATENÇÃO')).toBeVisible();
   await look(page, 'checkout-confirmation');
@@ -55,7 +55,7 @@ test('Ana pays for a consultation now with a coupon and a new card', async ({ pa
   await page.getByLabel('CVV').fill('987');
   await look(page, 'checkout-new-card');
   await tap(page, 'Continuar');
-  await expect(page.getByText('•••• 4444')).toBeVisible();
+  await expect(page.getByText('**** 4444')).toBeVisible();
   await tap(page, 'Confirmar');
   await expect(heading(page, 'Confirme sua consulta')).toBeVisible();
   expect((await readStorage(page)).join()).not.toMatch(/5555 ?5555|ANA P SOUZA|12\/39/);
@@ -101,7 +101,7 @@ test('Ana pays for an appointment with her main card', async ({ page, world }) =
   await look(page, 'booking-checkout-coupon');
   await choose(page, 'Cartão de crédito');
   await tap(page, 'Continuar');
-  await expect(page.getByRole('checkbox', { name: '•••• 4242' })).toBeChecked();
+  await expect(page.getByRole('checkbox', { name: '**** 4242' })).toBeChecked();
   await tap(page, 'Continuar');
   await tap(page, 'Confirmar');
 

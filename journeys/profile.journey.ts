@@ -83,7 +83,7 @@ test('Beatriz adds a card, makes it her main one and deletes the old one', async
   await home(page).tap();
   await look(page, 'profile-menu');
   await tap(page, /^Cartões/);
-  await expect(page.getByLabel('•••• 4242', { exact: true })).toBeVisible();
+  await expect(page.getByLabel('**** 4242', { exact: true })).toBeVisible();
   await look(page, 'cards');
   await tap(page, 'Adicionar cartão de crédito');
 
@@ -114,13 +114,13 @@ test('Beatriz adds a card, makes it her main one and deletes the old one', async
   await expect(isMain.first()).not.toBeChecked();
   await expect(isMain.last()).toBeChecked();
 
-  await tap(page, 'Excluir •••• 4242');
+  await tap(page, 'Excluir **** 4242');
   await look(page, 'card-removal');
   await tap(page, 'Sim');
   await expect(page.getByRole('dialog')).toContainText('Cartão de crédito excluído');
   await answer(page, 'Ok');
   await expect(isMain).toHaveCount(2);
-  await expect(page.getByLabel('•••• 4444', { exact: true })).toBeVisible();
+  await expect(page.getByLabel('**** 4444', { exact: true })).toBeVisible();
 });
 
 test('from her photo Beatriz reaches help, her son and the way out', async ({ page, world }) => {
@@ -171,6 +171,6 @@ test('a checkout that misses her address leads to the form and back, with the bo
   await expect(page.getByText('R$ 100,00')).toBeVisible();
   await page.getByRole('checkbox', { name: 'Cartão de crédito' }).tap();
   await tap(page, 'Continuar');
-  await expect(page.getByRole('checkbox', { name: '•••• 4242' })).toBeChecked();
+  await expect(page.getByRole('checkbox', { name: '**** 4242' })).toBeChecked();
   await expect(question).toHaveCount(0);
 });

@@ -12,8 +12,8 @@ type Props = {
   onRemove: (card: SavedCard) => void;
 };
 
-/** "•••• 4242" */
-export const cardName = ({ finalCartao }: SavedCard) => `•••• ${finalCartao ?? ''}`;
+/** "**** 4242" */
+export const cardName = ({ finalCartao }: SavedCard) => `**** ${finalCartao ?? ''}`;
 
 /** The saved cards, and a new one. */
 export function ListCards({ cards, selectedId, onSelect, onRemove }: Props) {

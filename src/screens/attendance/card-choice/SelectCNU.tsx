@@ -2,7 +2,6 @@ import { Touchable } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
-import { Button } from '@/components/button/Button';
 import { Page } from '@/components/page/Page';
 import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
 import { Text } from '@/components/text/Text';
@@ -10,7 +9,6 @@ import { Tooltip } from '@/components/tooltip/Tooltip';
 import type { HealthPlanCard } from '@/core/api/types';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { makeStyles, useColors } from '@/core/theme';
-import { initZendesk } from '@/flows/support/initZendesk';
 import { useCardChoice } from './useCardChoice';
 
 const share = 100 / 6;
@@ -27,17 +25,6 @@ export default function SelectCNU() {
       ground="light"
       title={title}
       progress={<ProgressStatus percentage step={share} progress={`${share}%`} chevron />}
-      foot={
-        // Without a card there is nothing to choose, and somebody has to help.
-        cards.length === 0 && (
-          <Button
-            title={t('home:chooseAttendance.callTest.speakSupport')}
-            onPress={() => initZendesk()}
-            outline
-            fullWidth
-          />
-        )
-      }
     >
       <View style={styles.question}>
         <Text role="heading" aria-level={1} face="bold" size="heading" style={styles.shrinking}>

@@ -65,7 +65,7 @@ it('a card is her main one only once the platform has agreed', async () => {
 it('once the main card is deleted, the one that the platform names takes its place', async () => {
   fakePlatform({ [list]: [ok([other, main]), ok([{ ...other, flagDefault: true }])], [remove]: ok() });
   await open();
-  await press('Excluir •••• 4242');
+  await press('Excluir **** 4242');
   await press('Sim');
   await press('Ok');
   expect(ticks()).toEqual([true]);
@@ -77,7 +77,7 @@ it('a question that she has closed does not come back when the deletion fails', 
     [remove]: () => new Promise((answer) => setTimeout(answer, 5000, refuse(400, 'Cartão em uso.'))),
   });
   await open();
-  await press('Excluir •••• 4242');
+  await press('Excluir **** 4242');
   await press('Sim');
   await press('Não');
   await wait(5000);
@@ -88,10 +88,10 @@ it('a question that she has closed does not come back when the deletion fails', 
 it("her son sees his own cards, and none where the platform can't be reached", async () => {
   fakePlatform({ [list]: ({ token }) => (token === 'beatriz' ? ok([main]) : 'offline') });
   await open();
-  await press('Excluir •••• 4242');
+  await press('Excluir **** 4242');
   act(() => void store.dispatch(chosenClinicc({ paciente: { id: 8 } }, 'tomas')));
   await wait(1000);
-  expect(screen.queryByLabelText('•••• 4242', { includeHiddenElements: true })).toBeNull();
+  expect(screen.queryByLabelText('**** 4242', { includeHiddenElements: true })).toBeNull();
   expect(screen.queryByText('Sim')).toBeNull();
   expect(screen.getByRole('button', { name: 'Tentar novamente' })).toBeTruthy();
 });

@@ -10,10 +10,9 @@ import { Text } from '@/components/text/Text';
 import { decided } from '@/core/api/answer';
 import { listHealthPlanCards } from '@/core/api/intake';
 import type { HealthPlanCard } from '@/core/api/types';
-import { openSupport, useScreen } from '@/core/navigation';
+import { useScreen } from '@/core/navigation';
 import { makeStyles } from '@/core/theme';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
-import { initZendesk } from '@/flows/support/initZendesk';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectScheduled, storeAttendanceData } from '@/store/slices/scheduled';
 import { BookedProfessional, BookedTime } from '../BookingFacts';
@@ -50,15 +49,7 @@ export default function Cnu() {
       heading={t(`${texts}.selectHealthInsurance`)}
       text={t(`${texts}.selectHealthInsuranceCard`)}
       foot={
-        cards.value?.length === 0 ? (
-          <Button
-            title={t('home:chooseAttendance.callTest.speakSupport')}
-            onPress={() => initZendesk(openSupport)}
-            fullWidth
-          />
-        ) : (
-          <Button title={t(`${texts}.continue`)} disabled={!chosen?.convenio?.id} onPress={goOn} fullWidth />
-        )
+        <Button title={t(`${texts}.continue`)} disabled={!chosen?.convenio?.id} onPress={goOn} fullWidth />
       }
     >
       <Card title={t(`${texts}.attendanceDetails`)}>

@@ -240,12 +240,12 @@ describe('a booking that nobody knows anything about', () => {
 
   it('is not sent for a patient whom a call has brought in meanwhile', async () => {
     const platform = fakePlatform({ [book]: ok(9) });
+    await open();
     const { write } = sealedStore;
     jest.spyOn(sealedStore, 'write').mockImplementationOnce((name, text) => {
       store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia'));
       return write(name, text);
     });
-    await open();
     await confirm();
     expect(platform.sent).toEqual([]);
     expect(store.getState().unansweredBookings.list).toEqual([]);
