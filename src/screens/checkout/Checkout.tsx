@@ -56,7 +56,11 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
   const price = usePrice(consultation, fail);
   const amount = amountToPay(price.price, coupon.applied);
   const isFree = amount === 0;
-  const payment = usePayment({ isFree, onPay: (card) => onPay(card, amount), onFailed: fail });
+  const payment = usePayment({
+    isFree,
+    onPay: (card) => (address.isMissing ? address.ask() : onPay(card, amount)),
+    onFailed: fail,
+  });
   const { phase, saving } = payment;
   // The sheet that led here is still leaving, and iPhones show no message beside it.
   const hasArrived = useIsLate(true, leavingMs);
@@ -104,7 +108,7 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
                 )}
                 // A price or a coupon that comes too late would be another price than the one she has seen.
                 busy={price.isAsked || coupon.isChecking || payment.isBusy}
-                onPress={address.isMissing ? address.askAgain : payment.goOn}
+                onPress={payment.goOn}
                 fullWidth
               />
             </>

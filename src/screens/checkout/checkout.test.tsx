@@ -105,7 +105,7 @@ beforeEach(() => {
 
 describe('a consultation now', () => {
   it('is paid with the main card, unless she chooses another', async () => {
-    fakePlatform({ [typePrice]: quote, [cards]: ok([other, main]) });
+    fakePlatform({ [typePrice]: quote, [cards]: ok([other, null, main]) });
     await immediate();
     expect(screen.getByText('R$ 120,00')).toBeTruthy();
 
@@ -113,11 +113,11 @@ describe('a consultation now', () => {
     expect(screen.getByText('Selecione a forma de pagamento')).toBeTruthy();
     await choose('Cartão de crédito');
     await press('Continuar');
-    expect(screen.getByRole('checkbox', { name: '•••• 4242' })).toBeChecked();
-    await choose('•••• 4242');
+    expect(screen.getByRole('checkbox', { name: '**** 4242' })).toBeChecked();
+    await choose('**** 4242');
     await press('Continuar');
     expect(screen.getByText('Selecione o cartão')).toBeTruthy();
-    await choose('•••• 0005');
+    await choose('**** 0005');
     await press('Continuar');
     await press('Confirmar');
 
@@ -132,11 +132,11 @@ describe('a consultation now', () => {
     fakePlatform({ [typePrice]: quote, [cards]: ok([other, main]) });
     await immediate();
     await toNewCard();
-    await choose('•••• 0005');
+    await choose('**** 0005');
     await press('Continuar');
     await press(/Alterar$/);
     await toNewCard();
-    expect(screen.getByRole('checkbox', { name: '•••• 4242' })).toBeChecked();
+    expect(screen.getByRole('checkbox', { name: '**** 4242' })).toBeChecked();
   });
 
   it('a coupon from before counts, and can be taken away', async () => {
@@ -275,7 +275,7 @@ describe('a new card', () => {
       headers: { captcha: 'captcha-1' },
       body: { numeroCartao: '5555555555554444', validadeCartao: '12/39', tipo: 'CREDIT' },
     });
-    expect(screen.getByText('•••• 4444')).toBeTruthy();
+    expect(screen.getByText('**** 4444')).toBeTruthy();
 
     await press('Confirmar');
     expect(store.getState().triage.paymentData).toEqual({
@@ -310,7 +310,28 @@ describe('a new card', () => {
     await press('Continuar');
     await answerCheck('captcha-2');
     expect(platform.sent.filter(({ route }) => route === save)).toHaveLength(1);
-    expect(screen.getByText('•••• 4444')).toBeTruthy();
+    expect(screen.getByText('**** 4444')).toBeTruthy();
+  });
+
+  it('is not taken for an old one with the same last digits while nobody knows the saved cards', async () => {
+    fakePlatform({
+      [typePrice]: quote,
+      [cards]: ['offline', ok([{ id: 5, finalCartao: '4444' }])],
+      [save]: ['offline', ok({ idCartao: 31 })],
+    });
+    await immediate();
+    await toNewCard();
+    await press('Continuar');
+    typeCard();
+    await press('Continuar');
+    await answerCheck('captcha-1');
+    await wait(500);
+    await press('Ok');
+    await wait(1000);
+    await press('Continuar');
+    await answerCheck('captcha-2');
+    await press('Confirmar');
+    expect(store.getState().triage.paymentData).toMatchObject({ id: 31, finalCartao: '4444' });
   });
 
   it('waits while a silent check is shown, and is not saved when she cancels it', async () => {
@@ -365,34 +386,48 @@ it('a deleted card is no longer her choice; one that the platform keeps stays', 
   await immediate();
   await choose('Cartão de crédito');
   await press('Continuar');
-  await press('Excluir cartão •••• 4242');
+  await press('Excluir cartão **** 4242');
   await wait(500);
   await press('Sim');
-  expect(screen.getByRole('checkbox', { name: '•••• 4242', includeHiddenElements: true })).toBeTruthy();
+  expect(screen.getByRole('checkbox', { name: '**** 4242', includeHiddenElements: true })).toBeTruthy();
   await press('Sim');
   await wait(2000);
   expect(screen.getByText('Cartão de crédito excluído')).toBeTruthy();
   await press('Ok');
   await wait(1000);
-  expect(screen.queryByText('•••• 4242')).toBeNull();
-  expect(screen.getByRole('checkbox', { name: '•••• 0005' })).toBeChecked();
+  expect(screen.queryByText('**** 4242')).toBeNull();
+  expect(screen.getByRole('checkbox', { name: '**** 0005' })).toBeChecked();
 });
 
 it.each([
-  ['no address', {}],
-  ['half an address', { ...address, numeroLogradouro: '' }],
-])('a patient with %s is sent to the form for it, and comes back to the checkout', async (_, onFile) => {
-  fakePlatform({ [typePrice]: quote });
+  ['no address', {}, 0],
+  ['half an address', { ...address, numeroLogradouro: '' }, 0],
+  ['no address, and nothing left to pay', {}, 100],
+])('a patient with %s is sent to the form by the last tap, and comes back', async (_, onFile, percentage) => {
+  fakePlatform({ [typePrice]: quote, [cards]: ok([main]) });
   store.dispatch(storeUserDetails({ id: 7, ...onFile }));
+  store.dispatch(discount(percentage, 'PERCENTUAL'));
+  store.dispatch(couponName(percentage ? 'SAUDE100' : null));
   await immediate();
-  // The sheet that leads here is still leaving, and iPhones show nothing beside it.
-  expect(screen.queryByText(/seu endereço deve estar completo/)).toBeNull();
   await wait(1000);
+  if (!percentage) {
+    await toNewCard();
+    await press('Continuar');
+  }
+  expect(screen.queryByText(/seu endereço deve estar completo/)).toBeNull();
+
+  const last = percentage ? 'Continuar' : 'Confirmar';
+  await press(last);
   expect(screen.getByText(/seu endereço deve estar completo/)).toBeTruthy();
   await wait(500);
   await press('Ok');
   await wait(1000);
   expect(inFront()).toEqual(['Auth', expect.objectContaining({ screen: 'PersonalInformation' })]);
+
+  act(() => void store.dispatch(storeUserDetails({ id: 7, ...address })));
   act(() => navigationRef.goBack());
-  expect(inFront()[0]).toBe('TriagePayment');
+  await wait(1000);
+  await press(last);
+  expect(inFront()[0]).toBe('ConfirmationAttendance');
+  expect(store.getState().triage.paymentData).toEqual(percentage ? {} : main);
 });

@@ -5,21 +5,21 @@ import { selectUserDetails } from '@/store/slices/userDetails';
 
 const fields = ['cep', 'endereco', 'numeroLogradouro', 'bairro', 'cidade', 'uf'] as const;
 
-/** Cards are charged at a whole address: whoever has none on file is sent to the form for it, and comes back. */
+/** A payment needs a whole address. Patients without one are sent to the form for it, and come back. */
 export function useAddress() {
-  const [isTold, setIsTold] = useState(false);
-  // A record that has not come yet lacks nothing.
+  const [isAsked, setIsAsked] = useState(false);
+  // While the patient's record is still loading, nothing counts as missing.
   const isMissing = useAppSelector((state) => {
     const patient = selectUserDetails(state);
     return patient.id !== undefined && !fields.every((field) => patient[field]);
   });
   return {
     isMissing,
-    isAsked: isMissing && !isTold,
-    askAgain: () => setIsTold(false),
+    isAsked,
+    ask: () => setIsAsked(true),
     openForm() {
-      if (isTold) return;
-      setIsTold(true);
+      if (!isAsked) return;
+      setIsAsked(false);
       openAbove('Auth', {
         screen: 'PersonalInformation',
         params: { isFromBannerConfirmationData: false, isAboveCheckout: true },
