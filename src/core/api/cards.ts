@@ -13,7 +13,7 @@ export type CardKind = 'CREDIT' | 'DEBIT';
 export async function listCardsOf(kind: CardKind, token?: string): Promise<SavedCard[] | undefined> {
   const answer = await patientApi.get<SavedCard[]>(`/financeiro/cartoes/listar?tipo=${kind}`, { token });
   if (answer.kind !== 'accepted' || !Array.isArray(answer.object)) return undefined;
-  return answer.object.filter(({ tipo }) => tipo === undefined || tipo === kind);
+  return answer.object.filter((card) => card && (card.tipo === undefined || card.tipo === kind));
 }
 
 /** A new card as the patient has typed it. It is kept nowhere but in the form. */

@@ -18,7 +18,7 @@ export async function isBooked(
   const list = Array.isArray(answer.object) ? answer.object : [];
   const isTheirs = ({ idProfissional, tipoProfissional }: Appointment) =>
     professionalId ? mayBe(professionalId, idProfissional) : mayBe(professionalTypeId, tipoProfissional?.id);
-  return list.some((booked) => booked.dataAtendimentoFmt === moment && isTheirs(booked));
+  return list.some((booked) => booked?.dataAtendimentoFmt === moment && isTheirs(booked));
 }
 
 /** What the platform does not tell speaks against nothing. */

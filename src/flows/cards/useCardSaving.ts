@@ -66,7 +66,8 @@ export function useCardSaving({
       return onSaved({ id: idCartao, urlBandeira, finalCartao, flagDefault: card.defaultCard });
     }
     setIsUnknown(answer.kind === 'unanswered' || answer.kind === 'accepted');
-    stop(reasonOf(answer));
+    // Without the platform's own reason, a refusal points to the card's data. Outages count as unanswered here.
+    stop(reasonOf(answer, answer.kind === 'refused' ? 'auth:myCards.addCard.creditCardAddError' : undefined));
   }
 
   return { save, robots, isSending, isBusy: isSending || robots.step !== 'idle' };

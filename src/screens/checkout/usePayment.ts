@@ -30,7 +30,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
   const removal = useCardRemoval({ onRemoved: cards.forget, onFailed: cards.ask });
   const saving = useCardSaving({
     readCard: () => form.current?.read(),
-    known: list,
+    known: cards.list,
     onFailed,
     onSaved(saved) {
       setCard(saved);

@@ -3,7 +3,7 @@ import { showAlert } from '@/platform/alert';
 import type { WebPageProps } from '@/platform/webPage/types';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
-import { fakePlatform, ok } from '../../../../test/fakePlatform';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import MyCards from '../cards/MyCards';
 import AddCardScreen from './AddCardScreen';
@@ -86,6 +86,17 @@ it.each([
   expect(platform.sent.filter(({ route }) => route === save)).toHaveLength(1);
 });
 
+it.each([
+  ['the platform refuses with a reason', refuse(422, 'Este cartão não existe.'), 'Este cartão não existe.'],
+  ['the platform refuses without one', refuse(422), /Preencha os campos corretamente\.$/],
+  ['the platform is out of order', refuse(503), /^Problema com a conexão/],
+])('the patient reads why no card was saved when %s', async (_, reply, message) => {
+  fakePlatform({ ...lists, [save]: reply });
+  await open('credit');
+  await addCard();
+  expect(screen.getByText(message)).toBeTruthy();
+});
+
 it('whoever has gone back before the answer learns of it, and finds the card among the others', async () => {
   let cards: object[] = [];
   const arrive = () => {
@@ -103,5 +114,5 @@ it('whoever has gone back before the answer learns of it, and finds the card amo
   expect(screen.getByText('Nenhum cartão')).toBeTruthy();
   await wait(5000);
   expect(showAlert).toHaveBeenCalledWith({ title: 'Cartão adicionado com sucesso' });
-  expect(screen.getByLabelText('•••• 4444')).toBeTruthy();
+  expect(screen.getByLabelText('**** 4444')).toBeTruthy();
 });
