@@ -5,6 +5,21 @@ import { readStorage } from './kit/storage';
 
 const choose = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
 
+/** From the free times of next month to the checkout. */
+async function chooseTime(page: Page, hour: string) {
+  await tap(page, /^Mês/);
+  await page
+    .getByRole('dialog')
+    .getByText(/ de \d{4}$/)
+    .nth(1)
+    .tap();
+  await page.getByRole('radio', { name: hour }).tap();
+  await tap(page, 'Continuar');
+  await tap(page, 'Pular');
+  await tap(page, 'Confirmar e continuar');
+  await acceptToPay(page);
+}
+
 test('Ana pays for a consultation now with a coupon and a new card', async ({ page, world }) => {
   await useUpLimit(world, 'one');
   await signInAs(page, world.logins.one);
@@ -80,17 +95,7 @@ test('Ana pays for an appointment with her main card', async ({ page, world }) =
     .getByRole('button', { name: /^Dra?\. .*Cardiologia$/ })
     .first()
     .tap();
-  await tap(page, /^Mês/);
-  await page
-    .getByRole('dialog')
-    .getByText(/ de \d{4}$/)
-    .nth(1)
-    .tap();
-  await page.getByRole('radio', { name: '14:00' }).tap();
-  await tap(page, 'Continuar');
-  await tap(page, 'Pular');
-  await tap(page, 'Confirmar e continuar');
-  await acceptToPay(page);
+  await chooseTime(page, '14:00');
 
   await expect(heading(page, 'Pagamento da sua consulta')).toBeVisible();
   await expect(page.getByText('R$ 150,00')).toBeVisible();
@@ -117,4 +122,47 @@ test('Ana pays for an appointment with her main card', async ({ page, world }) =
   await expect(page.getByText('•••• 4242 (Crédito)')).toBeVisible();
   await look(page, 'booking-paid-summary');
   expect(await world.requestsOf('one', '/atendimento/novo/agendado/v2')).toHaveLength(1);
+});
+
+/** From the home to the last step of a paid appointment with a nutritionist. */
+async function prepareBooking(page: Page, hour: string) {
+  await tap(page, /^Nutricionista/);
+  await page.getByRole('dialog').getByRole('button', { name: 'Sim' }).tap();
+  await tap(page, /^Prefiro agendar/);
+  await tap(page, 'Buscar pelo nome do profissional');
+  await page.getByRole('button', { name: /Nutri/ }).first().tap();
+  await chooseTime(page, hour);
+  await choose(page, 'Cartão de crédito');
+  await tap(page, 'Continuar');
+  await expect(page.getByRole('checkbox', { name: '**** 4242' })).toBeChecked();
+  await tap(page, 'Continuar');
+  await tap(page, 'Confirmar');
+  await expect(heading(page, 'Confirme seu agendamento')).toBeVisible();
+}
+
+test('Fernanda restarts the app after a lost booking, and does not pay for two', async ({ page, world }) => {
+  await world.changeRecord('incomplete', { telefoneCelular: '(11) 99999-0000' });
+  await signInAs(page, world.logins.incomplete);
+  await prepareBooking(page, '14:00');
+  // The platform books the appointment, and from then on nothing reaches the app.
+  let isCut = false;
+  await page.route('**/api/**', async (route) => {
+    if (route.request().url().endsWith('/atendimento/novo/agendado/v2')) {
+      await route.fetch();
+      isCut = true;
+    }
+    await (isCut ? route.abort() : route.fallback());
+  });
+  await tap(page, 'Confirmar');
+  const message = page.getByRole('dialog', { name: 'Atenção' });
+  await expect(message).toContainText('Ainda não sabemos se a sua consulta foi agendada.');
+  await look(page, 'booking-unanswered');
+
+  await page.unroute('**/api/**');
+  await page.goto('/');
+  await prepareBooking(page, '16:00');
+  await tap(page, 'Confirmar');
+  await expect(message).toContainText(/Sua consulta de .* às 14:00 já está agendada\./);
+  await look(page, 'booking-booked-before');
+  expect(await world.requestsOf('incomplete', '/atendimento/novo/agendado/v2')).toHaveLength(1);
 });

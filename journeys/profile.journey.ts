@@ -155,22 +155,27 @@ test('a checkout that misses her address leads to the form and back, with the bo
   await openCheckout(page);
 
   const question = page.getByRole('dialog').filter({ hasText: 'seu endereço deve estar completo' });
+  await page.getByRole('checkbox', { name: 'Cartão de crédito' }).tap();
+  await tap(page, 'Continuar');
+  await expect(page.getByRole('checkbox', { name: '**** 4242' })).toBeChecked();
+  await tap(page, 'Continuar');
+  await expect(page.getByText('**** 4242')).toBeVisible();
+  await expect(question).toHaveCount(0);
+  await tap(page, 'Confirmar');
   await expect(question).toBeVisible();
   await look(page, 'checkout-without-address');
   await answer(page, 'Ok');
   await expect(heading(page, 'Olá, Beatriz Lima')).toBeVisible();
   await tap(page, 'Voltar');
   await expect(heading(page, 'Detalhes do pagamento')).toBeVisible();
-  await tap(page, 'Continuar');
+  await tap(page, 'Confirmar');
   await answer(page, 'Ok');
   await field(page, 'CEP*').fill('01310100');
   await expect(field(page, 'Rua*')).toHaveValue('Avenida Paulista');
   await field(page, 'Número*').fill('10');
   await tap(page, 'Salvar alterações');
 
-  await expect(page.getByText('R$ 100,00')).toBeVisible();
-  await page.getByRole('checkbox', { name: 'Cartão de crédito' }).tap();
-  await tap(page, 'Continuar');
-  await expect(page.getByRole('checkbox', { name: '**** 4242' })).toBeChecked();
-  await expect(question).toHaveCount(0);
+  await expect(page.getByText('**** 4242')).toBeVisible();
+  await tap(page, 'Confirmar');
+  await expect(heading(page, 'Confirme sua consulta')).toBeVisible();
 });
