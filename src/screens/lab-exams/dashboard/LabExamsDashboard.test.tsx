@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text as MockText } from 'react-native';
+import { ThemeAssets } from '@/core/brand';
 import { navigationRef } from '@/core/navigation';
 import { downloadFile } from '@/platform/files';
 import { secureStore } from '@/platform/secureStore';
@@ -10,6 +11,7 @@ import { openScreens, tellSheetsOpen, wait } from '../../../../test/openScreens'
 import LabExamsDashboard from './LabExamsDashboard';
 
 jest.useFakeTimers();
+afterEach(() => jest.restoreAllMocks());
 
 // A document whose address has run out, until it is tapped: then the phone says so.
 jest.mock('@/platform/pdfPage', () => ({
@@ -112,6 +114,18 @@ it('whoever has put away the message of trouble can look again', async () => {
   await press('Cancelar');
   await press('Verificar');
   expect(screen.getByText('Hemograma')).toBeTruthy();
+});
+
+it.each([
+  ['a broken connection', 'ERROR', 'Cancelar', /^Tente novamente mais tarde/],
+  ['a refused password', 'UNAUTHORIZED', 'Falar com o suporte', /^Verifique se todas as informações/],
+])('%s still explains the empty list when the patient checks again', async (_, state, close, explanation) => {
+  // This brand has no support chat, so the button only closes the sheet.
+  jest.replaceProperty(ThemeAssets, 'appType', 'orquilo');
+  await open({ [status]: ok({ status: state }), [exams]: ok([]) });
+  await press(close);
+  await press('Verificar');
+  expect(screen.getByText(explanation)).toBeTruthy();
 });
 
 it('a period can be chosen from its end', async () => {

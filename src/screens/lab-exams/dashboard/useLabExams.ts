@@ -10,6 +10,12 @@ import { forPatient } from '@/flows/loading/forPatient';
 /** What stands in the way of her results, told in a sheet. */
 export type Problem = 'refusedByLab' | 'notReleased' | 'brokenConnection';
 
+/** The connection states that explain an empty list. In all others, no results have been released yet. */
+const connectionProblems: Partial<Record<LabIntegrationStatus, Problem>> = {
+  ERROR: 'brokenConnection',
+  UNAUTHORIZED: 'refusedByLab',
+};
+
 /** The laboratories take their time: asking again at once would bring the same. */
 const timeForNews = 2000;
 
@@ -29,13 +35,13 @@ export function useLabExams() {
     return result;
   }
 
-  async function loadExams() {
+  async function loadExams(connection = status) {
     setLost(undefined);
     const list = await counted(() => forPatient(listLabExams));
     if (!list) return setLost(t('auth:login.connectionProblem'));
     if (!Array.isArray(list)) return;
-    if (list.length === 0) setProblem('notReleased');
-    else setExams(list);
+    if (list.length > 0) return setExams(list);
+    setProblem((connection && connectionProblems[connection]) ?? 'notReleased');
   }
 
   /** The newest address of a document, for one that has run out. Nothing is told of it: she is reading. */
@@ -48,12 +54,9 @@ export function useLabExams() {
 
   function follow(next?: LabIntegrationStatus) {
     setStatus(next);
-    if (next === 'EMPTY' || next === 'SUCCESS') loadExams();
-    if (next === 'ERROR') setProblem('brokenConnection');
-    if (next === 'UNAUTHORIZED') {
-      setProblem('refusedByLab');
-      forgetConnectedLabs();
-    }
+    if (next === 'EMPTY' || next === 'SUCCESS') loadExams(next);
+    if (next === 'UNAUTHORIZED') forgetConnectedLabs();
+    setProblem(next && connectionProblems[next]);
   }
 
   async function checkStatus() {
