@@ -119,6 +119,17 @@ describe('the survey', () => {
     await wait(600);
   };
 
+  const choosePhysicalHealth = async (name: string) => {
+    press(/^Saúde física/);
+    await wait(700);
+    fireEvent.press(screen.getAllByText(name).at(-1) as never);
+    await wait(700);
+  };
+  const finish = async () => {
+    press('Finalizar');
+    await wait(100);
+  };
+
   async function answerTo(last: number) {
     fireEvent.changeText(screen.getByPlaceholderText('Digite sua profissão'), 'coz');
     choose('Cozinheiro');
@@ -160,22 +171,48 @@ describe('the survey', () => {
     const platform = fakePlatform({ ...catalogues, [save]: [reply, ok({ id: 1 })] });
     await open();
     await answerTo(6);
-    press(/^Saúde física/);
-    await wait(700);
-    fireEvent.press(screen.getByText('Regular'));
-    await wait(700);
+    await choosePhysicalHealth('Regular');
     press('Finalizar');
     act(() => navigationRef.goBack());
     await wait(100);
     expect(showAlert).toHaveBeenCalledWith({ title: 'Erro', message: expect.stringContaining(message) });
-    press('Finalizar');
-    await wait(100);
+    await finish();
     expect(platform.log().filter((line) => line.startsWith(save))).toHaveLength(2);
     await wait(700);
     tellSheetsOpen();
     press('Ok, entendi');
     await wait(700);
     expect(inFront()[0]).toBe('BottomTabs');
+  });
+
+  it('is saved once when the answers of the platform get lost, and again when the patient changes it', async () => {
+    const isAnswered = 'GET R/primary-health-care/patient-form-answered';
+    const platform = fakePlatform({
+      ...catalogues,
+      [classes]: ok([
+        { id: 3, name: 'Regular' },
+        { id: 4, name: 'Ruim' },
+      ]),
+      [save]: 'offline',
+      [isAnswered]: ['offline', ok(true)],
+    });
+    const saved = () => platform.sent.filter(({ route }) => route === save).map(({ body }) => body);
+    await open();
+    await answerTo(6);
+    await choosePhysicalHealth('Regular');
+    await finish();
+    await finish();
+    expect(saved()).toHaveLength(1);
+    await choosePhysicalHealth('Ruim');
+    await finish();
+    expect(saved()).toEqual([
+      expect.objectContaining({ physicalHealth: expect.objectContaining({ id: 3 }) }),
+      expect.objectContaining({ physicalHealth: expect.objectContaining({ id: 4 }) }),
+    ]);
+    expect(showAlert).toHaveBeenCalledTimes(3);
+    await finish();
+    expect(saved()).toHaveLength(2);
+    expect(screen.getByText('Avaliaremos as informações')).toBeTruthy();
   });
 
   it('says that a search was lost, and searches again', async () => {

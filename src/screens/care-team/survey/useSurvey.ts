@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAfterSheet } from '@/components/page/useAfterSheet';
-import type { Answer } from '@/core/api/answer';
-import { saveSurvey } from '@/core/api/primaryCare';
+import { type Answer, decided, resultOf } from '@/core/api/answer';
+import { readSurveyAnswered, saveSurvey } from '@/core/api/primaryCare';
 import { reasonOf } from '@/core/api/reasonOf';
+import type { ApsSurveyAnswers } from '@/core/api/types';
 import { t } from '@/core/i18n';
 import { goHome, useBackGuard, useOnceInFront, useScreen } from '@/core/navigation';
 import { noteSurveySent } from '@/flows/care-team/sentSurvey';
@@ -10,10 +11,30 @@ import { forPatient, type Overtaken } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { type Answers, formOf, type Place, placeAt, stepCount } from './answers';
 
+/** Saves the form once, also when the patient has to try again because the platform's answer was lost. */
+function useSaving() {
+  /** The last form, if it is not known whether the platform has saved it. */
+  const unconfirmed = useRef<string>(undefined);
+
+  return async (form: ApsSurveyAnswers, token: string): Promise<Answer<unknown>> => {
+    const sent = JSON.stringify(form);
+    // Answers that have changed since then have to be saved in any case.
+    if (unconfirmed.current === sent) {
+      const check = await readSurveyAnswered(token);
+      const isSaved = resultOf(check);
+      if (isSaved || isSaved === undefined) return check;
+    }
+    const reply = await saveSurvey(form, token);
+    unconfirmed.current = decided(reply).kind === 'unanswered' ? sent : undefined;
+    return reply;
+  };
+}
+
 /** The way through the survey: one step after the other, back again, out of it, and to the platform. */
 export function useSurvey() {
   const { navigation } = useScreen<'ApsSurvey'>();
   const afterSheet = useAfterSheet();
+  const save = useSaving();
   const [place, setPlace] = useState<Place>(() => placeAt(1, {}));
   const [stage, setStage] = useState<'answering' | 'saving' | 'saved'>('answering');
   const [sheet, setSheet] = useState<'leave' | 'doubt' | 'success'>();
@@ -53,7 +74,7 @@ export function useSurvey() {
     const form = formOf(answers);
     if (!form) return;
     setStage('saving');
-    const reply = await forPatient((token) => saveSurvey(form, token));
+    const reply = await forPatient((token) => save(form, token));
     if (reply.kind === 'accepted') noteSurveySent();
     finish(reply);
   }
