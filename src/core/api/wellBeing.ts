@@ -1,7 +1,8 @@
 import { ThemeAssets } from '@/core/brand';
-import type { Answer } from './answer';
+import { type Answer, toAnswer } from './answer';
 import { apiBaseURL } from './client';
 import { path } from './path';
+import { sendRenewing } from './renewal';
 
 /** The partners know "orquilo" under addresses of its own. */
 const ofBrand = () => (ThemeAssets.appType === 'orquilo' ? '/oq' : '');
@@ -51,9 +52,20 @@ export async function introduceTo(company: string, token?: string): Promise<bool
   return answer.kind === 'accepted';
 }
 
-/** The code that opens the sleep programme, and where it is used. */
-export const readSleepCode = (token?: string) =>
-  apiBaseURL.get<{ coupon?: string; redirect_link?: string }>(`vlm-plus/noctali${ofBrand()}/free-code`, {
+/**
+ * The code that opens the sleep programme, and where it is used. Only the HTTP status counts here: the envelope may
+ * have another status or none, and still hold the code.
+ */
+export async function readSleepCode(token?: string) {
+  const reply = await sendRenewing({
+    root: 'platform',
+    method: 'get',
+    path: `vlm-plus/noctali${ofBrand()}/free-code`,
     token,
-    judge: 'http',
   });
+  const isFound = reply.kind === 'reply' && reply.httpStatus === 200;
+  return toAnswer<{ coupon?: string; redirect_link?: string }>(
+    isFound ? { ...reply, body: { ...(reply.body as object), status: 200 } } : reply,
+    'http',
+  );
+}

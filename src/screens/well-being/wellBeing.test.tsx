@@ -10,6 +10,7 @@ import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { inFront, openScreens, tellSheetsOpen, wait } from '../../../test/openScreens';
 import HealthHome from './hub/HealthHome';
 import RedirectScreenORQUILO from './redirect/RedirectScreen';
+import Noctali from './sleep-code/Noctali';
 
 jest.mock('@/platform/browserSheet', () => ({ openInSheet: jest.fn(async () => true) }));
 jest.mock('@/platform/webPage', () => ({ WebPage: () => null }));
@@ -198,4 +199,15 @@ describe('on the way to a partner', () => {
     await wait(100);
     expect(inFront()[0]).toBe('HealthHome');
   });
+});
+
+it.each([
+  ['the status of an error', { status: 500 }],
+  ['no status', {}],
+])('shows the sleep code when the HTTP status is 200 and the envelope has %s', async (_, envelope) => {
+  const object = { coupon: 'sono7', redirect_link: page };
+  fakePlatform({ 'GET R/vlm-plus/noctali/free-code': { httpStatus: 200, body: { ...envelope, object } } });
+  await openScreens({ Noctali }, { name: 'BottomTabs' }, { name: 'Noctali', params: { id: 4 } });
+  expect(screen.getByText('sono7')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Ir para Noctali' })).toBeEnabled();
 });
