@@ -43,8 +43,13 @@ export function toAnswer<T>(reply: Reply | Unanswered, judge: Judge = 'envelope'
 /** A server in trouble may answer with a page instead of an envelope. */
 function envelopeOf<T>(body: unknown): Partial<ApiEnvelope<T>> {
   const envelope = (typeof body === 'object' && body !== null ? body : {}) as Partial<ApiEnvelope<T>>;
-  return typeof envelope.status === 'number' ? envelope : { msg: envelope.msg };
+  if (typeof envelope.status !== 'number') return { msg: envelope.msg };
+  return { ...envelope, object: withoutEmptyEntries(envelope.object) };
 }
+
+/** Lists of the platform may have entries that are null, which would break the screens. */
+const withoutEmptyEntries = <T>(object: T): T =>
+  Array.isArray(object) ? (object.filter((entry) => entry !== null) as T) : object;
 
 export const noAnswer: Unanswered = { kind: 'unanswered', isCancelled: false };
 
