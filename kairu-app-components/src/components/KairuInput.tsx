@@ -5,14 +5,13 @@ import { FloatingLabelInput, type FloatingLabelInputProps } from './FloatingLabe
 import { StrengthMeter } from './StrengthMeter';
 import { type FieldProps, useField } from './useField';
 
-/** A picture to press, which needs a name. It takes the place of a `rightComponent`, and shows only with one. */
-type IconProps =
-  | { icon?: undefined; iconLabel?: undefined; handlePress?: undefined }
-  | { icon: ImageSourcePropType; iconLabel: string; handlePress?: () => void };
-
 type Props = FloatingLabelInputProps &
-  FieldProps &
-  IconProps & {
+  FieldProps & {
+    /** A picture to press. It takes the place of the `rightComponent`, and shows only if there is one. */
+    icon?: ImageSourcePropType;
+    /** The name of the icon for screen readers. Defaults to the label of the field, or else to its placeholder. */
+    iconLabel?: string;
+    handlePress?: () => void;
     maskType?: MaskType;
     /** Takes a CPF as well as free text, and masks only the former. */
     isMultipleMask?: boolean;
@@ -70,7 +69,12 @@ export function KairuInput({
         isPassword={password}
         rightComponent={
           isIcon ? (
-            <Touchable aria-label={iconLabel} reach={14} onPress={handlePress} style={styles.icon}>
+            <Touchable
+              aria-label={iconLabel || rest.label || rest.placeholder}
+              reach={14}
+              onPress={handlePress}
+              style={styles.icon}
+            >
               <Image source={icon} style={styles.picture} />
             </Touchable>
           ) : (

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Dropdown } from './Dropdown';
 import { KairuInput } from './KairuInput';
 import { SearchBox } from './SearchBox';
@@ -45,6 +46,16 @@ describe('KairuInput', () => {
     expect(field().props.value).toBe('123.456.789-01');
     type(field(), '1234');
     expect(told).toHaveBeenLastCalledWith('123.4');
+  });
+
+  it.each([
+    ['its own label', { iconLabel: 'Calendário', label: 'Nascimento' }, 'Calendário'],
+    ['the label of the field', { label: 'Nascimento', placeholder: '01/01/2000' }, 'Nascimento'],
+    ['the placeholder', { placeholder: 'Data de nascimento' }, 'Data de nascimento'],
+  ])('names the icon after %s', (_, props, name) => {
+    render(<KairuInput {...props} icon={{ uri: 'icon' }} rightComponent={<View />} handlePress={told} />);
+    fireEvent.press(screen.getByRole('button', { name }));
+    expect(told).toHaveBeenCalled();
   });
 });
 
