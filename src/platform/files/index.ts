@@ -11,16 +11,12 @@ const twice = <Result>(step: () => Promise<Result>) => step().catch(step);
 
 const privateFolder = 'private';
 
+const planTexts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions.template';
+
 type SavedFile = { path: string; title: string; mime: string };
 
-const listAsDownload = ({ android }: ReactNativeBlobUtil, file: SavedFile) =>
-  twice(() =>
-    android.addCompleteDownload({
-      ...file,
-      description: t('others:util.helpers.downloadComplet'),
-      showNotification: true,
-    }),
-  );
+const listAsDownload = ({ android }: ReactNativeBlobUtil, file: SavedFile, description: string) =>
+  twice(() => android.addCompleteDownload({ ...file, description, showNotification: true }));
 
 const openFile = ({ ios, android }: ReactNativeBlobUtil, { path, mime }: SavedFile) =>
   twice<unknown>(async () =>
@@ -55,7 +51,7 @@ export const { downloadFile, saveAsPdf, deletePrivateFiles }: Files = {
       save(pathOf(file.isNamed ? `${title}_${unique}` : title)),
     );
     const saved = { path, title, mime: mimeTypeOf(extension) };
-    if (isPublic) await listAsDownload(blobs, saved);
+    if (isPublic) await listAsDownload(blobs, saved, t('others:util.helpers.downloadComplet'));
     if (file.isWanted?.() !== false) await openFile(blobs, saved);
     // Nobody would find it, and it may have come after the sign-out that was to delete it.
     else if (file.isPrivate) await blobs.fs.unlink(path);
@@ -77,7 +73,7 @@ export const { downloadFile, saveAsPdf, deletePrivateFiles }: Files = {
     const written = decodeURIComponent(uri.replace('file://', ''));
     await blobs.fs.cp(written, saved.path);
     await blobs.fs.unlink(written);
-    if (isPublic) await listAsDownload(blobs, saved);
+    if (isPublic) await listAsDownload(blobs, saved, t(`${planTexts}.downloadCompleted`));
     if (isWanted?.() !== false) await openFile(blobs, saved);
   },
   async deletePrivateFiles() {
