@@ -32,7 +32,6 @@ export default function PartnerVideos() {
           title={t(`${texts}.nonViolace`)}
           onBack={navigation.goBack}
           heading={t(`${texts}.video`)}
-          text={t(`${texts}.toPotencialize`)}
         >
           <Progress done={course.progress} />
           <View style={styles.list}>
@@ -81,6 +80,7 @@ function Progress({ done }: { done: number }) {
       >
         <View style={[styles.done, { width: `${done * 100}%` }]} />
       </View>
+      <Text quiet>{t(`${texts}.toPotencialize`)}</Text>
     </View>
   );
 }
