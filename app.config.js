@@ -85,7 +85,7 @@ const permissionTexts = {
     NSMicrophoneUsageDescription: 'So that the professional can hear you during the video consultation.',
     NSLocationWhenInUseUsageDescription:
       'So that the professional knows where you are, should you need emergency help.',
-    NSPhotoLibraryUsageDescription: 'So that you can send photos and exam results to the professional.',
+    NSPhotoLibraryUsageDescription: 'So that you can send photos and test results to the professional.',
     NSUserTrackingUsageDescription: 'To understand how the app is used and to improve your care.',
   },
   es: {

@@ -77,7 +77,7 @@ function RecordPage(bar: { title: string; onBack: () => void }) {
       >
         {record.nome && (
           <Text role="heading" face="bold" size="title" style={{ textAlign: 'center' }}>
-            {`${t('home:doctorList.hello')} ${capitalizeWords(record.nome)}`}
+            {t('controls:greeting', { name: capitalizeWords(record.nome) })}
           </Text>
         )}
         <PhotoChange />
