@@ -80,7 +80,9 @@ function Progress({ done }: { done: number }) {
       >
         <View style={[styles.done, { width: `${done * 100}%` }]} />
       </View>
-      <Text quiet>{t(`${texts}.toPotencialize`)}</Text>
+      <Text size="small" quiet>
+        {t(`${texts}.toPotencialize`)}
+      </Text>
     </View>
   );
 }
