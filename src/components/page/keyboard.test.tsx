@@ -20,7 +20,10 @@ const openKeyboard = (system: 'ios' | 'android') =>
     DeviceEventEmitter.emit('keyboardDidShow', event);
   });
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  DeviceEventEmitter.emit('keyboardDidHide');
+  jest.restoreAllMocks();
+});
 
 describe.each(['ios', 'android'] as const)('with the keyboard of %s', (system) => {
   beforeEach(() => void jest.replaceProperty(Platform, 'OS', system));
@@ -42,12 +45,24 @@ describe.each(['ios', 'android'] as const)('with the keyboard of %s', (system) =
     expect(phone.top + height - paddingBottom).toBe(508);
   });
 
-  it('the buttons of a sheet stand above it', async () => {
-    render(
-      <BottomSheet isVisible label="Motivo" color="#fff" inset={phone.bottom} foot={<Text>Enviar</Text>} />,
-    );
-    await openKeyboard(system);
-    const { marginBottom } = StyleSheet.flatten(screen.getByText('Enviar').parent?.parent?.props.style);
-    expect(phone.height - marginBottom).toBe(508);
-  });
+  it.each(['before', 'after'])(
+    'the buttons of a sheet that opens %s the keyboard stand above it',
+    async (order) => {
+      const openSheet = () =>
+        render(
+          <BottomSheet
+            isVisible
+            label="Motivo"
+            color="#fff"
+            inset={phone.bottom}
+            foot={<Text>Enviar</Text>}
+          />,
+        );
+      if (order === 'before') openSheet();
+      await openKeyboard(system);
+      if (order === 'after') openSheet();
+      const { marginBottom } = StyleSheet.flatten(screen.getByText('Enviar').parent?.parent?.props.style);
+      expect(phone.height - marginBottom).toBe(508);
+    },
+  );
 });
