@@ -3,10 +3,13 @@ import type { Browser, Page } from '@playwright/test';
 import type { World } from '../journeys/kit/world';
 import { openingTime, openPhone, tap, tapTime } from './phone';
 
-/** The app lets the platform open the session before it asks for the way in. */
-const givenWait = 3000;
+/** How long (ms) the app lets the platform open the session before it asks for admission. */
+const sessionTime = 3000;
 
-/** How long it takes from the platform's word that the call begins until she can enter, and from then on to talk. */
+/**
+ * Two times (ms): from the platform's message that the call begins to the sheet that lets the patient in, and from the
+ * tap there until both sides see each other.
+ */
 export async function enterCall(
   browser: Browser,
   app: string,
@@ -16,10 +19,10 @@ export async function enterCall(
   const attendances: { id: number; kind: string; patient: string }[] = await (
     await fetch(`${app}/control/attendances`)
   ).json();
-  const hers = attendances.find(({ kind, patient }) => kind === 'immediate' && patient.includes(login));
+  const attendance = attendances.find(({ kind, patient }) => kind === 'immediate' && patient.includes(login));
   await page.evaluate(() => bench.watch('Tudo pronto para sua consulta'));
   const called = Date.now();
-  await fetch(`${app}/control/attendances/${hers?.id}/call`, { method: 'POST' });
+  await fetch(`${app}/control/attendances/${attendance?.id}/call`, { method: 'POST' });
   const sheet = (await page.evaluate(() => bench.seen)).at - called;
 
   const professional = await openPhone(browser, { isSlow: false });
@@ -30,13 +33,13 @@ export async function enterCall(
     .filter({ hasText: 'immediate' });
   await waiting.getByRole('button', { name: 'Talk' }).click();
   await professional.locator('video.own').waitFor();
-  const pictures = (await pictureTime(page, 'Iniciar consulta')) - givenWait;
+  const pictures = (await pictureTime(page, 'Iniciar consulta')) - sessionTime;
   await professional.context().close();
   await page.context().close();
   return { sheet, pictures };
 }
 
-/** The same sheet, opened by nothing but a tap, and a call between two bare pages. */
+/** The yardsticks: the same sheet, opened by a mere tap, and a call between two pages without an app. */
 export async function openPlainCall(browser: Browser, address: string) {
   const page = await openPhone(browser);
   await openingTime(page, address, 'Next');
@@ -54,7 +57,7 @@ export async function openPlainCall(browser: Browser, address: string) {
   return { plainSheet, plainPictures };
 }
 
-/** How long it takes from a tap until both sides of a call move. */
+/** The time (ms) from a tap until both videos of a call play. */
 async function pictureTime(page: Page, name: string) {
   await page.evaluate(() => bench.watchPictures(2));
   await tap(page, name);

@@ -1,13 +1,13 @@
-// Runs in every measured page before its own scripts, and tells when the patient sees what she waits for.
+// Runs in every measured page before its own scripts. Finds the moment at which the patient sees what a tap opens.
 (() => {
   const now = () => performance.timeOrigin + performance.now();
   let tapped = 0;
   addEventListener('click', ({ timeStamp }) => (tapped = performance.timeOrigin + timeStamp), true);
 
   const elementOf = (node) => (node.data === undefined ? node : node.parentElement);
-  const isInSight = (node) => Boolean(elementOf(node)?.getClientRects().length);
+  const isVisible = (node) => Boolean(elementOf(node)?.getClientRects().length);
 
-  /** The texts with these words, the elements with this name, and the fields of this type, in sight or not. */
+  /** All texts with these words, elements with this name, and input fields of this type, visible or not. */
   function findAll(text, root = document) {
     const found = [];
     const nodes = document.createTreeWalker(root, NodeFilter.SHOW_ELEMENT | NodeFilter.SHOW_TEXT);
@@ -19,18 +19,18 @@
     return found;
   }
 
-  /** Ends after the frame that is due next has been drawn. */
+  /** Resolves once the next frame has been drawn. */
   const nextFrame = () =>
-    new Promise((drawn) => {
+    new Promise((resolve) => {
       requestAnimationFrame(() => {
         const { port1, port2 } = new MessageChannel();
-        port1.onmessage = drawn;
+        port1.onmessage = resolve;
         port2.postMessage(null);
       });
     });
 
-  /** The time that the platform itself took for its answers between two moments; overlaps count once. */
-  const waited = (from, to) => {
+  /** How long the platform took for its answers between two moments. Requests side by side count once. */
+  const platformTime = (from, to) => {
     let [sum, end] = [0, from];
     const answers = performance
       .getEntriesByType('resource')
@@ -45,28 +45,28 @@
     return sum;
   };
 
-  /** Begins to wait for something, and keeps when the patient had it before her eyes. */
+  /** Starts to wait for something. `bench.seen` resolves once it has been drawn. */
   const watch = (isThere) => {
     bench.seen = (async () => {
       while (!isThere()) await nextFrame();
       await nextFrame();
       const at = now();
-      const elements = [...document.body.querySelectorAll('*')].filter(isInSight).length;
-      return { tapped, at, platform: waited(tapped, at), elements };
+      const elements = [...document.body.querySelectorAll('*')].filter(isVisible).length;
+      return { tapped, at, platform: platformTime(tapped, at), elements };
     })();
   };
 
-  /** Looks only at what is new: to search the whole page at each frame took longer than to draw it. */
+  /** Searches only the nodes that have changed: a search of the whole page takes longer than a frame. */
   function watchText(text) {
-    const known = findAll(text);
-    const news = new MutationObserver((changes) => {
+    const found = findAll(text);
+    const observer = new MutationObserver((changes) => {
       for (const { type, addedNodes, target } of changes)
-        for (const node of type === 'childList' ? addedNodes : [target]) known.push(...findAll(text, node));
+        for (const node of type === 'childList' ? addedNodes : [target]) found.push(...findAll(text, node));
     });
-    news.observe(document, { childList: true, characterData: true, subtree: true });
+    observer.observe(document, { childList: true, characterData: true, subtree: true });
     watch(() => {
-      const isThere = known.some(isInSight);
-      if (isThere) news.disconnect();
+      const isThere = found.some(isVisible);
+      if (isThere) observer.disconnect();
       return isThere;
     });
   }
@@ -80,21 +80,30 @@
       );
     },
 
-    /** Scrolls the list that holds this text down to its end, and tells the longest time between two frames. */
-    async scrollThrough(text) {
-      let list = elementOf(findAll(text).find(isInSight));
+    /** Lets the next timer of this length (ms) fire at once. */
+    skipTimer(length) {
+      const { setTimeout } = window;
+      window.setTimeout = (run, time, ...rest) => {
+        if (time !== length) return setTimeout(run, time, ...rest);
+        window.setTimeout = setTimeout;
+        return setTimeout(run, 0, ...rest);
+      };
+    },
+
+    /** Scrolls the list around this text by so many frames. Resolves to the length (ms) of each. */
+    async scroll(text, count) {
+      let list = elementOf(findAll(text).find(isVisible));
       while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
-      let [longest, restedFor, last] = [0, 0, now()];
-      while (restedFor < 30) {
-        const before = list.scrollTop;
+      const frames = [];
+      let last = now();
+      while (frames.length < count) {
         list.scrollTop += 100;
-        restedFor = list.scrollTop > before ? 0 : restedFor + 1;
         await nextFrame();
         const at = now();
-        longest = Math.max(longest, at - last);
+        frames.push(at - last);
         last = at;
       }
-      return longest;
+      return frames;
     },
   };
 })();

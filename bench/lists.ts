@@ -1,24 +1,35 @@
 import type { Browser, Page } from '@playwright/test';
 import { World } from '../journeys/kit/world';
+import type { Part } from './goals';
 import { openingTime, openPhone, signIn, tap, tapTime } from './phone';
 import { Samples } from './samples';
-import type { Part } from './table';
 
-/** Makes the list that the platform answers with this long, from the few that it has. */
+/** Repeats the few entries of a list that the platform answers until there are `length`. */
 const lengthen = (page: Page, path: string, length: number, id: string) =>
   page.route(`**${path}**`, async (route) => {
     const response = await route.fetch();
     const answer = await response.json();
-    const known: object[] = answer.object;
+    const entries: object[] = answer.object;
     const object = Array.from({ length }, (_, place) => ({
-      ...known[place % known.length],
+      ...entries[place % entries.length],
       [id]: place + 1,
     }));
     await route.fulfill({ response, json: { ...answer, object } });
   });
 
-const longestFrame = (page: Page, text: string) =>
-  page.evaluate((inList) => bench.scrollThrough(inList), text);
+/** All of the shortest list, whose rows are 100 high. */
+const frameCount = 200;
+
+/**
+ * Scrolls the list around `text`. Resolves to the average time (ms) of the slowest tenth of its frames: new rows are
+ * rendered in some frames only, and the single slowest one would be another each time.
+ */
+async function slowFrame(page: Page, text: string): Promise<number> {
+  const scroll = ([list, count]: [string, number]) => bench.scroll(list, count);
+  const frames = await page.evaluate(scroll, [text, frameCount] satisfies [string, number]);
+  const slowest = frames.sort((a, b) => b - a).slice(0, frameCount / 10);
+  return slowest.reduce((sum, time) => sum + time, 0) / slowest.length;
+}
 
 async function scrollLists(browser: Browser, app: string) {
   const world = await World.create(app);
@@ -28,14 +39,14 @@ async function scrollLists(browser: Browser, app: string) {
   await signIn(page, app, world.logins.one);
   await tap(page, 'Consultas');
   await tapTime(page, 'Realizadas', 'Consultas realizadas');
-  const appointments = await longestFrame(page, 'Consultas realizadas');
+  const appointments = await slowFrame(page, 'Consultas realizadas');
 
   await page.goto(
     await world.link('one', 'redirecionar/{token}/atendimento-agendado_1_MEDICO_agendamento-sem-preferencia'),
   );
   await tap(page, 'Buscar por especialidade');
   await tapTime(page, /^Cardiologia/, 'Escolha o profissional que deseja');
-  const professionals = await longestFrame(page, 'Escolha o profissional que deseja');
+  const professionals = await slowFrame(page, 'Escolha o profissional que deseja');
   await page.context().close();
   return { appointments, professionals };
 }
@@ -44,15 +55,16 @@ async function scrollPlainRows(browser: Browser, address: string, count: 200 | 6
   const page = await openPhone(browser);
   await openingTime(page, address, 'Next');
   await tapTime(page, `${count} rows`, 'Row 0');
-  const longest = await longestFrame(page, 'Row 0');
+  const frame = await slowFrame(page, 'Row 0');
   await page.context().close();
-  return longest;
+  return frame;
 }
 
-/** The longest frame while she scrolls through all finished appointments, and through all professionals. */
+/** How smoothly the longest lists scroll: all finished appointments, and all professionals of a specialty. */
 export function lists(browser: Browser, app: string, yardstick: string): Part {
   const frames = new Samples();
   return {
+    rounds: 5,
     async round() {
       frames.add(await scrollLists(browser, app));
       frames.add({
@@ -60,9 +72,9 @@ export function lists(browser: Browser, app: string, yardstick: string): Part {
         200: await scrollPlainRows(browser, yardstick, 200),
       });
     },
-    rows: () => [
-      ['longest frame in 600 appointments', frames.of('appointments'), frames.of('600'), 1.5],
-      ['longest frame in 200 professionals', frames.of('professionals'), frames.of('200'), 1.5],
-    ],
+    figures: () => ({
+      appointments: [frames.of('appointments'), frames.of('600')],
+      professionals: [frames.of('professionals'), frames.of('200')],
+    }),
   };
 }

@@ -1,52 +1,46 @@
 import { chromium } from '@playwright/test';
+import type { Figures, Part } from './goals';
 import { lists } from './lists';
 import { memory } from './memory';
-import { road } from './road';
+import { road, scripts } from './road';
 import { start } from './start';
-import { type Part, printTable, type Row } from './table';
+import { missedGoals, printTable } from './table';
 
 const { APP = '', YARDSTICK = '', CHROMIUM } = process.env;
-// `npm run bench -- road` measures one part.
-const [wanted] = process.argv.slice(2);
-const parts = { start, road, lists, memory };
+// `npm run bench -- road` measures one part, `npm run bench -- road 2` in two rounds.
+const [wanted, wantedRounds] = process.argv.slice(2);
+const parts = { start, road, scripts, lists, memory };
 
-const fewest = 3;
-const most = 5;
-/** By how much a ratio may still move once it counts as found. */
-const tremble = 0.04;
+const minutesSince = (time: number) => `${((Date.now() - time) / 60_000).toFixed(1)} min`;
 
-const ratiosOf = (rows: Row[]) => rows.map(([, value, yardstick]) => value / yardstick);
-
-/** Goes on until another two rounds have changed no ratio any more. */
-async function measure(name: string, { round, rows, rounds = most }: Part) {
-  const found: number[][] = [];
-  const hasSettled = () => {
-    const last = found.slice(-fewest);
-    const isStill = (row: number) => {
-      const ratios = last.map((ratios) => ratios[row] ?? Number.NaN);
-      return Math.max(...ratios) - Math.min(...ratios) <= tremble * Math.max(...ratios);
-    };
-    return last.length === fewest && rows().every((_, row) => isStill(row));
-  };
-  while (found.length < rounds && !hasSettled()) {
+async function measure(name: string, { rounds, round, figures, notes }: Part) {
+  const begin = Date.now();
+  const count = Math.min(rounds, Number(wantedRounds ?? rounds));
+  for (let done = 1; done <= count; done += 1) {
     await round();
-    found.push(ratiosOf(rows()));
-    const told = found.at(-1)?.map((ratio) => ratio.toFixed(2));
-    console.error(`${name}, round ${found.length}: ${told?.join('  ')}`);
+    console.error(`${name}, round ${done} of ${count}, ${minutesSince(begin)}`);
   }
-  return rows();
+  for (const note of notes?.() ?? []) console.error(note);
+  return figures();
 }
 
 async function main() {
+  const begin = Date.now();
   const browser = await chromium.launch({
     executablePath: CHROMIUM,
     args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
   });
-  const table: Row[] = [];
+  const figures: Figures = {};
   for (const [name, part] of Object.entries(parts))
-    if (!wanted || wanted === name) table.push(...(await measure(name, part(browser, APP, YARDSTICK))));
+    if (!wanted || wanted === name)
+      Object.assign(figures, await measure(name, part(browser, APP, YARDSTICK)));
   await browser.close();
-  printTable(table);
+
+  printTable(figures);
+  const missed = missedGoals(figures);
+  console.log(missed.length ? `Missed goals:\n- ${missed.join('\n- ')}` : 'All goals are met.');
+  console.log(`It took ${minutesSince(begin)}.`);
+  if (missed.length) process.exitCode = 1;
 }
 
 main();

@@ -1,15 +1,18 @@
 import type { Browser, Page } from '@playwright/test';
 import { World } from '../journeys/kit/world';
+import type { Part } from './goals';
 import { openPhone, signIn, tap } from './phone';
-import type { Part } from './table';
+import { typical } from './samples';
 
-const consultations = 20;
+// The first consultation loads what all others share.
+const early = [2, 3, 4];
+const late = [18, 19, 20];
 
 /**
- * What the page holds once nothing is left that it could let go of. Compiled code doesn't count: the browser makes more
- * of it the longer a script runs.
+ * How much memory (bytes) the page uses after its garbage was collected. Compiled code doesn't count, because the
+ * browser makes more of it the longer a script runs.
  */
-async function heldData(page: Page): Promise<number> {
+async function usedMemory(page: Page): Promise<number> {
   const session = await page.context().newCDPSession(page);
   const parts: string[] = [];
   session.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => parts.push(chunk));
@@ -31,49 +34,48 @@ type HeapSnapshot = {
   nodes: number[];
 };
 
-/** What the app holds after the second of many consultations in a row, and after the last. */
-async function holdConsultations(browser: Browser, app: string): Promise<number[]> {
+/** Has many consultations in a row, and measures after the early and the late ones. */
+async function haveConsultations(browser: Browser, app: string) {
   const world = await World.create(app);
   const page = await openPhone(browser, { isSlow: false, hasWaits: false });
   await signIn(page, app, world.logins.one);
-  const memory: number[] = [];
+  const used: number[] = [];
   const next = page.getByRole('button', { name: /^(Continuar|Iniciar consulta)$/ });
-  // The app listens to the queue once the home has had time to load.
+  // The app only subscribes to the queue some seconds after the home has opened.
   await page.waitForTimeout(6000);
-  for (let count = 1; count <= consultations; count += 1) {
-    // The home makes the phone known anew; a call in that moment would ring as in a closed app.
+  for (let count = 1; count <= Math.max(...late); count += 1) {
+    // The home registers the phone again. A call in that moment would ring as in a closed app.
     await page.waitForTimeout(500);
     const attendance = await world.call('one');
     await page.evaluate(() => bench.watchPictures(2));
-    // Through the guide and its tips.
+    // Passes the guide with its tips.
     let tapped: string | null = '';
     while (tapped !== 'Iniciar consulta') tapped = await next.evaluate(press);
     await page.evaluate(() => bench.seen);
     await world.hangUp(attendance);
     await tap(page, 'Agora não');
     await page.getByRole('button', { name: 'Meu Perfil' }).waitFor();
-    if (count === 2 || count === consultations) memory.push(await heldData(page));
+    if (early.includes(count) || late.includes(count)) used.push(await usedMemory(page));
   }
   await page.context().close();
-  return memory;
+  return { early: typical(used.slice(0, early.length)), late: typical(used.slice(early.length)) };
 }
 
-/** In one step, for the button may be another one a moment later. */
+/** Finds the name and taps in one step, because the button may have changed a moment later. */
 function press(button: HTMLElement | SVGElement) {
   button.dispatchEvent(new MouseEvent('click', { bubbles: true }));
   return button.textContent;
 }
 
-/** What the app holds after many consultations, beside what it held after the second. */
+/** Whether each consultation leaves something behind. */
 export function memory(browser: Browser, app: string): Part {
-  let held: number[] = [];
+  let used = { early: Number.NaN, late: Number.NaN };
   return {
+    // One is enough: what a page uses doesn't depend on how fast the machine is.
     rounds: 1,
     async round() {
-      held = await holdConsultations(browser, app);
+      used = await haveConsultations(browser, app);
     },
-    rows: () => [
-      [`memory after ${consultations} consultations`, held.at(-1) ?? Number.NaN, held[0] ?? Number.NaN, 1.1],
-    ],
+    figures: () => ({ memory: [used.late, used.early] }),
   };
 }

@@ -2,27 +2,25 @@ import { join } from 'node:path';
 import type { Browser, Page } from '@playwright/test';
 import type { Login } from '../journeys/kit';
 
-/**
- * What the patient waited for, from her tap on, in milliseconds; `platform` of it were the platform's own. `elements`
- * were then in sight.
- */
+/** When the patient saw what a tap opened (ms). The platform's answers took `platform` of that time. */
 type Wait = { tapped: number; at: number; platform: number; elements: number };
 
-/** A new screen: how long she waited for it, how long its scripts ran, and of how many elements it is made. */
+/** A new screen: how long (ms) the patient waited for it, how long its scripts ran, and its visible elements. */
 export type Opening = { wait: number; script: number; elements: number };
 
 declare global {
   // In the measured pages: inPage.js
   var bench: {
-    /** Begins to wait for a text, the name of a control, or a field of this type. */
+    /** Starts to wait for a text, the name of a control, or an input field of this type. */
     watch(text: string): void;
     seen: Promise<Wait>;
     watchPictures(count: number): void;
-    scrollThrough(text: string): Promise<number>;
+    skipTimer(length: number): void;
+    scroll(text: string, count: number): Promise<number[]>;
   };
 }
 
-/** An old phone: a page of its own, with a processor four times slower. */
+/** A page with storage of its own and, like an old phone, a processor four times slower. */
 export async function openPhone(browser: Browser, { isSlow = true, hasWaits = true } = {}): Promise<Page> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -63,11 +61,20 @@ export async function tapTime(page: Page, name: string | RegExp, text: string): 
   return at - tapped - platform;
 }
 
-/** Time to look at a screen before the next tap. Work that she never waits for ends meanwhile. */
-const timeToLook = 1200;
+type Options = {
+  /** Time (ms) to look at the present screen before the tap. Work that nobody waits for ends meanwhile. */
+  timeToLook?: number;
+  /** A time (ms) that the app lets pass on purpose before it opens the next screen. Left out here. */
+  skippedTimer?: number;
+};
 
-/** Taps and measures the screen that comes, without the platform's own time. */
-export async function openScreen(page: Page, name: string | RegExp, text: string): Promise<Opening> {
+/** Taps, and measures the screen that opens, without the platform's own time. */
+export async function openScreen(
+  page: Page,
+  name: string | RegExp,
+  text: string,
+  { timeToLook = 1000, skippedTimer }: Options = {},
+): Promise<Opening> {
   await page.waitForTimeout(timeToLook);
   const button = control(page, name);
   await button.scrollIntoViewIfNeeded();
@@ -79,8 +86,11 @@ export async function openScreen(page: Page, name: string | RegExp, text: string
     return 1000 * (metrics.find((metric) => metric.name === 'ScriptDuration')?.value ?? 0);
   };
   await page.evaluate((wanted) => bench.watch(wanted), text);
+  // Otherwise it would be up to chance which screen pays for the garbage of those before it.
+  await session.send('HeapProfiler.collectGarbage');
+  if (skippedTimer) await page.evaluate((length) => bench.skipTimer(length), skippedTimer);
   const before = await scriptTime();
-  // Not by the button's name: the search for it would count as a script of the page.
+  // By its place: the search for the button's name would count as a script of the page.
   await page.touchscreen.tap(x + width / 2, y + height / 2);
   const { tapped, at, platform, elements } = await page.evaluate(() => bench.seen);
   const script = (await scriptTime()) - before;
@@ -88,7 +98,7 @@ export async function openScreen(page: Page, name: string | RegExp, text: string
   return { wait: at - tapped - platform, script, elements };
 }
 
-/** Opens the app, signs in, and tells how long it took from then on until the home was there. */
+/** Opens the app and signs in. Resolves to the time (ms) from the last tap until the home is there. */
 export async function signIn(page: Page, app: string, { login, password }: Login): Promise<number> {
   await openingTime(page, app, 'password');
   await page.getByRole('textbox', { name: 'CPF ou Email' }).fill(login);

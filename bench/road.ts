@@ -1,24 +1,24 @@
 import type { Browser } from '@playwright/test';
 import { World } from '../journeys/kit/world';
 import { enterCall, openPlainCall } from './call';
+import type { Part } from './goals';
 import { type Opening, openingTime, openPhone, openScreen, signIn, tap } from './phone';
-import { Pairs, Samples } from './samples';
-import type { Part } from './table';
+import { Samples } from './samples';
 
-const timeForATip = 2000;
+/** How long (ms) the guide before the waiting room shows each tip. */
+const tipTime = 2000;
 
 type Screens = Record<string, Opening>;
 
-/** Walks from the sign-in to the waiting room of a doctor, and tells what each screen on the way takes to open. */
+/** Walks from the sign-in to the waiting room of a doctor. Each screen on the way opens for the first time. */
 async function walkRoad(browser: Browser, app: string, { isSlow = true } = {}) {
   const world = await World.create(app);
   await world.autoplay('one', false);
   const page = await openPhone(browser, { isSlow });
   await signIn(page, app, world.logins.one);
   const screens: Screens = {};
-  const open = async (screen: string, name: string | RegExp, text: string, given = 0) => {
-    const opening = await openScreen(page, name, text);
-    screens[screen] = { ...opening, wait: opening.wait - given };
+  const open = async (screen: string, name: string | RegExp, text: string, skippedTimer?: number) => {
+    screens[screen] = await openScreen(page, name, text, { skippedTimer });
   };
   const answer = (question: string, option: string) =>
     page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: option, exact: true }).tap();
@@ -28,8 +28,8 @@ async function walkRoad(browser: Browser, app: string, { isSlow = true } = {}) {
   await tap(page, 'Agora mesmo');
   await open('call test', 'Testar chamada', 'Microfone');
   await open('triage', 'Continuar', 'Iniciar triagem');
-  await open('her data', 'Iniciar triagem', 'Salvar e continuar');
-  await open('how she feels', 'Salvar e continuar', 'Não me sinto bem');
+  await open('personal data', 'Iniciar triagem', 'Salvar e continuar');
+  await open('well or not', 'Salvar e continuar', 'Não me sinto bem');
   await open('symptoms', 'Não me sinto bem', 'Pesquisar outros sintomas');
   await page.getByRole('checkbox', { name: 'Tosse', exact: true }).tap();
   await answer('Qual é a intensidade dos sintomas?', 'Moderada');
@@ -42,25 +42,28 @@ async function walkRoad(browser: Browser, app: string, { isSlow = true } = {}) {
   await open('review', 'Pular', 'Enviar triagem médica');
   await open('summary', 'Enviar triagem médica', 'Confirmar');
   await open('guide', 'Confirmar', 'Guia de consulta');
+  // A patient who has tested the call gets two tips. The time to read them is neither a wait nor work of the app.
+  await page.evaluate((length) => bench.skipTimer(length), tipTime);
   await tap(page, 'Continuar');
-  // The last tip, for whoever has tested the call.
-  await page.waitForTimeout(timeForATip + 1000);
-  await open('waiting room', 'Continuar', 'Sala de espera', timeForATip);
+  await open('waiting room', 'Continuar', 'Sala de espera', tipTime);
   return { page, world, screens };
 }
 
-/** Opens a plain screen of as many elements for each of these. */
+/**
+ * Opens as many plain screens, one above the other as in the app. Each has as many elements as the app's, and opens
+ * for the first time, too.
+ */
 async function openPlainScreens(browser: Browser, address: string, screens: Screens, { isSlow = true } = {}) {
   const page = await openPhone(browser, { isSlow });
   await openingTime(page, address, 'Next');
-  // The first one pays for the navigator, which the app has used by then.
+  // In the app, too, the navigator has opened a screen before the first one that counts.
   await tap(page, 'Next');
-  await tap(page, 'Back');
   const plain: Screens = {};
+  let place = 1;
   for (const [screen, { elements }] of Object.entries(screens)) {
     await page.evaluate((count) => (location.hash = String(count)), elements);
-    plain[screen] = await openScreen(page, 'Next', 'Next screen');
-    await tap(page, 'Back');
+    place += 1;
+    plain[screen] = await openScreen(page, 'Next', `Plain screen ${place}`, { timeToLook: 300 });
   }
   await page.context().close();
   return plain;
@@ -69,38 +72,46 @@ async function openPlainScreens(browser: Browser, address: string, screens: Scre
 const each = (screens: Screens, what: 'wait' | 'script') =>
   Object.fromEntries(Object.entries(screens).map(([name, opening]) => [name, opening[what]]));
 
-/**
- * From each tap on the way to a doctor until the next screen is there, beside a plain screen of as many elements;
- * then the call. How long scripts run is measured without slowing, which makes both lengthy and uneven.
- */
+/** From each tap on the way to a doctor until the next screen is there; then the call. */
 export function road(browser: Browser, app: string, yardstick: string): Part {
-  const waits = new Pairs();
-  const scripts = new Pairs();
+  const waits = { app: new Samples(), plain: new Samples() };
   const call = new Samples();
 
   return {
+    rounds: 8,
     async round() {
-      const slow = await walkRoad(browser, app);
-      waits.app.add(each(slow.screens, 'wait'));
-      call.add(await enterCall(browser, app, slow));
-      waits.yardstick.add(each(await openPlainScreens(browser, yardstick, slow.screens), 'wait'));
+      const { page, world, screens } = await walkRoad(browser, app);
+      waits.app.add(each(screens, 'wait'));
+      call.add(await enterCall(browser, app, { page, world }));
+      waits.plain.add(each(await openPlainScreens(browser, yardstick, screens), 'wait'));
       call.add(await openPlainCall(browser, yardstick));
+    },
+    figures: () => ({
+      averageScreen: [waits.app.average(), waits.plain.average()],
+      slowestScreen: [waits.app.of(waits.app.slowest()), waits.plain.average()],
+      readySheet: [call.of('sheet'), call.of('plainSheet')],
+      pictures: [call.of('pictures'), call.of('plainPictures')],
+    }),
+    notes: () => [`The slowest next screen is "${waits.app.slowest()}".`],
+  };
+}
 
-      const quick = await walkRoad(browser, app, { isSlow: false });
-      await quick.page.context().close();
-      scripts.app.add(each(quick.screens, 'script'));
-      const plain = await openPlainScreens(browser, yardstick, quick.screens, { isSlow: false });
-      scripts.yardstick.add(each(plain, 'script'));
+/**
+ * How long the scripts of the same screens run. On a quick phone, because a slowed processor makes these times uneven.
+ * That way few rounds are enough.
+ */
+export function scripts(browser: Browser, app: string, yardstick: string): Part {
+  const times = { app: new Samples(), plain: new Samples() };
+
+  return {
+    rounds: 4,
+    async round() {
+      const { page, screens } = await walkRoad(browser, app, { isSlow: false });
+      await page.context().close();
+      times.app.add(each(screens, 'script'));
+      const plain = await openPlainScreens(browser, yardstick, screens, { isSlow: false });
+      times.plain.add(each(plain, 'script'));
     },
-    rows() {
-      const worst = waits.worst();
-      return [
-        ['the next screens after a tap, together', waits.app.total(), waits.yardstick.total(), 1.3],
-        [`the worst of them (${worst})`, waits.app.of(worst), waits.yardstick.of(worst), 2.6],
-        ['their scripts on a quick phone', scripts.app.total(), scripts.yardstick.total(), 1.3],
-        ['the ready sheet when the call begins', call.of('sheet'), call.of('plainSheet'), 1.2],
-        ['both pictures after "Iniciar consulta"', call.of('pictures'), call.of('plainPictures'), 1.3],
-      ];
-    },
+    figures: () => ({ scripts: [times.app.average(), times.plain.average()] }),
   };
 }

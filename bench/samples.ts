@@ -1,8 +1,14 @@
-export function median(values: number[]): number {
-  return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+/**
+ * The mean of the middle half. Like a median it ignores the odd slow round. It is steadier, because a screen only
+ * appears with a frame, so that single times are up to 17 ms apart.
+ */
+export function typical(values: number[]): number {
+  const quarter = Math.floor(values.length / 4);
+  const middle = [...values].sort((a, b) => a - b).slice(quarter, values.length - quarter);
+  return middle.reduce((sum, value) => sum + value, 0) / middle.length;
 }
 
-/** The times of several rounds, by what was measured. */
+/** The times of all rounds, by what was measured. */
 export class Samples {
   private readonly values = new Map<string, number[]>();
 
@@ -11,22 +17,19 @@ export class Samples {
       this.values.set(name, [...(this.values.get(name) ?? []), time]);
   }
 
-  of = (name: string): number => median(this.values.get(name) ?? []);
+  /** The first round only warms up the browser and the platform, unless there is no other. */
+  of(name: string): number {
+    const [first = Number.NaN, ...counted] = this.values.get(name) ?? [];
+    return typical(counted.length > 0 ? counted : [first]);
+  }
 
-  names = (): string[] => [...this.values.keys()];
+  all = (): number[] => [...this.values.keys()].map((name) => this.of(name));
 
-  /** What all of them take together. */
-  total = (): number => this.names().reduce((sum, name) => sum + this.of(name), 0);
-}
+  average = (): number => {
+    const times = this.all();
+    return times.reduce((sum, time) => sum + time, 0) / times.length;
+  };
 
-/** The same things of the app and of its yardstick. */
-export class Pairs {
-  readonly app = new Samples();
-  readonly yardstick = new Samples();
-
-  private ratio = (name: string) => this.app.of(name) / this.yardstick.of(name);
-
-  /** What is furthest behind its yardstick. */
-  worst = (): string =>
-    this.app.names().reduce((worst, name) => (this.ratio(name) > this.ratio(worst) ? name : worst));
+  slowest = (): string =>
+    [...this.values.keys()].reduce((slowest, name) => (this.of(name) > this.of(slowest) ? name : slowest));
 }

@@ -1,10 +1,10 @@
 import type { Browser } from '@playwright/test';
 import { World } from '../journeys/kit/world';
+import type { Part } from './goals';
 import { openingTime, openPhone, signIn } from './phone';
 import { Samples } from './samples';
-import type { Part } from './table';
 
-/** From the opening of the app to the sign-in screen, and from there to the home. */
+/** From the opening of the app to the sign-in screen, and from there to the home. An empty app is the yardstick. */
 export function start(browser: Browser, app: string, yardstick: string): Part {
   const times = new Samples();
 
@@ -24,16 +24,17 @@ export function start(browser: Browser, app: string, yardstick: string): Part {
   }
 
   return {
+    rounds: 8,
     async round() {
       times.add({
         plain: await open(yardstick, 'Next'),
-        start: await open(app, 'password'),
+        signIn: await open(app, 'password'),
         home: await reachHome(),
       });
     },
-    rows: () => [
-      ['the sign-in screen', times.of('start'), times.of('plain'), 1.3],
-      ['the home after "Acessar conta"', times.of('home'), times.of('plain'), 1.3],
-    ],
+    figures: () => ({
+      signIn: [times.of('signIn'), times.of('plain')],
+      home: [times.of('home'), times.of('plain')],
+    }),
   };
 }

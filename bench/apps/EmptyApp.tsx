@@ -1,5 +1,5 @@
 import '@/core/i18n';
-import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { NavigationContainer, StackActions, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerRootComponent } from 'expo';
 import { lazy, useEffect, useState } from 'react';
@@ -22,7 +22,7 @@ function App() {
       <NavigationContainer>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Empty" component={Empty} />
-          <Stack.Screen name="Next" component={Next} />
+          <Stack.Screen name="Next" component={Plain} />
           <Stack.Screen name="Sheet" component={YardstickSheet} />
           <Stack.Screen name="200 rows" component={YardstickRows} />
           <Stack.Screen name="600 rows" component={YardstickRows} />
@@ -47,19 +47,24 @@ function Empty() {
   );
 }
 
-/** What each screen has around its own elements. */
-const frame = 12;
+/** How many elements a plain screen has besides its rows, each of which has two. */
+const elementsAround = 12;
 
-/** A plain screen. The address says of how many elements. */
-function Next() {
+/** A plain screen above all those before it. The address says how many elements it has. */
+function Plain() {
   const navigation = useNavigation();
-  const count = Math.round((Number(location.hash.slice(1)) - frame) / 2);
-  const rows = Array.from({ length: Math.max(0, count) }, (_, place) => String(place));
+  const [{ place, rows }] = useState(() => {
+    const count = Math.round((Number(location.hash.slice(1)) - elementsAround) / 2);
+    return {
+      place: navigation.getState()?.index,
+      rows: Array.from({ length: Math.max(0, count) }, (_, row) => String(row)),
+    };
+  });
   return (
     <>
-      <Text>Next screen</Text>
-      <Pressable role="button" onPress={navigation.goBack}>
-        <Text>Back</Text>
+      <Text>{`Plain screen ${place}`}</Text>
+      <Pressable role="button" onPress={() => navigation.dispatch(StackActions.push('Next'))}>
+        <Text>Next</Text>
       </Pressable>
       {rows.map((row) => (
         <View key={row} style={styles.row}>

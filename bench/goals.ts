@@ -1,0 +1,83 @@
+export type Goal = {
+  what: string;
+  /** The longest time (ms) on an old phone that doesn't bother a patient, and why it would from there on. */
+  limit?: number;
+  because?: string;
+  /**
+   * How many times longer than the yardstick it may take. Guards against a slow decline: a quarter above what two runs
+   * on a quiet machine found.
+   */
+  guard?: number;
+};
+
+/** The rows of the table, in its order. All goals stand here and nowhere else. */
+export const goals = {
+  signIn: {
+    what: 'the sign-in screen after the app is opened',
+    limit: 2000,
+    because: 'After two seconds a patient who is ill wonders whether the app works.',
+    guard: 1.3,
+  },
+  home: {
+    what: 'the home after "Acessar conta"',
+    limit: 1000,
+    because: 'A button that seems to do nothing for a second is tapped again.',
+    guard: 1.3,
+  },
+  averageScreen: {
+    what: 'the next screen after a tap, on average',
+    limit: 120,
+    because: 'Up to about a tenth of a second, the next screen seems to be there at once.',
+    guard: 1.3,
+  },
+  slowestScreen: {
+    what: 'the slowest next screen',
+    limit: 200,
+    because: 'After a fifth of a second, the patient notices that she waits.',
+  },
+  scripts: {
+    what: 'scripts for a next screen, on average',
+    // Nobody waits for all of them, but they use up the battery.
+    guard: 1.3,
+  },
+  readySheet: {
+    what: 'the ready sheet when the call begins',
+    limit: 1000,
+    because: 'The professional is waiting already.',
+    guard: 1.3,
+  },
+  pictures: {
+    what: 'both pictures after "Iniciar consulta"',
+    limit: 2000,
+    because: 'After two seconds of an empty picture both sides begin to ask whether the other one is there.',
+    guard: 1.3,
+  },
+  appointments: {
+    what: 'a slow frame in a list of 600 appointments',
+    limit: 100,
+    because: 'A list that stands still for a tenth of a second has lost the finger.',
+    guard: 1.3,
+  },
+  professionals: {
+    what: 'a slow frame in a list of 200 professionals',
+    limit: 100,
+    because: 'A list that stands still for a tenth of a second has lost the finger.',
+    guard: 1.3,
+  },
+  memory: {
+    what: 'memory after 20 consultations, beside that after the second',
+    // More would mean that each consultation leaves something behind, until the phone closes the app.
+    guard: 1.1,
+  },
+} satisfies Record<string, Goal>;
+
+/** What a run has found: a value of the app, and the same of the yardstick. */
+export type Figures = Partial<Record<keyof typeof goals, [value: number, yardstick: number]>>;
+
+/** Measures in rounds. The first one is a warm-up that doesn't count. */
+export type Part = {
+  rounds: number;
+  round(): Promise<void>;
+  figures(): Figures;
+  notes?(): string[];
+};
