@@ -23,6 +23,18 @@ test('a button shows that it is busy', async ({ page }) => {
   await expect(buttons.getByRole('button', { name: 'Entrar' })).toBeEnabled();
 });
 
+test('all loaders turn, and in step', async ({ page }) => {
+  const loaders = (await open(page, 'Loader')).locator('svg');
+  await expect(loaders).toHaveCount(3);
+  const turns = () =>
+    loaders.evaluateAll((drawings) =>
+      drawings.map(({ parentElement }) => parentElement && getComputedStyle(parentElement).transform),
+    );
+  const before = await turns();
+  expect(new Set(before).size).toBe(1);
+  await expect.poll(turns).not.toEqual(before);
+});
+
 test('a box opens at a tap', async ({ page }) => {
   const boxes = await open(page, 'ExpansiveBox');
   const answer = boxes.getByText('Você recebe o convite').first();

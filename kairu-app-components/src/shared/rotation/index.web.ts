@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '../animation';
 import type { Rotation } from './types';
@@ -11,13 +11,21 @@ export const { startTurning, useRotation }: Rotation = {
 
   useRotation() {
     const isStill = useReducedMotion();
-    // All loaders on screen turn in step, as if they had started at the same moment.
-    const [animationDelay] = useState(() => `-${Math.round(performance.now() % turnMs)}ms`);
-    return [isStill ? styles.pulsing : styles.turning, { animationDelay } as ViewStyle];
+    // Each style has an animation of its own.
+    useLayoutEffect(turnInStep, [isStill]);
+    return isStill ? styles.pulsing : styles.turning;
   },
 };
 
-const endless = (keyframes: Record<string, ViewStyle>) =>
+/** Gives all loaders on screen the same start time. */
+function turnInStep() {
+  for (const animation of document.getAnimations()) {
+    const { duration, iterations } = animation.effect?.getTiming() ?? {};
+    if (duration === turnMs && iterations === Number.POSITIVE_INFINITY) animation.startTime = 0;
+  }
+}
+
+const endless = (keyframes: Record<string, object>) =>
   ({
     // `Animated.View` would take a single object for a nested style. A list reaches the browser unchanged.
     animationKeyframes: [keyframes],
@@ -27,9 +35,7 @@ const endless = (keyframes: Record<string, ViewStyle>) =>
   }) as ViewStyle;
 
 const styles = StyleSheet.create({
-  turning: endless({
-    '0%': { transform: [{ rotate: '0deg' }] },
-    '100%': { transform: [{ rotate: '360deg' }] },
-  }),
+  // As CSS texts: within keyframes, React Native's lists of transforms have no effect.
+  turning: endless({ '0%': { transform: 'rotate(0deg)' }, '100%': { transform: 'rotate(360deg)' } }),
   pulsing: endless({ '0%': { opacity: 1 }, '50%': { opacity: 0.4 }, '100%': { opacity: 1 } }),
 });
