@@ -45,10 +45,16 @@
     return sum;
   };
 
+  const longestWait = 60_000;
+
   /** Starts to wait for something. `bench.seen` resolves once it has been drawn. */
-  const watch = (isThere) => {
+  const watch = (what, isThere) => {
+    const start = now();
     bench.seen = (async () => {
-      while (!isThere()) await nextFrame();
+      while (!isThere()) {
+        if (now() - start > longestWait) throw new Error(`The page has not shown ${what}.`);
+        await nextFrame();
+      }
       await nextFrame();
       const at = now();
       const elements = [...document.body.querySelectorAll('*')].filter(isVisible).length;
@@ -64,7 +70,7 @@
         for (const node of type === 'childList' ? addedNodes : [target]) found.push(...findAll(text, node));
     });
     observer.observe(document, { childList: true, characterData: true, subtree: true });
-    watch(() => {
+    watch(`"${text}"`, () => {
       const isThere = found.some(isVisible);
       if (isThere) observer.disconnect();
       return isThere;
@@ -76,6 +82,7 @@
     watchPictures(count) {
       const framesOf = (video) => video.getVideoPlaybackQuality().totalVideoFrames;
       watch(
+        `${count} videos`,
         () => [...document.querySelectorAll('video')].filter((video) => framesOf(video) > 1).length >= count,
       );
     },

@@ -76,9 +76,6 @@ export async function openScreen(
   { timeToLook = 1000, skippedTimer }: Options = {},
 ): Promise<Opening> {
   await page.waitForTimeout(timeToLook);
-  const button = control(page, name);
-  await button.scrollIntoViewIfNeeded();
-  const { x, y, width, height } = (await button.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const scriptTime = async () => {
@@ -89,6 +86,9 @@ export async function openScreen(
   // Otherwise it would be up to chance which screen pays for the garbage of those before it.
   await session.send('HeapProfiler.collectGarbage');
   if (skippedTimer) await page.evaluate((length) => bench.skipTimer(length), skippedTimer);
+  const button = control(page, name);
+  await button.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await button.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const before = await scriptTime();
   // By its place: the search for the button's name would count as a script of the page.
   await page.touchscreen.tap(x + width / 2, y + height / 2);

@@ -8,6 +8,10 @@ import { Samples } from './samples';
 /** How long (ms) the guide before the waiting room shows each tip. */
 const tipTime = 2000;
 
+/** The tips for a patient who has tested the call. The first one only appears after a bad connection. */
+const firstTips = ['Otimize sua conexão', 'Seja gentil'];
+const lastTip = 'Solicitações de atestado';
+
 type Screens = Record<string, Opening>;
 
 /** Walks from the sign-in to the waiting room of a doctor. Each screen on the way opens for the first time. */
@@ -42,9 +46,14 @@ async function walkRoad(browser: Browser, app: string, { isSlow = true } = {}) {
   await open('review', 'Pular', 'Enviar triagem médica');
   await open('summary', 'Enviar triagem médica', 'Confirmar');
   await open('guide', 'Confirmar', 'Guia de consulta');
-  // A patient who has tested the call gets two tips. The time to read them is neither a wait nor work of the app.
-  await page.evaluate((length) => bench.skipTimer(length), tipTime);
-  await tap(page, 'Continuar');
+  // The time to read the tips is neither a wait nor work of the app.
+  for (const tip of firstTips) {
+    if ((await page.getByText(tip, { exact: true }).count()) === 0) continue;
+    await page.getByRole('heading', { name: tip }).waitFor();
+    await page.evaluate((length) => bench.skipTimer(length), tipTime);
+    await tap(page, 'Continuar');
+  }
+  await page.getByRole('heading', { name: lastTip }).waitFor();
   await open('waiting room', 'Continuar', 'Sala de espera', tipTime);
   return { page, world, screens };
 }
