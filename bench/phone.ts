@@ -87,7 +87,8 @@ export async function openScreen(
   await session.send('HeapProfiler.collectGarbage');
   if (skippedTimer) await page.evaluate((length) => bench.skipTimer(length), skippedTimer);
   const button = control(page, name);
-  await button.scrollIntoViewIfNeeded();
+  // Scrolls to the button and waits until it can be tapped, but doesn't tap yet.
+  await button.tap({ trial: true });
   const { x, y, width, height } = (await button.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const before = await scriptTime();
   // By its place: the search for the button's name would count as a script of the page.
