@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, heading, home, look, signInAs, tap, test } from './kit';
+import { button, expect, heading, home, look, signInAs, tap, test } from './kit';
 import { openCheckout, useUpLimit } from './kit/checkout';
 import type { World } from './kit/world';
 
@@ -85,6 +85,12 @@ test('Beatriz adds a card, makes it her main one and deletes the old one', async
   await tap(page, /^Cartões/);
   await expect(page.getByLabel('**** 4242', { exact: true })).toBeVisible();
   await look(page, 'cards');
+  // The strip never rests between two cards.
+  const placeOf = async (name: string) => (await button(page, name).boundingBox())?.x;
+  const place = await placeOf('Excluir **** 4242');
+  await button(page, 'Excluir **** 4242').hover();
+  await page.mouse.wheel(250, 0);
+  await expect.poll(() => placeOf('Excluir **** 0002')).toBe(place);
   await tap(page, 'Adicionar cartão de crédito');
 
   await tap(page, 'CVV - Código de segurança');
