@@ -38,7 +38,7 @@ test('Ana finds what her clinic offers, walks through the tabs and chooses a doc
   await look(page, 'home');
 
   await tab(page, 'Consultas').tap();
-  await expect(page.getByRole('heading', { name: 'Consultas' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Consultas', exact: true })).toBeVisible();
   await tab(page, 'Suporte').tap();
   await expect(page.getByRole('heading', { name: 'Suporte' })).toBeVisible();
   await tab(page, 'Início').tap();
@@ -59,6 +59,25 @@ test('Ana finds what her clinic offers, walks through the tabs and chooses a doc
   await expect(cards(page)).toHaveCount(3);
   // However many parts of the home want to know, they share one request.
   await expect.poll(configurations).toBe(before + 1);
+});
+
+test.describe('on a low phone', () => {
+  test.use({ viewport: { width: 360, height: 640 } });
+
+  test('the version ends the page of each tab, and the tab bar leaves its room to the page', async ({
+    page,
+    world,
+  }) => {
+    await page.goto(await world.link('one', 'redirecionar/{token}'));
+    const version = page.getByText(/^Velmora .* Versão: /).filter({ visible: true });
+    await expect(greeting(page, 'Ana')).toBeVisible();
+    await expect(version).not.toBeInViewport();
+    for (const name of ['Consultas', 'Velmora plus', 'Suporte', 'Início']) {
+      await tab(page, name).tap();
+      await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+      await expect(version.first()).toBeVisible();
+    }
+  });
 });
 
 test.describe('on a phone that speaks English', () => {

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { type ColorValue, Text, useWindowDimensions, View } from 'react-native';
+import { type ColorValue, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ThemeAssets, ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
 import { appVersion } from '@/platform/appVersion';
@@ -53,7 +53,14 @@ export function VersionFooter({ hasPatient = true, color, fontSizeProp }: Props)
 export const useScrollsVersion = () => useWindowDimensions().height < 700;
 
 /** The end of a body that scrolls by itself. */
-export const VersionInBody = () => useScrollsVersion() && <VersionFooter />;
+export const VersionInBody = () =>
+  useScrollsVersion() && (
+    <View style={atEnd}>
+      <VersionFooter />
+    </View>
+  );
+
+const atEnd: ViewStyle = { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 8 };
 
 const useStyles = makeStyles((colors) => ({
   footer: { alignItems: 'center', margin: 8 },

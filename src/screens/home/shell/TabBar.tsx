@@ -2,7 +2,7 @@ import { Touchable } from 'kairu-app-components/shared';
 import { useWindowDimensions, View } from 'react-native';
 import { Icon, type IconName } from '@/assets/kit/Icon';
 import { Text } from '@/components/text/Text';
-import { VersionFooter } from '@/components/version-footer/VersionFooter';
+import { useScrollsVersion, VersionFooter } from '@/components/version-footer/VersionFooter';
 import { ThemeAssets } from '@/core/brand';
 import { tabNames } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
@@ -31,11 +31,12 @@ export function TabBar({ tabs, current, onOpen }: TabBarProps & { tabs: Tab[] })
   const colors = useColors();
   const profile = useAppSelector(selectChosenProfile);
   const { width } = useWindowDimensions();
+  const isVersionInBody = useScrollsVersion();
   const buttonWidth = width / (ThemeAssets.appType === 'velmora' ? tabs.length : 4);
 
   return (
-    <View style={styles.bar}>
-      <VersionFooter color={colors.neutral[300]} fontSizeProp={10} />
+    <View style={[styles.bar, isVersionInBody && styles.withoutVersion]}>
+      {!isVersionInBody && <VersionFooter />}
       <View role="tablist" style={styles.strip}>
         {tabs.map((tab) => {
           const name = tabNames[tab](profile);
@@ -75,6 +76,7 @@ const useStyles = makeStyles((colors) => ({
     borderTopColor: colors.neutral[100],
     backgroundColor: colors.common.white,
   },
+  withoutVersion: { paddingTop: 8 },
   strip: { flexDirection: 'row' },
   button: { alignItems: 'center', gap: 4 },
 }));

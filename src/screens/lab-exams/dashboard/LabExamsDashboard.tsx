@@ -11,6 +11,7 @@ import { LongList } from '@/components/page/LongList';
 import { Notice } from '@/components/page/Notice';
 import { Question } from '@/components/page/Question';
 import { useAfterSheet } from '@/components/page/useAfterSheet';
+import { VersionInBody } from '@/components/version-footer/VersionFooter';
 import { listPartnerLabs } from '@/core/api/labs';
 import type { LabExam } from '@/core/api/types';
 import { makeStyles } from '@/core/theme';
@@ -105,6 +106,8 @@ function Dashboard() {
             isNothingFound={isFiltered(filters) && lab.exams.length > 0 && shown.length === 0}
           />
         }
+        ListFooterComponent={VersionInBody}
+        ListFooterComponentStyle={{ flexGrow: 1 }}
         refreshControl={<Refresh onRefresh={lab.refresh} />}
         contentContainerStyle={[styles.list, roomForButton]}
       />

@@ -11,6 +11,7 @@ import { Card } from '@/components/page/Card';
 import { Page } from '@/components/page/Page';
 import { Row } from '@/components/page/Row';
 import { Text } from '@/components/text/Text';
+import { useScrollsVersion } from '@/components/version-footer/VersionFooter';
 import { ThemeAssets } from '@/core/brand';
 import { environment } from '@/core/environment';
 import { useScreen } from '@/core/navigation';
@@ -25,6 +26,8 @@ import { openOutside } from '@/flows/web-office/openAddress';
 export default function Faq() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'FAQ'>();
+  // On the tab of a higher phone, the tab bar shows the version.
+  const hasVersion = useScrollsVersion() || Boolean(params.profileScreen);
   // The support of "orquilo" has nothing but its messenger.
   const hasChat = ThemeAssets.appType !== 'orquilo';
 
@@ -33,7 +36,7 @@ export default function Faq() {
       ground="light"
       title={t('screens:faq.help')}
       onBack={params.profileScreen ? navigation.goBack : undefined}
-      hasVersion={Boolean(params.profileScreen)}
+      hasVersion={hasVersion}
     >
       <View style={{ gap: 12 }}>
         {hasChat && <ChatEntry />}
