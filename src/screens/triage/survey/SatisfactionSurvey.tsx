@@ -83,7 +83,7 @@ export default function SatisfactionSurvey() {
 }
 
 const useStyles = makeStyles(() => ({
-  skip: { alignItems: 'flex-end', paddingTop: 16, paddingHorizontal: 16 },
+  skip: { alignItems: 'flex-end', paddingTop: 12, paddingBottom: 4, paddingHorizontal: 16 },
   rating: { gap: 8 },
   label: { minHeight: 24, textAlign: 'center' },
 }));

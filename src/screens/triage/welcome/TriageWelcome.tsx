@@ -64,7 +64,13 @@ export default function TriageWelcome() {
 
 const useStyles = makeStyles(() => ({
   // As high as the loader, which stands in for the link.
-  skip: { alignItems: 'flex-end', justifyContent: 'center', height: 48, paddingHorizontal: 16 },
+  skip: {
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    height: 48,
+    paddingTop: 8,
+    paddingHorizontal: 16,
+  },
   loader: { alignSelf: 'flex-end' },
   drawing: { alignSelf: 'center' },
 }));
