@@ -23,6 +23,7 @@ it('a day whose last time was taken meanwhile says so', async () => {
   });
   await openScreens({ Schedule }, { name: 'Schedule' });
   expect(screen.getByText('Não há horários para o dia selecionado.')).toBeVisible();
+  expect(screen.queryByText('Falta preencher: Horários')).toBeNull();
 });
 
 it('a time that somebody else has taken is no longer offered to her who comes back for another', async () => {
@@ -36,7 +37,9 @@ it('a time that somebody else has taken is no longer offered to her who comes ba
   });
   await openScreens({ Schedule }, { name: 'Schedule' });
   const time = (hour: string) => screen.queryByRole('radio', { name: hour });
+  expect(screen.getByText('Falta preencher: Horários')).toBeVisible();
   await userEvent.press(screen.getByRole('radio', { name: '14:00' }));
+  expect(screen.queryByText('Falta preencher: Horários')).toBeNull();
   await userEvent.press(screen.getByRole('button', { name: 'Continuar' }));
   expect(inFront()[0]).toBe('Attachment');
 
