@@ -66,6 +66,12 @@ export function Document({ uri, title, substitute, style, renew }: Props) {
 export const restOfPage: ViewStyle = { flexGrow: 1, minHeight: 140 };
 
 const useStyles = makeStyles((colors) => ({
-  frame: { borderRadius: 8, overflow: 'hidden', backgroundColor: colors.neutral[100] },
+  frame: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.neutral[100],
+    borderRadius: 8,
+    backgroundColor: colors.neutral[100],
+  },
   loader: { alignItems: 'center', justifyContent: 'center' },
 }));
