@@ -75,7 +75,7 @@ export function TermsModal({ id, isVisible, close, onAccepted }: Props) {
       }
     >
       <Text>{accented([`${texts.mainText} `, `${texts.title}.`], () => openOutside(document))}</Text>
-      <Document uri={document} title={texts.title} style={{ minHeight: 159 }} />
+      <Document uri={document} title={texts.title} style={{ minHeight: 208 }} />
     </Sheet>
   );
 }
