@@ -94,6 +94,10 @@ test('a guest joins by a link, and either of them can be seen alone', async ({ p
   await world.changeClinic('one', { flagPermiteCriacaoUrlConvidado: true });
   await enterCall(page, world);
   await seesSomebody(page, 'Helena');
+  // Her own picture would be the browser's test pattern.
+  await control(page, 'Câmera').tap();
+  await look(page, 'call');
+  await control(page, 'Câmera').tap();
 
   await tap(page, 'Controles da chamada');
   await tap(page, 'Compartilhar link da chamada');
