@@ -6,6 +6,7 @@ import { resetSignup, setCPF } from '@/store/slices/signup';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../test/openScreens';
 import BirthdayConfirmation from './birth-date/BirthdayConfirmation';
+import DataConfirmationForm from './data-correction/DataConfirmationForm';
 import SelectDependentAccount from './dependents/SelectDependentAccount';
 import SelectDependents from './dependents/SelectDependents';
 import UserActivation from './entry/UserActivation';
@@ -121,6 +122,47 @@ it('a birth date that was never a day is not sent, and a lost answer is no mista
   await type('Data de Nascimento', '24/04/1982');
   await press('Continuar');
   expect(inFront()[0]).toBe('DataConfirmation');
+});
+
+it.each([
+  ['the holder', undefined, 'dora/validar-dados', { nome: 'Dora Prado', cpf, dataNascimento: '23/04/1982' }],
+  // Only the clinic can change the CPF that it has on file for a dependant.
+  [
+    'a dependant with a CPF of his own',
+    0,
+    'caio/atualizar-dados-dependente',
+    { nome: 'Caio Prado', dependenteContaPropria: true },
+  ],
+])('sends the corrected data of %s', async (_, dependentAt, path, own) => {
+  const platform = fakePlatform({ [`POST ${group}/${path}`]: ok() });
+  beginActivation({ ...clinic, flagPermiteSms: true }, { ...holder, dataNascimento: '23/04/1982' });
+  changeActivation(holder, {
+    dependents: [{ ...caio, cpf: '111.444.777-35', dataNascimento: '03/05/2001' }],
+  });
+  const params = { dependentAt };
+  await openScreens(
+    { DataConfirmationForm },
+    { name: 'DataConfirmation', params },
+    { name: 'DataConfirmationForm', params },
+  );
+  await type('Nome da mãe:*', 'Rosa Prado');
+  await type('Celular*', '(11) 98888-7777');
+  await type('Email*', 'novo@example.com');
+  await type('Carteira Nacional de Saúde (CNS)', '700000000000005');
+  await press('Continuar');
+  await wait(3000);
+
+  expect(platform.sent.map(({ body }) => body)).toEqual([
+    {
+      flagMaeDesconhecida: false,
+      nomeMae: 'Rosa Prado',
+      celular: '(11)98888-7777',
+      email: 'novo@example.com',
+      cns: '700000000000005',
+      ...own,
+    },
+  ]);
+  expect(inFront()).toEqual(['CodeConfirmation', dependentAt === undefined ? undefined : params]);
 });
 
 describe('a dependant', () => {
