@@ -70,6 +70,7 @@ async function report(name) {
   // The last lines say how many tests ran.
   const closing = output.trimEnd().split('\n').slice(-6).join('\n');
   if (!isGood) console.log(output.trimEnd());
+  else if (name === 'journeys' && unsteady.length) console.log(failuresIn(output));
   else if (name === 'unit tests' || name === 'journeys') console.log(closing);
 }
 
@@ -81,6 +82,9 @@ function unsteadyIn(output) {
   const length = lines.slice(start).findIndex((line) => !/^ {4}\S/.test(line));
   return lines.slice(start, start + length).map((line) => line.replace(/ ─*$/, '').trim());
 }
+
+/** The failures that Playwright prints below its list of tests, and the counts at its end. */
+const failuresIn = (output) => output.slice(output.search(/^ {2}1\) /m)).trimEnd();
 
 // One after the other: on a busy processor the journeys would run into their time limits.
 await Promise.all([report('types'), report('lint')]);
