@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking, Platform } from 'react-native';
 import { ThemeAssets } from '@/core/brand';
+import { navigationRef } from '@/core/navigation';
 import { openInSheet } from '@/platform/browserSheet';
 import { telemetryLog } from '@/platform/telemetry/log';
 import { store } from '@/store';
@@ -9,6 +10,7 @@ import { redirectScreenError, selectHasRedirectError } from '@/store/slices/redi
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { inFront, openScreens, tellSheetsOpen, wait } from '../../../test/openScreens';
 import HealthHome from './hub/HealthHome';
+import Quiz from './quiz/Quiz';
 import RedirectScreenORQUILO from './redirect/RedirectScreen';
 import Noctali from './sleep-code/Noctali';
 
@@ -140,6 +142,27 @@ describe('the digital academy', () => {
     await wait(5000);
     expect(screen.getByRole('button', { name: 'Aceitar' })).toBeDisabled();
   });
+});
+
+it.each([
+  ['at its first question', 0],
+  ['at its result', 5],
+])('a quiz that was left %s starts without answers next time', async (_, questions) => {
+  const quiz = { name: 'Quiz' } as const;
+  await openScreens({ Quiz }, { name: 'SupportOptions', params: { paramKey: 3 } }, quiz);
+  const answer = () => fireEvent.press(screen.getAllByRole('radio')[0] as never);
+  answer();
+  for (let question = 1; question <= questions; question += 1) {
+    if (question > 1) answer();
+    press('Próxima');
+    await wait(500);
+  }
+  fireEvent.press(screen.getAllByRole('button', { name: 'Voltar' }).at(-1) as never);
+  await wait(500);
+  expect(inFront()[0]).toBe('SupportOptions');
+  act(() => navigationRef.navigate('Quiz'));
+  await wait(500);
+  expect(screen.getByRole('button', { name: 'Próxima' })).toBeDisabled();
 });
 
 describe('on the way to a partner', () => {

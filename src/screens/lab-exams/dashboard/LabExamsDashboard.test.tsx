@@ -109,6 +109,15 @@ it('a result is read under its newest address, and nothing else covers it', asyn
   expect(screen.queryByText('Seus exames ainda não foram liberados')).toBeNull();
 });
 
+it('the message that results are not released yet can ask for them again', async () => {
+  await open({ [status]: ok({ status: 'EMPTY' }), [exams]: [ok([]), ok([blood])] });
+  // The page below has such a button, too.
+  const [, inMessage] = screen.getAllByRole('button', { name: 'Verificar' });
+  fireEvent.press(inMessage as never);
+  await wait(1000);
+  expect(screen.getByText('Hemograma')).toBeTruthy();
+});
+
 it('whoever has put away the message of trouble can look again', async () => {
   await open({ [status]: ok({ status: 'ERROR' }), [exams]: ok([blood]) });
   await press('Cancelar');

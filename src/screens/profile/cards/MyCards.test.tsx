@@ -40,7 +40,7 @@ it('a card is her main one only once the platform has agreed', async () => {
   fakePlatform({
     [list]: [
       ok([other, main]),
-      ok([other, main]),
+      'offline',
       ok([
         { ...other, flagDefault: true },
         { ...main, flagDefault: false },

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
 import { findPostalAddress, type PostalAddress } from '@/core/api/postalCode';
 import type { PatientDetails } from '@/core/api/types';
 import { navigationRef } from '@/core/navigation';
@@ -121,6 +122,19 @@ describe('whose record it is', () => {
       message: 'Não foi possível ler este arquivo. Escolha outro.',
     });
     expect(platform.sent.some(({ route }) => route === upload)).toBe(false);
+  });
+
+  it('a new photo is shown once the platform has it', async () => {
+    const urlFoto = 'https://example.com/new.jpg';
+    jest.mocked(pickers.takePhoto).mockResolvedValue({ uri: 'a.jpg', name: 'a.jpg', mimeType: '', size: 9 });
+    jest.mocked(pickers.readFile).mockResolvedValue('YQ==');
+    fakePlatform({ ...countries, [upload]: ok(urlFoto) });
+    await open();
+    await press('Trocar Imagem');
+    await wait(1500);
+    await press('Tirar foto');
+    await wait(1500);
+    expect(screen.UNSAFE_getByType(Image).props.source).toEqual({ uri: urlFoto });
   });
 
   it('an answer that comes once her son is in use is not shown as his', async () => {
