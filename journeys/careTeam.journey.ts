@@ -65,6 +65,8 @@ test('Inês tells her team about her health', async ({ page, world }) => {
 
   await expect(page.getByText('Boa saúde mental')).toBeVisible();
   const slider = page.getByRole('radiogroup', { name: /^Use o seletor/ });
+  // Waits until the question stands still.
+  await slider.tap({ trial: true });
   const { x, y, width, height } = (await slider.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   await page.mouse.move(x + width - 16, y + height / 2);
   await page.mouse.down();

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, home, look, signInAs, tap, test } from './kit';
+import { restart } from './kit/storage';
 import type { World } from './kit/world';
 
 const control = (page: Page, name: string) => page.getByRole('switch', { name });
@@ -138,13 +139,13 @@ test('a lost connection leads back into the call, or out of one that has ended m
   await expect(control(page, 'Microfone')).not.toBeChecked();
 
   // So does a new start of the app.
-  await page.reload();
+  await restart(page);
   await tap(page, 'Voltar para chamada');
   await seesSomebody(page, 'Helena');
 
   await context.setOffline(true);
-  await world.hangUp(attendance);
   await expect(page.getByRole('status')).toContainText('A conexão caiu.');
+  await world.hangUp(attendance);
   await context.setOffline(false);
   await expect(rating(page)).toBeVisible();
 });

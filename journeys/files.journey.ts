@@ -33,7 +33,7 @@ test('waiting in the queue, Ana shows the professional a photo and an exam', asy
   await tap(page, 'Anexar arquivos');
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();
 
-  await world.answer('one', { method: 'POST', path: '*', times: 1, status: 503 });
+  await world.answer('one', { method: 'POST', path: '/upload/anexo/fila/*', times: 1, status: 503 });
   await tap(page, 'Compartilhar mais arquivos');
   await pick(page, 'hemograma.pdf', 'application/pdf', textPdf('Hemograma'));
   await page.getByRole('textbox', { name: 'Legenda do arquivo' }).fill('Hemograma');
@@ -58,11 +58,16 @@ test('waiting in the queue, Ana shows the professional a photo and an exam', asy
 
   const professional = await page.context().newPage();
   await professional.goto('/professional');
-  await expect(professional.getByRole('link', { name: 'Hemograma' })).toBeVisible();
+  // The page shows the patients of all journeys that run.
+  const exam = professional
+    .getByRole('listitem')
+    .filter({ hasText: world.logins.one.login })
+    .getByRole('link', { name: 'Hemograma' });
+  await expect(exam).toBeVisible();
   await page.bringToFront();
   await tap(page, 'Remover arquivo: Hemograma');
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();
-  await expect(professional.getByRole('link', { name: 'Hemograma' })).toHaveCount(0);
+  await expect(exam).toHaveCount(0);
 });
 
 test('Ana adds a file while she waits for her appointment', async ({ page, world }) => {
@@ -124,7 +129,7 @@ test('Ana sends an exam ahead of her appointment, and fetches the prescription o
   await tap(page, /^Receita/);
   await saved;
   await look(page, 'appointment-files-received');
-  expect(await world.requestsOf('one', 'log-download-anexo')).toMatchObject([
-    { body: { nomeArquivo: 'Receita' } },
-  ]);
+  await expect
+    .poll(() => world.requestsOf('one', 'log-download-anexo'))
+    .toMatchObject([{ body: { nomeArquivo: 'Receita' } }]);
 });

@@ -42,8 +42,9 @@ test('she takes a call that rang while the app was closed', async ({ page, world
   await expect(page.getByRole('heading', { name: 'Helena Prado' })).toBeVisible();
   await expect(step(page, 'ringing stops')).toHaveCount(1);
   await expect(page.getByRole('group', { name: 'Helena Prado' })).toBeVisible();
-  const [metric] = await world.requestsOf('one', `chamada/${attendance}/metrica`);
-  expect(metric?.body).toMatchObject({ status: 'CHAMADA_INICIADA' });
+  await expect
+    .poll(async () => (await world.requestsOf('one', `chamada/${attendance}/metrica`)).at(0)?.body)
+    .toMatchObject({ status: 'CHAMADA_INICIADA' });
 });
 
 test('a call that she declines is reported, and rings no more', async ({ page, world }) => {
@@ -53,8 +54,9 @@ test('a call that she declines is reported, and rings no more', async ({ page, w
   await page.getByRole('button', { name: 'Recusar chamada' }).tap();
   await expect(home(page)).toBeVisible();
   await expect(step(page, 'ringing stops')).toHaveCount(1);
-  const [metric] = await world.requestsOf('one', 'chamada/77/metrica');
-  expect(metric?.body).toMatchObject({ status: 'ATENDIMENTO_CANCELADO_PELO_PACIENTE' });
+  await expect
+    .poll(async () => (await world.requestsOf('one', 'chamada/77/metrica')).at(0)?.body)
+    .toMatchObject({ status: 'ATENDIMENTO_CANCELADO_PELO_PACIENTE' });
 });
 
 test('a call rings on when the session expires, and the login follows once it is declined', async ({

@@ -1,11 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, heading, look, signInAs, tap, test } from './kit';
-
-/** From the professional's card to the choice between now and later. */
-async function choose(page: Page, professional: RegExp) {
-  await tap(page, professional);
-  await page.getByRole('dialog').getByRole('button', { name: 'Sim' }).tap();
-}
+import { chooseProfessional, expect, heading, look, signInAs, tap, test } from './kit';
 
 async function testCall(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Testar chamada' }).tap();
@@ -15,7 +9,7 @@ async function testCall(page: Page) {
 
 test('Ana speaks with a psychologist today', async ({ page, world }) => {
   await signInAs(page, world.logins.one);
-  await choose(page, /^Psicólogo/);
+  await chooseProfessional(page, /^Psicólogo/);
   await expect(heading(page, 'Quando você gostaria de realizar a sua consulta, Ana?')).toBeVisible();
   await look(page, 'attendance-choice');
 
@@ -51,7 +45,7 @@ test('Ana speaks with a psychologist today', async ({ page, world }) => {
 
 test('Fernanda is asked for her phone, and whether she wants to pay', async ({ page, world }) => {
   await signInAs(page, world.logins.incomplete);
-  await choose(page, /^Nutricionista/);
+  await chooseProfessional(page, /^Nutricionista/);
   const phone = page.getByLabel('Celular*');
   await expect(phone).toBeEditable();
   await expect(page.getByLabel('E-mail*')).not.toBeEditable();
@@ -86,7 +80,7 @@ test('Fernanda is asked for her phone, and whether she wants to pay', async ({ p
 test('Carlos chooses a health-plan card and passes the triage', async ({ page, world }) => {
   await world.changeClinic('mfa', { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: false });
   await signInAs(page, world.logins.mfa);
-  await choose(page, /^Médico/);
+  await chooseProfessional(page, /^Médico/);
   await expect(page.getByText('será realizado por um clínico geral')).toBeVisible();
   await look(page, 'attendance-choice-doctor');
   await tap(page, /^Agora mesmo/);
@@ -116,7 +110,7 @@ test('Carlos chooses a health-plan card and passes the triage', async ({ page, w
 
 test('Gustavo is told that his clinic is closed, and can book', async ({ page, world }) => {
   await signInAs(page, world.logins.closed);
-  await choose(page, /^Médico/);
+  await chooseProfessional(page, /^Médico/);
   await tap(page, /^Agora mesmo/);
   const notice = page.getByRole('dialog', { name: 'Ops!' });
   await expect(notice).toContainText('Atendemos todos os dias, das 7h às 22h.');

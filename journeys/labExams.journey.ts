@@ -21,6 +21,15 @@ async function chooseLabs(page: Page) {
   await expect(field(page, 'Laboratório')).toHaveValue('Lab Centro; Análises Horizonte; ');
 }
 
+/** Leafs through the open calendar. Each tap waits for the month that the one before has brought. */
+async function turnBackTo(page: Page, month: string) {
+  const shown = page.getByRole('dialog').getByText(/^\S+ \d{4}$/);
+  for (let text = await shown.innerText(); text !== month; text = await shown.innerText()) {
+    await tap(page, 'Mês anterior');
+    await expect(shown).not.toHaveText(text);
+  }
+}
+
 const consent = (page: Page) => page.getByRole('checkbox', { name: /^Declaro ter compartilhado/ });
 const dashboard = (page: Page) => heading(page, 'Todos os seus exames');
 
@@ -57,7 +66,7 @@ test('Ana connects two laboratories, finds the results of May, reads one and sav
     ['Data final', '31 Maio'],
   ] as const) {
     await tap(page, chip);
-    while (!(await page.getByText(`Maio ${year}`).isVisible())) await tap(page, 'Mês anterior');
+    await turnBackTo(page, `Maio ${year}`);
     await page.getByRole('button', { name: day, exact: true }).tap();
     await look(page, `exams-${chip === 'Data final' ? 'period' : 'day'}`);
     await tap(page, 'Aplicar');

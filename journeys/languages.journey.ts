@@ -132,9 +132,12 @@ for (const [language, locale] of ['pt-BR', 'en-US', 'es-MX'].entries()) {
 
       await expect(heading(page, say.guide)).toBeVisible();
       while (await heading(page, say.guide).isVisible()) {
+        // The tips lie side by side, and only the one in sight is a heading.
+        const tip = await heading(page, /./).last().innerText();
         await see(page, 'guide');
         await tap(page, say.continue);
         await page.clock.fastForward(2000);
+        await expect(heading(page, tip)).toHaveCount(0);
       }
       await expect(heading(page, say.waitingRoom)).toBeVisible();
       await see(page, 'waiting-room');

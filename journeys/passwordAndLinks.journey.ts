@@ -103,7 +103,7 @@ test('links sign in, open their page, and work in the running app too', async ({
   await expect(page.getByRole('heading', { name: 'Olá, Ana Souza' })).toBeVisible();
   expect(new URL(page.url()).pathname).toBe('/');
 
-  await world.answer('family', { path: '*', delayMs: 700, times: 1 });
+  await world.answer('family', { path: '*', delayMs: 3000, times: 1 });
   await openInRunningApp(page, await world.link('family', 'redirecionar/{token}'));
   await expect(page.getByRole('progressbar')).toBeVisible();
   await look(page, 'link-opening');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, home, loginForm, look, signInAs, test } from './kit';
+import { restart } from './kit/storage';
 import type { World } from './kit/world';
 
 const profile = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
@@ -48,7 +49,7 @@ test('a mother enters the clinic of her second child', async ({ page, world }) =
   await expect(home(page)).toBeVisible();
   const [, , clara] = world.logins.family.profiles;
   await expect(page.getByText(`ID: ${clara?.patientId}`)).toContainText('Clínica: Clínica Aurora');
-  await page.reload();
+  await restart(page);
   await expect(page.getByText('Seu código expirou!')).toBeVisible();
 });
 
@@ -70,7 +71,7 @@ test('every way out of the second factor leads on', async ({ page, world }) => {
   await back(page);
   await profile(page, 'Clara Lima').tap();
   await expect(codeField(page)).toBeEditable();
-  await page.reload();
+  await restart(page);
   await expect(codeField(page)).toBeEditable();
   await back(page);
   await profile(page, 'Clara Lima').tap();
@@ -86,7 +87,7 @@ test('every way out of the second factor leads on', async ({ page, world }) => {
   await profile(page, 'Clara Lima').tap();
   for (const code of ['AAAAAA', 'BBBBBB', 'CCCCCC']) {
     await typeCode(page, code);
-    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    await expect.poll(() => world.requestsOf('family', `/verificar-codigo/${code}`)).toHaveLength(1);
   }
   await expect(loginForm(page)).toBeVisible();
 });
@@ -99,7 +100,7 @@ test('a family of "orquilo" chooses as well', async ({ page, context, baseURL, w
   await expect(page.getByRole('heading', { name: 'Olá, Tomás!' })).toBeVisible();
 
   // That was the wrong child, and the home has no way to another one.
-  await page.reload();
+  await restart(page);
   await profile(page, 'Beatriz Lima').tap();
   await expect(page.getByRole('heading', { name: 'Olá, Beatriz!' })).toBeVisible();
 });

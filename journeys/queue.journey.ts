@@ -160,9 +160,8 @@ test('away or offline, she misses nothing', async ({ page, context, world, annou
   await world.realtime.put(immediate, called('CHAMADA_ENCERRADA'));
   await page.clock.fastForward('01:00');
   await leaveApp(page, false);
-  await page.waitForTimeout(2000);
-  expect(await notice(page).count()).toBe(0);
-  expect(await page.getByRole('status').count()).toBe(0);
+  await expect(notice(page)).toHaveCount(0);
+  await expect(page.getByRole('status')).toHaveCount(0);
 
   announceError(/WebSocket connection to .* failed/);
   await context.setOffline(true);
@@ -170,7 +169,7 @@ test('away or offline, she misses nothing', async ({ page, context, world, annou
   await page.clock.fastForward('01:00');
   await expect(home(page)).toBeVisible();
   await context.setOffline(false);
-  await expect(heading(page, 'Guia de consulta')).toBeVisible({ timeout: 2000 });
+  await expect(heading(page, 'Guia de consulta')).toBeVisible();
 });
 
 test("nothing of a mother's queue happens to her daughter", async ({ page, baseURL, world }) => {

@@ -129,7 +129,7 @@ test('Ana shares an exam and a photo, and takes one back', async ({ page, world 
   await attach('hemograma.pdf', 'application/pdf', Buffer.from('%PDF-1.4'));
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();
 
-  await world.answer('one', { method: 'POST', path: '*', times: 1, status: 503 });
+  await world.answer('one', { method: 'POST', path: '/upload-anexo/*', times: 1, status: 503 });
   await page.getByRole('radio', { name: 'Foto' }).tap();
   await look(page, 'booking-files-photo');
   await page.getByRole('textbox', { name: 'Nome do arquivo' }).fill('Mancha no braço');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, home, loginForm, look, signIn, signInAs, test } from './kit';
+import { restart } from './kit/storage';
 
 async function signOut(page: Page) {
   await home(page).tap();
@@ -26,7 +27,7 @@ test('Ana signs in, stays signed in and signs out', async ({ page, world }) => {
   await page.keyboard.press('Enter');
   await expect(page.getByText(`ID: ${patientId}`)).toContainText('Clínica: Clínica Central');
 
-  await page.reload();
+  await restart(page);
   await expect(home(page)).toBeVisible();
 
   await page.route('**/api/**', (route) => route.abort());
@@ -58,7 +59,7 @@ test('"orquilo" signs in and stays signed in', async ({ page, context, baseURL, 
 
   // This brand's app renews no session while it runs, so the next start has to.
   await world.expire('one');
-  await page.reload();
+  await restart(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Acessar plataforma' }).tap();
   await expect
     .poll(async () => (await world.requestsOf('one', '/oq-virtual-office')).map(({ status }) => status))

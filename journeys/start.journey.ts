@@ -1,5 +1,5 @@
 import { expect, home, loginForm, look, signIn, signInAs, test } from './kit';
-import { findSecrets, readStorage } from './kit/storage';
+import { findSecrets, readStorage, restart } from './kit/storage';
 
 for (const [brand, name, colour] of [
   ['velmora', 'Velmora', 'rgb(25, 0, 175)'],
@@ -18,10 +18,13 @@ for (const [brand, name, colour] of [
       if (request.resourceType() === 'script') scripts.push(request.url());
     });
 
-    // The logo stands for a short time only.
-    await page.goto('/', { waitUntil: 'commit' });
+    // The logo stays for a moment only, which a busy machine would miss.
+    await page.clock.install();
+    await page.clock.pauseAt(Date.now() + 1000);
+    await page.goto('/');
     await expect(page.locator('svg').first()).toBeVisible();
     await expect(loginForm(page)).toHaveCount(0);
+    await page.clock.resume();
     await look(page, `start-${brand}`);
 
     await expect(loginForm(page)).toBeVisible();
@@ -102,9 +105,7 @@ test('what the app stores survives a reload, and nobody can read it', async ({ p
   await signInAs(page, ana);
   await home(page).tap();
   await expect.poll(() => new Set(secrets.values()).size).toBe(5);
-  // Whatever is saved late has to be there as well.
-  await page.waitForTimeout(1000);
-  await page.reload();
+  await restart(page);
   await expect(home(page)).toBeVisible();
   expect(findSecrets(await readStorage(page), [...secrets.keys()])).toEqual([]);
 

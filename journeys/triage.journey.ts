@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, expect, heading, look, passGuide, signInAs, tap, test } from './kit';
+import { button, chooseProfessional, expect, heading, look, passGuide, signInAs, tap, test } from './kit';
+import { restart } from './kit/storage';
 
 const chip = (around: Page | Locator, name: string) =>
   around.getByRole('checkbox', { name, exact: true }).filter({ visible: true });
@@ -8,8 +9,7 @@ const answer = (page: Page, question: string, option: string) =>
 
 /** From the home to the entry of the triage. */
 async function askForDoctor(page: Page) {
-  await tap(page, /^Médico/);
-  await page.getByRole('dialog').getByRole('button', { name: 'Sim' }).tap();
+  await chooseProfessional(page, /^Médico/);
   await page.getByRole('button', { name: 'Agora mesmo' }).tap();
   await page.getByRole('dialog').getByRole('button', { name: 'Testar chamada' }).tap();
   await expect(page.getByText(/^(Boa|Instável)$/)).toBeVisible();
@@ -58,7 +58,7 @@ test('Ana tells a doctor how she feels, with a pause half-way', async ({ page, w
   await expect(heading(page, /^Você tem algum problema de saúde/)).toBeVisible();
 
   // She closes the app, and comes back.
-  await page.goto('/');
+  await restart(page);
   await askForDoctor(page);
   await tap(page, 'Iniciar triagem');
   await expect(page.getByText('(11) 98765-4321')).toBeVisible();

@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { SignInName } from '../../local-platform/world';
+import { chooseProfessional } from './chooseAtHome';
 import { tap } from './finders';
 import type { World } from './world';
 
@@ -15,8 +16,7 @@ export const acceptToPay = (page: Page) =>
 
 /** From the home to the checkout of a consultation with a psychologist now. */
 export async function openCheckout(page: Page) {
-  await tap(page, /^Psicólogo/);
-  await page.getByRole('dialog').getByRole('button', { name: 'Sim' }).tap();
+  await chooseProfessional(page, /^Psicólogo/);
   await tap(page, /^Agora mesmo/);
   await page.getByRole('dialog', { name: 'Tempo de espera' }).getByRole('button', { name: 'Sim' }).tap();
   await page.getByRole('dialog').getByRole('button', { name: 'Testar chamada' }).tap();

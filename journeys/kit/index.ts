@@ -5,6 +5,7 @@ import { reportShownKeys } from './shownKeys';
 import { World } from './world';
 
 export { expect } from '@playwright/test';
+export { chooseProfessional, tapAtHome } from './chooseAtHome';
 export { button, heading, home, loginForm, tap } from './finders';
 export { joinQueue } from './joinQueue';
 export { look } from './look';

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 /** Everything that the browser keeps for the app, as texts; bytes as one character each. */
 export async function readStorage(page: Page): Promise<string[]> {
@@ -40,6 +40,17 @@ export async function readStorage(page: Page): Promise<string[]> {
     return texts;
   });
   return [JSON.stringify(cookies), ...kept];
+}
+
+/** Closes the app and opens it again. The app stores its state a moment after the patient sees it. */
+export async function restart(page: Page) {
+  let before = '';
+  await expect(async () => {
+    const last = before;
+    before = (await readStorage(page)).join();
+    expect(before).toBe(last);
+  }).toPass({ intervals: [200] });
+  await page.goto('/');
 }
 
 /** Which of the secrets stand in the texts, plainly or behind Base64, however often packed. */

@@ -1,0 +1,20 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import { button } from './finders';
+
+/**
+ * Taps a card of the home until the tap has its effect. Right after the sign-in, today's appointment may glide in above
+ * the card, and the tap misses it.
+ */
+export async function tapAtHome(page: Page, name: string | RegExp, effect: Locator) {
+  await expect(async () => {
+    if (!(await effect.isVisible())) await button(page, name).tap({ timeout: 2000 });
+    await expect(effect).toBeVisible({ timeout: 2000 });
+  }).toPass();
+}
+
+/** From the professional's card on the home to the choice between now and later. */
+export async function chooseProfessional(page: Page, name: RegExp) {
+  const yes = page.getByRole('dialog').getByRole('button', { name: 'Sim' });
+  await tapAtHome(page, name, yes);
+  await yes.tap();
+}
