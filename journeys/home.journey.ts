@@ -45,18 +45,20 @@ test('Ana finds what her clinic offers, walks through the tabs and chooses a doc
   await tab(page, 'Início').tap();
   await expect(tab(page, 'Início')).toHaveAttribute('aria-selected', 'true');
 
-  // The second half of a double tap falls on the place of "Sim", 150 ms later for the page on any machine.
+  // The second half of a double tap falls on "Sim" as soon as it has slid in.
   const question = page.getByRole('dialog');
+  const yes = question.getByRole('button', { name: 'Sim' });
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
-  await card(page, 'Médico(a)').tap({ position: { x: 95, y: 235 } });
-  await expect(question).toBeAttached();
-  await page.clock.runFor(150);
-  await page.touchscreen.tap(110, 445);
+  await card(page, 'Médico(a)').tap();
+  await expect(yes).toBeAttached();
+  await page.clock.runFor(350);
+  const { x, y } = (await yes.boundingBox()) ?? { x: 0, y: 0 };
+  await page.touchscreen.tap(x + 20, y + 20);
   await page.clock.resume();
   await expect(question).toContainText('A consulta é para você mesmo, Ana Souza?');
   await look(page, 'home-question');
   const before = await configurations();
-  await question.getByRole('button', { name: 'Sim' }).tap();
+  await yes.tap();
   await expect(page.getByRole('button', { name: 'Agora mesmo' })).toBeVisible();
 
   await page.getByRole('button', { name: 'Voltar' }).tap();
@@ -176,7 +178,7 @@ test('a clinic without services says who makes the appointments', async ({ page,
 /** Signs in and waits until the home has asked for all that it asks for. */
 async function settleAtHome(page: Page, world: World) {
   await signInAs(page, world.logins.one);
-  await expect(greeting(page, 'Ana')).toBeVisible();
+  await expect(cards(page)).toHaveCount(3);
   await expect.poll(() => world.requestsOf('one', '/update-token-dispositivo')).toHaveLength(1);
 }
 
