@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test';
-import { expect, heading, look, signInAs, tap, test } from './kit';
+import { chooseProfessional, expect, heading, look, signInAs, tap, test } from './kit';
 import { acceptToPay, openCheckout, useUpLimit } from './kit/checkout';
-import { readStorage } from './kit/storage';
+import { readStorage, restart } from './kit/storage';
 
 const choose = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
 
@@ -126,8 +126,7 @@ test('Ana pays for an appointment with her main card', async ({ page, world }) =
 
 /** From the home to the last step of a paid appointment with a nutritionist. */
 async function prepareBooking(page: Page, hour: string) {
-  await tap(page, /^Nutricionista/);
-  await page.getByRole('dialog').getByRole('button', { name: 'Sim' }).tap();
+  await chooseProfessional(page, /^Nutricionista/);
   await tap(page, /^Prefiro agendar/);
   await tap(page, 'Buscar pelo nome do profissional');
   await page.getByRole('button', { name: /Nutri/ }).first().tap();
@@ -159,7 +158,7 @@ test('Fernanda restarts the app after a lost booking, and does not pay for two',
   await look(page, 'booking-unanswered');
 
   await page.unroute('**/api/**');
-  await page.goto('/');
+  await restart(page);
   await prepareBooking(page, '16:00');
   await tap(page, 'Confirmar');
   await expect(message).toContainText(/Sua consulta de .* às 14:00 já está agendada\./);
