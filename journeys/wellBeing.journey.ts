@@ -64,6 +64,7 @@ test('Ana goes on to a yoga class, learns that another partner is away, and take
 });
 
 test('the digital academy opens to whoever has accepted its terms', async ({ page, world }) => {
+  await page.clock.install();
   await signInAs(page, world.logins.one);
   await openHub(page);
   await leaveFor(page, 'Academia digital');
@@ -76,9 +77,22 @@ test('the digital academy opens to whoever has accepted its terms', async ({ pag
   await expect(academy).toHaveURL(/\/partner\/academia$/);
   await academy.close();
 
-  await leaveFor(page, 'Academia digital');
-  await expect(button(page, 'Cancelar')).toBeVisible();
+  // The page leads on by itself after three seconds, so the clock stands still until the patient has cancelled.
+  await tap(page, 'Academia digital');
+  const next = page
+    .getByRole('dialog', { name: 'Academia digital' })
+    .getByRole('button', { name: 'Continuar' });
+  await next.tap({ trial: true });
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await next.tap();
+  await expect(async () => {
+    await page.clock.runFor(100);
+    await expect(button(page, 'Cancelar')).toBeVisible({ timeout: 100 });
+  }).toPass();
+  // A new screen takes no taps at first.
+  await page.clock.runFor(600);
   await tap(page, 'Cancelar');
+  await page.clock.resume();
   await expect(heading(page, 'Corpo & Mente')).toBeVisible();
   expect(await world.requestsOf('one', '/vlm-plus/fitness-center')).toHaveLength(1);
 });
