@@ -25,7 +25,7 @@ const clinic = { id: 1, idPaciente: 7, nome: 'Clínica Central', flagPermiteEmai
 const holder = { token: 'dora', cpf, nome: 'Dora Prado', email: 'dora@example.com' };
 const lia = { token: 'lia', idDependente: 8, nome: 'Lia Prado', email: 'lia@example.com' };
 const caio = { token: 'caio', idDependente: 9, nome: 'Caio Prado', email: 'caio@example.com' };
-/** The platform tells some refusals by the envelope alone. */
+/** Some refusals appear only in the envelope, while the HTTP status is 200. */
 const quietRefusal = { httpStatus: 200, body: { status: 400, msg: 'Este dependente já está ativo.' } };
 
 const button = (name: string) => screen.getByRole('button', { name });

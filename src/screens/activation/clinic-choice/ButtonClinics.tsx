@@ -4,7 +4,7 @@ import { makeStyles } from '@/core/theme';
 
 type Props = { title?: string; subtitle?: string; onPress: () => void };
 
-/** One clinic, with the patient's name as it knows her. */
+/** A clinic, with the patient's name as this clinic has it on file. */
 export function ButtonClinics({ title, subtitle, onPress }: Props) {
   const styles = useStyles();
   return (

@@ -8,10 +8,10 @@ import { useBanner } from '../shell/useBanner';
 import { useClinicOpening } from '../shell/useClinicOpening';
 import { ButtonClinics } from './ButtonClinics';
 
-/** So long the list is held back, once. */
+/** How long (ms) a loader covers the clinic list when the screen opens. */
 const settling = 2000;
 
-/** Asks at which clinic she wants to activate her account now. */
+/** Asks at which clinic the patient wants to activate the account. */
 export default function SelectClinic() {
   const { t } = useTranslation();
   const clinics = useWaitingClinics();

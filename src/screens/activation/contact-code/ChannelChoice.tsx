@@ -11,7 +11,7 @@ type Props = {
   setChannel: (channel: Channel) => void;
 };
 
-/** Each way with the contact that it leads to. */
+/** Lists the channels, each with the phone number or e-mail address that receives the code. */
 export function ChannelChoice({ channels, contacts, channel, setChannel }: Props) {
   const { t } = useTranslation();
   return (

@@ -8,7 +8,7 @@ import CodeConfirmation from './CodeConfirmation';
 jest.useFakeTimers();
 jest.mock('@/platform/connectivity', () => ({ isConnected: async () => true }));
 
-/** The page of the check against robots, while there is one. */
+/** Props of the reCAPTCHA page that was rendered last. */
 let check: WebPageProps | undefined;
 jest.mock('@/platform/webPage', () => ({
   WebPage(props: WebPageProps) {
@@ -43,7 +43,7 @@ async function press(name: string) {
 }
 async function askBy(way: string) {
   await press(way);
-  // An iPhone shows no message beside a sheet that is still closing.
+  // The new code is requested only after the sheet has closed, because iPhones open no second window beside it.
   expect(screen.queryByText('Aguarde')).toBeNull();
   await wait(700);
 }

@@ -17,7 +17,7 @@ const texts = {
   email: { heading: `${section}.nowVerifyEmail`, text: `${section}.typeTheCode` },
 } as const;
 
-/** On most phones the line would end in the middle of "e-mail". */
+/** Keeps "e-mail" on one line. On most phones, the line would break at its hyphen. */
 const unbroken = (text: string) => text.replace('-', '\u2011');
 
 /** A code proves that the contact on file belongs to the person whose account is activated. */

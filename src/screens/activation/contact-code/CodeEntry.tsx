@@ -13,7 +13,7 @@ import type { useContactCode } from './useContactCode';
 
 const section = 'auth:accountActivation.codeConfirmation';
 
-/** Takes the code, and offers another one after a while. */
+/** Asks for the code. After a while, the patient can request another one. */
 export function CodeEntry({
   field,
   code,

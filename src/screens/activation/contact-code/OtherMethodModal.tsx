@@ -8,13 +8,13 @@ const section = 'auth:accountActivation.codeConfirmation.otherMethodModal';
 
 type Props = {
   isVisible: boolean;
-  /** By which ways another code can reach her. */
+  /** The channels that can deliver another code. */
   channels: Channel[];
   setMethod: (channel: Channel) => void;
   closeModal: () => void;
 };
 
-/** Asks by which way the next code is to come. */
+/** Asks how the next code should be sent. */
 export function OtherMethodModal({ isVisible, channels, setMethod, closeModal }: Props) {
   const { t } = useTranslation();
   return (

@@ -3,19 +3,19 @@ import type { ActivationClinic, ActivationUserData } from '@/core/api/types';
 
 type Contacts = Pick<ActivationUserData, 'celular' | 'email'>;
 
-/** By which ways a code can reach the person. Where the clinic names none, it goes by SMS. */
+/** The channels through which the clinic sends codes. Defaults to SMS. */
 export function channelsOf({ flagPermiteSms, flagPermiteEmail }: ActivationClinic): [Channel, ...Channel[]] {
   if (!flagPermiteEmail) return ['sms'];
   return flagPermiteSms ? ['sms', 'email'] : ['email'];
 }
 
-/** The holder's contacts stand in for those that a dependant lacks. */
+/** Where each channel sends the code. If a dependant has no contact on file, the holder's is used. */
 export const contactsOf = (holder: Contacts, dependent?: Contacts): Record<Channel, string> => ({
   sms: dependent?.celular || holder.celular || '',
   email: dependent?.email || holder.email || '',
 });
 
-/** Those by which a new code can be asked for: there is always one. */
+/** The channels that have a contact on file. If none has one, returns all, so that a code can always be requested. */
 export function reachableBy(channels: Channel[], contacts: Record<Channel, string>): Channel[] {
   const reachable = channels.filter((channel) => contacts[channel]);
   return reachable.length > 0 ? reachable : channels;

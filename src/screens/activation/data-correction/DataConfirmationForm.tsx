@@ -9,16 +9,16 @@ import { useCorrection } from './useCorrection';
 
 const section = 'auth:accountActivation.dataConfirmationForm';
 
-/** What the clinic has on file can be corrected here, and what it lacks added. */
+/** Lets the patient correct what the clinic has on file, and add what is missing. */
 export default function DataConfirmationForm() {
   const { t } = useTranslation();
   const form = useCorrection();
   const { fieldOf, isSaving, unfinished } = form;
   const { clinic, dependent, person } = form.subject;
-  // Some come here from the question about the account, the others from the review.
+  // Whether the patient came from the question about the dependant's account, not from the review.
   const isAsked = dependent?.cpfDependenteIgualTitular || dependent?.emailDependenteIgualTitular;
 
-  // Without the signs of a label.
+  // The name of a field, without the colon and the asterisk of its label.
   const nameOf = (field: keyof Typed) => String(t(`${section}.${field}`)).replace(/[:*]/g, '');
 
   return (

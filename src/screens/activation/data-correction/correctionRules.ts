@@ -5,21 +5,21 @@ import { isEmail } from '@/core/format/isEmail';
 import { isFullName } from '@/core/format/isFullName';
 import type { Dependent } from '../shell/activation';
 
-/** What she types; the rest is on file. */
+/** The fields of the form that can be typed. */
 export type Typed = { motherName: string; cpf: string; phone: string; email: string; cns: string };
 
 export type Correction = Typed & { isMotherUnknown: boolean };
 
-/** Whose record it is, and what the clinic wants to know. */
+/** The person whose record is corrected, with everything that the rules depend on. */
 export type Subject = {
   clinic: ActivationClinic;
   holder: ActivationUserData;
   dependent?: Dependent;
-  /** The one of the two whom the form is about. */
+  /** The dependant, or the holder if there is no dependant. */
   person: ActivationUserData;
 };
 
-/** "open": still to be filled in, which is no mistake yet. */
+/** "open": required but still empty, which is not an error yet. */
 type Validity = 'valid' | 'invalid' | 'open';
 
 const wholePhone = '(99) 99999-9999'.length;
@@ -38,7 +38,7 @@ function hasHoldersCpf(subject: Subject): boolean {
 export const ownCpf = (subject: Subject): string =>
   hasHoldersCpf(subject) ? '' : (subject.person.cpf ?? '');
 
-/** Contacts are typed anew. */
+/** The texts of the form when it opens. Only the CPF is filled in. Contacts always have to be typed again. */
 export const startOf = (subject: Subject): Typed => ({
   motherName: '',
   cpf: ownCpf(subject) || (subject.dependent?.typedCpf ?? ''),
@@ -63,7 +63,7 @@ export function validityOf(form: Typed, subject: Subject): Record<keyof Typed, V
   };
 }
 
-/** The fields that hold her up. Of the mother's name it counts only that it is there. */
+/** The fields that block the form. For the mother's name, any text is enough. */
 export function unfinishedIn(form: Correction, subject: Subject): (keyof Typed)[] {
   const { motherName, ...others } = validityOf(form, subject);
   const lacksMother = !form.isMotherUnknown && motherName === 'open';
@@ -74,7 +74,10 @@ export function unfinishedIn(form: Correction, subject: Subject): (keyof Typed)[
   ];
 }
 
-/** The record as it is from now on. A field that may stay empty, and does, leaves what is on file. */
+/**
+ * The record after the correction. An empty field keeps the value on file, but a dependant never keeps the holder's
+ * e-mail address.
+ */
 export function correctedRecord(form: Correction, { person, dependent }: Subject) {
   const email = dependent?.emailDependenteIgualTitular ? '' : person.email;
   return {

@@ -15,7 +15,7 @@ import { adviceOf, factsOf } from './reviewRules';
 
 const section = 'auth:accountActivation.dataConfirmation';
 
-/** Shows what the clinic has on file of the holder, or of a dependant who gets an account of his own. */
+/** Shows what the clinic has on file about the holder, or about a dependant who gets an own account. */
 export default function DataConfirmation() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'DataConfirmation'>();
@@ -26,7 +26,7 @@ export default function DataConfirmation() {
 
   const correct = () => navigation.navigate('DataConfirmationForm', params);
 
-  // Once: whoever comes back from there wants to see the rest.
+  // Opens the form only once, because a patient who comes back from it wants to see the other data.
   useMove(() => {
     if (dependent && [dependent.celular, dependent.email, dependent.cpf].includes(null)) correct();
   }, []);

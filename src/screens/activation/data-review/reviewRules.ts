@@ -5,7 +5,7 @@ const section = 'auth:accountActivation.dataConfirmation';
 
 type Fact = { name: TextKey; value: string };
 
-/** What is on file of a person, as far as it is. */
+/** The data that the clinic has on file about a person. Leaves out what is missing. */
 export function factsOf(person: ActivationUserData): Fact[] {
   const mother = person.flagMaeDesconhecida ? null : person.nomeMae;
   const facts = [
@@ -19,7 +19,10 @@ export function factsOf(person: ActivationUserData): Fact[] {
   return facts.flatMap(({ name, value }) => (value ? [{ name, value }] : []));
 }
 
-/** A clinic that sends no codes takes no corrections either. One that does not say so still does. */
+/**
+ * The text below the heading. A clinic that has switched off all codes accepts no corrections either. Missing flags
+ * do not count as switched off.
+ */
 export function adviceOf(
   { flagPermiteSms, flagPermiteEmail }: ActivationClinic,
   isDependent: boolean,

@@ -9,7 +9,7 @@ import { useAccountQuestion } from './useAccountQuestion';
 
 const section = 'auth:accountActivation.selectDependentAccount';
 
-/** Whether a dependant gets an account of his own or uses the holder's. */
+/** Asks whether a dependant gets an own account or uses the holder's. */
 export default function SelectDependentAccount() {
   const { t } = useTranslation();
   const { dependent, isLinking, link, openOwnAccount } = useAccountQuestion();

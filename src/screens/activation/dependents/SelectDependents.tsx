@@ -8,7 +8,7 @@ import { useActivation } from '../shell/activation';
 
 const section = 'auth:accountActivation.selectDependents';
 
-/** The dependants who are still to be activated, one after the other. */
+/** Lists the dependants who still have to be activated, one after the other. */
 export default function SelectDependents() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'SelectDependents'>();
@@ -22,7 +22,7 @@ export default function SelectDependents() {
       hasVersion={false}
       heading={t(isDone ? 'controls:dependentsActive' : `${section}.nowWillActiveDependents`)}
       text={t(isDone ? 'controls:dependentsActiveText' : `${section}.toFinish`)}
-      // The way back from the terms leads here when all dependants are active.
+      // If all dependants are active, the patient has come back from the terms and can return there.
       foot={
         isDone && (
           <Button

@@ -24,10 +24,10 @@ export default function UserActivation() {
   const { navigation } = useScreen<'UserActivation'>();
   const messages = useBanner();
   const { openClinic, isOpening } = useClinicOpening(messages.tellFailure);
-  // The sign-up may have found out that an account waits, and knows the number.
+  // If the sign-up has found an account that waits for its activation, the patient has already typed the CPF there.
   const [start] = useState(() => selectSignup(store.getState()).cpf);
   const cpf = useCheckedText({ start, length: '999.999.999-99'.length, check: lookUp });
-  // The next one to come here may be somebody else, as the last one may have been.
+  // Deletes the data of the sign-up and of an earlier activation, because the next patient may be somebody else.
   useEffect(() => {
     store.dispatch(resetSignup());
     forgetActivation();
@@ -45,7 +45,7 @@ export default function UserActivation() {
       section="userActivation"
       step={0}
       isForm
-      // Another number would open the clinic of the one before.
+      // Locks the field while a clinic opens, because that clinic belongs to the CPF that was typed before.
       isSending={isOpening}
       messages={messages}
       heading={t(`${section}.hello`)}

@@ -16,7 +16,7 @@ import { useRegisterPassword } from './useRegisterPassword';
 
 const section = 'auth:accountActivation.registerPassword';
 
-/** The password with which the account can be used from now on. */
+/** Asks for the password of the new account. */
 export default function RegisterPassword() {
   const { t } = useTranslation();
   const form = useRegisterPassword();

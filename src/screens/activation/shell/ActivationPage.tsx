@@ -10,7 +10,7 @@ import { forgetActivation } from './activation';
 import { Messages } from './Messages';
 import type { useBanner } from './useBanner';
 
-/** Each screen has a part of the texts to itself. */
+/** The part of the texts that belongs to the screen. */
 type Section =
   | 'userActivation'
   | 'selectClinic'
@@ -27,24 +27,26 @@ const steps = 7;
 
 type Props = Omit<PageProps, 'title' | 'bar' | 'onBack' | 'backIcon' | 'progress' | 'hasPatient'> & {
   section: Section;
-  /** How far she has come, of seven steps. */
+  /** Progress, from 0 to 7. */
   step: number;
   hasProgress?: boolean;
-  /** Holds fields, which stay above the keyboard. */
+  /** Set to true if the screen has text fields. They stay above the keyboard. */
   isForm?: boolean;
-  /** In a form, between the question and the fields. */
+  /** Shown between the heading and the fields of a form. */
   before?: ReactNode;
   messages?: ReturnType<typeof useBanner>;
 };
 
-/** The frame of the activation's screens: how far she has come, the way back, and the way out, which asks first. */
+/**
+ * The frame of all activation screens: the progress, the back button, and a close button that asks for confirmation.
+ */
 export function ActivationPage({ section, step, hasProgress = true, isForm, messages, ...page }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { key } = useRoute();
   const [isAsking, setIsAsking] = useState(false);
   const ask = () => setIsAsking(true);
-  // What lies below an activation's first screen is none of her business.
+  // Below the first screen of the stack there is no other step, so going back asks for confirmation, too.
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
   useBackGuard(ask, isFirst);
 
@@ -88,7 +90,7 @@ export function ActivationPage({ section, step, hasProgress = true, isForm, mess
   );
 }
 
-/** Leads to the login, from wherever she is in the activation. */
+/** Leaves the activation and opens the login. */
 function cancelFlow() {
   resetToLogin(['Splash']);
   forgetActivation();

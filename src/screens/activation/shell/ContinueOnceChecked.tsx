@@ -5,12 +5,12 @@ import type { useCheckedText } from './useCheckedText';
 type Props<T> = {
   checked: ReturnType<typeof useCheckedText<T>>;
   title: string;
-  /** Something else runs. */
+  /** Whether another request is running. */
   isBusy?: boolean;
   onContinue: (value: T) => void;
 };
 
-/** Leads on with what the platform has confirmed. While it can't be reached, asks it again. */
+/** Continues with the value that the platform has confirmed. If the check got no answer, retries it. */
 export function ContinueOnceChecked<T>({ checked, title, isBusy, onContinue }: Props<T>) {
   const { t } = useTranslation();
   const { state, checkAgain } = checked;

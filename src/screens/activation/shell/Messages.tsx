@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { AlertModal } from '@/components/alert-modal/AlertModal';
 import type { useBanner } from './useBanner';
 
-/** Draws what `useBanner` tells. */
+/** Shows the messages of `useBanner`. */
 export function Messages({ banner, close }: ReturnType<typeof useBanner>) {
   const { t } = useTranslation();
   return (

@@ -1,7 +1,7 @@
 import { activateDependent } from '@/core/api/activation';
 import { changeDependent, type Dependent } from './activation';
 
-/** Activates a dependant, and tells whether he is now. */
+/** Activates a dependant. Returns whether the dependant is active now. */
 export async function activate(dependent: Dependent): Promise<boolean> {
   const answer = await activateDependent(dependent.token, dependent.isAsked);
   if (answer.kind !== 'refused') changeDependent(dependent, { isAsked: true });

@@ -2,13 +2,13 @@ import { useState, useSyncExternalStore } from 'react';
 import type { ActivationClinic, ActivationDependent, ActivationUserData } from '@/core/api/types';
 
 export type Dependent = ActivationDependent & {
-  /** Activated: the list names who is left. */
+  /** Whether the dependant is active. The list shows only the others. */
   isDone?: boolean;
   /** Activated last, with an own account. The terms screen sends this activation once more. */
   shouldRepeat?: boolean;
-  /** His activation was asked for, and may have happened: the platform tells the next request as a refusal. */
+  /** Whether an earlier request may have activated the dependant. The platform then refuses the next one. */
   isAsked?: boolean;
-  /** The CPF that was typed for somebody who is on file without one of his own. */
+  /** The CPF that the patient has typed for a dependant without an own CPF on file. */
   typedCpf?: string;
 };
 
@@ -16,7 +16,7 @@ export type Dependent = ActivationDependent & {
 export type Activation = {
   clinic: ActivationClinic;
   holder: ActivationUserData;
-  /** Her new password, which signs her in at the end. */
+  /** The holder's new password. It signs the patient in at the end. */
   password: string;
   dependents: Dependent[];
   hasAcceptedTerms?: boolean;
@@ -25,8 +25,8 @@ export type Activation = {
 type Running = { waiting: ActivationClinic[]; activation?: Activation };
 
 /**
- * What runs is kept here alone, for it holds tokens, a password and the records of several people: it belongs neither
- * into the parameters of screens nor into an address nor on the phone.
+ * The running activation. It is kept only in memory, because it holds tokens, a password and the records of several
+ * people. None of them may get into route parameters, an address or the phone's storage.
  */
 let running: Running = { waiting: [] };
 const listeners = new Set<() => void>();
@@ -36,16 +36,18 @@ function change(next: Running) {
   for (const listener of listeners) listener();
 }
 
-/** The clinics among which she chooses. */
+/** Sets the clinics that the patient can choose from. */
 export const setWaitingClinics = (waiting: ActivationClinic[]) => change({ ...running, waiting });
 
-/** Begins at a clinic. Nothing of another one is taken along. */
+/** Starts the activation at a clinic. Keeps no data of another clinic. */
 export const beginActivation = (clinic: ActivationClinic, holder: ActivationUserData) =>
   change({ ...running, activation: { clinic, holder, password: '', dependents: [] } });
 
 export const forgetActivation = () => change({ waiting: [] });
 
-/** Late answers name the holder whom they are about: by then somebody else's activation may run. */
+/**
+ * Changes the activation of this holder only: when a late answer arrives, somebody else's activation may be running.
+ */
 export function changeActivation({ token }: ActivationUserData, news: Partial<Activation>) {
   const { activation } = running;
   if (activation?.holder.token === token) change({ ...running, activation: { ...activation, ...news } });
@@ -60,7 +62,7 @@ export function changeDependent({ token }: Dependent, news: Partial<Dependent>) 
   change({ ...running, activation: { ...activation, dependents } });
 }
 
-/** Who is still to be activated besides one of them. */
+/** Whether other dependants still have to be activated. */
 export const othersLeft = ({ token }: Dependent) =>
   running.activation?.dependents.some((each) => !each.isDone && each.token !== token) ?? false;
 
@@ -75,7 +77,7 @@ const useRunning = () => useSyncExternalStore(subscribe, () => running);
 
 export const useWaitingClinics = () => useRunning().waiting;
 
-/** A screen that is still leaving keeps what it has shown. */
+/** The running activation. A screen that is closing keeps the last one. */
 export function useActivation(): Activation {
   const { activation } = useRunning();
   const [kept, setKept] = useState(activation);
@@ -85,14 +87,14 @@ export function useActivation(): Activation {
   return shown;
 }
 
-/** The dependant whom a screen is about, by his place in the list. */
+/** The dependant at a position in the list. Screens receive the position as a route parameter. */
 export function dependentIn({ dependents }: Activation, dependentAt: number): Dependent {
   const dependent = dependents[dependentAt];
   if (!dependent) throw new Error('There is no such dependant.');
   return dependent;
 }
 
-/** Whose data a screen is about: the holder's where its parameters name no dependant. */
+/** The person whose data a screen shows. Defaults to the holder if the route parameters name no dependant. */
 export function usePerson({ dependentAt }: { dependentAt?: number }) {
   const activation = useActivation();
   const dependent = dependentAt === undefined ? undefined : dependentIn(activation, dependentAt);

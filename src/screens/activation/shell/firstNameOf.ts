@@ -1,5 +1,5 @@
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 
-/** Empty for somebody whose name is not on file. */
+/** Empty if the name is not on file. */
 export const firstNameOf = ({ nome }: { nome?: string | null }) =>
   capitalizeWords((nome ?? '').trim().split(/\s/)[0] ?? '');

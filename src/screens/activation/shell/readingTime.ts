@@ -1,2 +1,2 @@
-/** While she reads what has been done. */
+/** How long (ms) a success message is shown before the next screen opens. */
 export const readingTime = 3000;

@@ -6,14 +6,14 @@ type Banner = {
   status: keyof typeof lifetimes;
   text: string;
   isVisible: boolean;
-  /** Tells apart the same message, told again. */
+  /** Changes with every message, so that a repeated message is shown as a new one. */
   count: number;
 };
 
-/** The message at the top of a screen, which goes by itself. */
+/** The message at the top of a screen. It closes automatically. */
 export function useBanner() {
   const [banner, setBanner] = useState<Banner>({ status: 'danger', text: '', isVisible: false, count: 0 });
-  // It keeps its text while it slides away.
+  // Keeps the text, because it stays visible while the message slides out.
   const close = useCallback(() => setBanner((before) => ({ ...before, isVisible: false })), []);
   const tell = (status: Banner['status'], text: string) =>
     setBanner(({ count }) => ({ status, text, isVisible: true, count: count + 1 }));

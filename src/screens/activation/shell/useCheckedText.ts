@@ -3,7 +3,7 @@ import { useNewestRun } from '@/flows/loading/newestRun';
 
 export type Verdict<T> =
   | { kind: 'passed'; value: T }
-  /** `reason`: why, in words for the patient. */
+  /** `reason`: the error message for the patient. */
   | { kind: 'failed'; reason?: string }
   | { kind: 'unanswered' };
 
@@ -11,12 +11,12 @@ type State<T> = { kind: 'typing' } | { kind: 'checking' } | Verdict<T>;
 
 type Options<T> = {
   start?: string;
-  /** Of a text that is typed to its end. */
+  /** Length of a complete text. */
   length: number;
   check: (text: string) => Promise<Verdict<T>>;
 };
 
-/** A text that the platform checks as soon as it is whole. Only its answer to this very text lets her go on. */
+/** A text that the platform checks as soon as it is complete. A late answer about an earlier text is ignored. */
 export function useCheckedText<T>({ start = '', length, check }: Options<T>) {
   const [text, setText] = useState(start);
   const [state, setState] = useState<State<T>>({ kind: 'typing' });

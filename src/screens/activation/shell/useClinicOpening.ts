@@ -8,15 +8,15 @@ import { useScreen } from '@/core/navigation';
 import { ThemeContext } from '@/core/theme';
 import { beginActivation } from './activation';
 
-/** Begins the activation at a clinic, with what that has on file. */
+/** Loads what a clinic has on file about the patient, and starts the activation there. */
 export function useClinicOpening(tellFailure: (reason: string) => void) {
   const { navigation } = useScreen<'SelectClinic'>();
   const theme = use(ThemeContext);
-  // The clinics of "orquilo" have no colours of their own, and a change would take the brand's away.
+  // For "orquilo", `changeColors` would replace the brand's colours with the base theme.
   const changeColors = ThemeAssets.appType === 'orquilo' ? () => {} : theme.changeColors;
   const [isOpening, setIsOpening] = useState(false);
 
-  // Back from a clinic, she sees its colours no longer.
+  // Asks for the default colours when the patient comes back from a clinic.
   const isInFront = useIsFocused();
   const leaveColours = useEffectEvent(() => changeColors());
   useEffect(() => {

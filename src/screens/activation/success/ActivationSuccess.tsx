@@ -9,7 +9,7 @@ import { useEntry } from './useEntry';
 
 const section = 'auth:accountActivation.activationSuccess';
 
-/** Her account is active: one tap signs her in. */
+/** Tells the patient that the account is active, and offers to sign in with one tap. */
 export default function ActivationSuccess() {
   const { t } = useTranslation();
   const { messages, step, enter, leave } = useEntry();

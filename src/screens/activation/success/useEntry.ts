@@ -12,7 +12,7 @@ import { modalOut } from '@/store/slices/modal';
 import { forgetActivation, useActivation } from '../shell/activation';
 import { useBanner } from '../shell/useBanner';
 
-/** Signs her in with her new password, and leads on to where she belongs. */
+/** Signs the patient in with the new password and opens the next screen. */
 export function useEntry() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'ActivationSuccess'>();
@@ -20,7 +20,7 @@ export function useEntry() {
   const messages = useBanner();
   const [step, setStep] = useState<'ready' | 'entering' | 'failed'>('ready');
   useTurnAway(step === 'entering', keepPatient);
-  // By whatever way she leaves, her password has served.
+  // Nothing of the activation is needed after this screen, so forget it on unmount, above all the password.
   useEffect(() => forgetActivation, []);
 
   async function enter() {
@@ -28,12 +28,12 @@ export function useEntry() {
     const landing = await signInAndEnter(holder.cpf ?? '', password, 'termsAccepted');
     if (navigation.isFocused() && open(landing)) return;
     setStep('failed');
-    // It is told here, and not once more on the login.
+    // The failure is shown here. Without this, the login would show it again.
     store.dispatch(modalOut());
     messages.tellFailure(messageOf(landing) || t('auth:accountActivation.activationSuccess.notPossible'));
   }
 
-  /** False: there is nowhere to go yet. */
+  /** Opens the next screen. Returns false if the sign-in leads to none. */
   function open(landing: Landing): boolean {
     switch (landing.kind) {
       case 'home':
@@ -54,7 +54,7 @@ export function useEntry() {
     messages,
     step,
     enter,
-    /** To the login, where she can try it by herself. */
+    /** Opens the login, where the patient can sign in with the form. */
     leave: () => fullSignOut(['Splash']),
   };
 }

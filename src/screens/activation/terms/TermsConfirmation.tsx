@@ -9,7 +9,7 @@ import { useTermsConfirmation } from './useTermsConfirmation';
 
 const section = 'auth:accountActivation.termsConfirmation';
 
-/** What she agrees to at the clinic; with that her account is active. */
+/** Asks the patient to accept the terms of the clinic, which completes the activation. */
 export default function TermsConfirmation() {
   const { t } = useTranslation();
   const { clinic, messages, isAccepting, accept } = useTermsConfirmation();
@@ -19,7 +19,7 @@ export default function TermsConfirmation() {
   return (
     <ActivationPage
       section="termsConfirmation"
-      // All but done.
+      // Almost full, because this is the last step.
       step={6.93}
       messages={messages}
       hasVersion={!isLow}

@@ -3,7 +3,7 @@ import { Document, restOfPage } from '@/components/document/Document';
 import { environment } from '@/core/environment';
 import { isSafeAddress } from '@/core/environment/isSafeAddress';
 
-/** The clinic's terms. Where it has none, or they can't be had, the platform's general ones stand in. */
+/** The clinic's terms. If the clinic has none, or they can't be loaded, shows the general terms of the platform. */
 export function TermsDocument({ address }: { address?: string | null }) {
   const { t } = useTranslation();
   const general = environment.activationTermsUrl;

@@ -10,7 +10,7 @@ import { useBanner } from '../shell/useBanner';
 
 const section = 'auth:accountActivation.termsConfirmation';
 
-/** Accepts the clinic's terms, and finds out whether her account waits at another clinic too. */
+/** Accepts the clinic's terms, then checks whether an account waits for its activation at another clinic, too. */
 export function useTermsConfirmation() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'TermsConfirmation'>();
@@ -20,7 +20,7 @@ export function useTermsConfirmation() {
 
   async function accept() {
     setIsAccepting(true);
-    // Whoever went back before the next screen has accepted them already.
+    // A patient who has accepted the terms and then gone back does not have to accept them again.
     if (hasAcceptedTerms || (await acceptTerms())) await goOn();
     setIsAccepting(false);
   }
@@ -32,7 +32,7 @@ export function useTermsConfirmation() {
       return false;
     }
     changeActivation(holder, { hasAcceptedTerms: true });
-    // Most are active by now, and nobody waits for the others.
+    // Activates the dependants that are left, without waiting for the answers.
     const sent = dependents.filter(({ isDone, shouldRepeat }) => !isDone || shouldRepeat);
     for (const { token } of sent) activateDependent(token);
     return true;
