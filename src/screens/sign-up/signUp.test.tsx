@@ -32,7 +32,7 @@ jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/connectivity', () => ({ isConnected: jest.fn() }));
 jest.mock('@/platform/pdfPage', () => ({ PdfPage: () => null }));
 
-/** The page of the check against robots, while there is one. */
+/** Props of the reCAPTCHA page. Undefined while it is closed. */
 let robots: WebPageProps | undefined;
 jest.mock('@/platform/webPage', () => {
   const { useEffect }: typeof import('react') = require('react');
@@ -66,7 +66,7 @@ const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 async function press(name: string | RegExp, role: 'button' | 'checkbox' | 'radio' = 'button') {
   await userEvent.press(screen.getByRole(role, { name }));
-  // Sheets leave first, and what has just come takes no taps.
+  // Sheets need time to close, and new content ignores taps at first.
   await wait(1200);
 }
 async function passRobots() {
@@ -160,7 +160,7 @@ describe('the CPF', () => {
     expect(screen.getByRole('alert')).toHaveTextContent(/Ocorreu um erro/);
     expect(screen.getByRole('checkbox')).not.toBeChecked();
 
-    // Whether there is an account could not be found out: that keeps nobody from creating one.
+    // The app could not find out whether there is an account. The patient can still create one.
     await passRobots();
     await press('Continuar');
     expect(told()).toMatchObject({ step: 2, cpf: '529.982.247-25' });

@@ -23,7 +23,7 @@ const texts = 'auth:newSignup.validate';
 
 type Props = ReturnType<typeof useValidation> & { channel: Channel };
 
-/** Takes the code that was sent, and offers another one after a while. */
+/** Asks for the code that was sent. After a while, the patient can request another one. */
 export function CodeEntry({
   field,
   step,
@@ -123,7 +123,7 @@ export function CodeEntry({
 
 const useStyles = makeStyles((colors) => ({
   code: { alignItems: 'center', gap: 16 },
-  // Of two lines, so that nothing moves below them.
+  // Space for two lines, so that nothing below moves when the text changes.
   status: { justifyContent: 'center', minHeight: 44 },
   line: { textAlign: 'center' },
   countdown: { color: colors.primary[300], fontVariant: ['tabular-nums'] },

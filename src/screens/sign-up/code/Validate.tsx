@@ -11,7 +11,7 @@ import { useValidation } from './useValidation';
 
 const texts = 'auth:newSignup.validate';
 
-/** Proves that she can be reached: by a code that she is sent, and types. */
+/** Checks that the patient can be reached: sends a code, which the patient has to type. */
 export function Validate() {
   const validation = useValidation();
   const { channel } = validation;

@@ -1,6 +1,6 @@
 import type { Channel, NewPatient } from '@/core/api/signUp';
 
-/** Where the code has gone, without telling it to whoever looks over her shoulder. */
+/** The phone number or e-mail address that received the code. Partly hidden, because others may see the screen. */
 export function maskedContact(channel: Channel, { email, phone }: NewPatient['contacts']): string {
   if (channel === 'SMS') return `${phone.split(')')[0]}) *****-${phone.split('-')[1] ?? ''}`;
   const [name = '', host = ''] = email.split('@');

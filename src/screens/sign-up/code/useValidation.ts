@@ -9,20 +9,20 @@ import { store } from '@/store';
 import { selectSignup, setPreSignupId } from '@/store/slices/signup';
 import { goTo } from '../shell/steps';
 
-/** Until she may ask for another code. */
+/** How long the patient has to wait before requesting another code. */
 const pauseMs = 76_000;
-/** For the good news, before the next question comes. */
+/** How long the success message is shown before the next question. */
 const readingMs = 2000;
 
-/** "wrong": the code that was checked last. */
+/** "wrong": the platform has refused the last code. */
 type Step = 'ready' | 'sending' | 'checking' | 'wrong' | 'unanswered' | 'confirmed';
 
-/** Sends a code by the way that she prefers, and checks what she types as soon as it is complete. */
+/** Sends a code through the channel that the patient prefers, and checks the typed code as soon as it is complete. */
 export function useValidation() {
   const field = useRef<TextInput>(null);
   const begin = useNewestRun();
   const [step, setOwnStep] = useState<Step>('ready');
-  /** The way that the last code has gone, and the one that is asked for. */
+  /** `channel` has delivered the last code. `wanted` is the channel of the last request. */
   const [channel, setChannel] = useState<Channel>();
   const [wanted, setWanted] = useState<Channel>();
   const [code, setCode] = useState('');
@@ -44,7 +44,7 @@ export function useValidation() {
     const answer = await sendSignUpCode(selectSignup(store.getState()), by);
     if (!isNewest()) return;
     setOwnStep('ready');
-    // The code before it still holds.
+    // If no new code was sent, the former code is still valid.
     if (answer.kind !== 'sent') return setTrouble(reasonOf(answer));
     store.dispatch(setPreSignupId({ id: answer.id }));
     setChannel(by);
@@ -59,7 +59,7 @@ export function useValidation() {
     if (answer.kind === 'no') {
       setOwnStep('wrong');
       setCode('');
-      // Phones give the focus to no field that is still locked.
+      // Phones can't focus a field that is still locked, so focus it after the next render.
       return void setTimeout(() => field.current?.focus());
     }
     setOwnStep('unanswered');
@@ -69,7 +69,7 @@ export function useValidation() {
   function type(typed: string) {
     setCode(typed);
     if (typed.length === codeLength) check(typed);
-    // There is nothing whole to check again.
+    // The code is not complete any more, so there is nothing to check again.
     else if (step === 'unanswered') start('ready');
   }
 

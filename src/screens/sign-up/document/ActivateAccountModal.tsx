@@ -7,7 +7,9 @@ type Props = { isVisible: boolean; setInvisible: () => void };
 
 const texts = 'auth:newSignup.cpf.activeAccountModal';
 
-/** Her plan or her employer has made an account for her, which she only has to activate. */
+/**
+ * Shown if a health plan or an employer has already opened an account for the patient, who only has to activate it.
+ */
 export function ActivateAccountModal({ isVisible, setInvisible }: Props) {
   const { t } = useTranslation();
   return (

@@ -15,7 +15,7 @@ import { useAccountCheck } from './useAccountCheck';
 
 const texts = 'auth:newSignup.cpf';
 
-/** Who wants an account, and is there one already? */
+/** Asks for the patient's CPF, and checks whether there is already an account for it. */
 export function CPF() {
   const { t } = useTranslation();
   const { danger } = useColors();

@@ -12,7 +12,7 @@ type Props = {
 
 const texts = 'auth:newSignup.cpf.modalAlreadyActive';
 
-/** She has an account, and may have forgotten it. */
+/** Shown if the patient already has an active account, which may be forgotten. */
 export function ModalAlreadyActive({ isVisible, accessAccount, createAccount, setInvisible }: Props) {
   const { t } = useTranslation();
   return (

@@ -15,10 +15,10 @@ import { goTo } from '../shell/steps';
 
 const fullLength = '000.000.000-00'.length;
 
-/** "free": she can go on. "active" and "inactive": she is being told of an account that is there. */
+/** "free": the patient can continue. "active" and "inactive": a sheet tells the patient about an existing account. */
 type Check = 'open' | 'asking' | 'free' | 'active' | 'inactive';
 
-/** Takes a CPF past the check against robots, and finds out whether there are accounts for it already. */
+/** Runs the reCAPTCHA check for a CPF, then finds out whether there are already accounts for it. */
 export function useAccountCheck() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -42,7 +42,7 @@ export function useAccountCheck() {
   );
   const { cpf } = form;
   const isValid = cpfValid(cpf);
-  // Nobody should have to leave the field to learn that a whole number is wrong.
+  // Marks a complete but invalid CPF at once, before the patient leaves the field.
   const isWrong = cpf.length === fullLength && !isValid;
   const field = fieldOf('cpf');
   const isBusy = robots.step !== 'idle' || check === 'asking';
@@ -54,7 +54,7 @@ export function useAccountCheck() {
     if (isNewest()) setCheck(accounts === 'none' ? 'free' : accounts);
   }
 
-  /** What was found out holds for one number only. */
+  /** Resets the check, because its result is valid for one CPF only. */
   function startAnew() {
     begin();
     robots.stop();
@@ -74,7 +74,7 @@ export function useAccountCheck() {
     goTo('name');
   }
 
-  /** Closes the sheet that tells of an account, then moves on. */
+  /** Closes the sheet about an existing account, then continues. */
   function closeThen(goOn: () => void) {
     setCheck('free');
     afterSheet(goOn);

@@ -10,7 +10,7 @@ type Props = { isVisible: boolean; setInvisible: () => void; goForward: () => vo
 
 const texts = 'auth:newSignup.accountTermsModal';
 
-/** What becomes of her data, and by which law. */
+/** Explains when the patient can have the account deleted, with a link to the data protection law. */
 export function AccountTermsModal({ isVisible, setInvisible, goForward }: Props) {
   const { t } = useTranslation();
   return (

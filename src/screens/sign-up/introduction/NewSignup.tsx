@@ -12,7 +12,7 @@ import { useScreen } from '@/core/navigation';
 import { ThemedSvgImage } from '@/core/theme';
 import { AccountTermsModal } from './AccountTermsModal';
 
-/** What somebody needs at hand to create an account. */
+/** Lists what a patient needs to create an account. */
 export default function NewSignup() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'NewSignup'>();

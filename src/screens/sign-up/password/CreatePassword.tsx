@@ -16,7 +16,7 @@ import { useRegistration } from './useRegistration';
 
 const texts = 'auth:newSignup.createPassword';
 
-/** The last step: her password, and with it the account. */
+/** The last step: asks for the password and creates the account. */
 export function CreatePassword() {
   const { t } = useTranslation();
   const confirmationField = useRef<InputHandle>(null);
@@ -62,7 +62,7 @@ export function CreatePassword() {
             {...fieldOf('password')}
             {...field}
             label={t(`${texts}.password`)}
-            // The word also stands within the heading.
+            // The text is in lower case, because the heading uses it in the middle of a sentence.
             labelStyles={{ textTransform: 'capitalize' }}
             placeholder={t(`${texts}.typePassword`)}
             next={confirmationField}

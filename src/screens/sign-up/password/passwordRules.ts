@@ -1,6 +1,6 @@
 const shortest = 8;
 
-/** Blanks and colons are in no class. Accented letters count as special. */
+/** Kinds of characters. Spaces and colons belong to none of them, accented letters count as special characters. */
 const holds = {
   letter: (password: string) => /[a-z]/i.test(password),
   digit: (password: string) => /\d/.test(password),
@@ -9,7 +9,7 @@ const holds = {
 
 export const isLongEnough = (password: string) => password.length >= shortest;
 
-/** The tips for a good password, and whether it follows them. */
+/** The tips for a good password, and whether the password follows them. */
 export const tipsFollowed = (password: string) =>
   ({
     minLength: isLongEnough(password),
@@ -18,12 +18,12 @@ export const tipsFollowed = (password: string) =>
     useSpecials: holds.special(password),
   }) as const;
 
-/** How good it is. That advises only. */
+/** The strength of a password. It is only a hint: a weak password can still be accepted. */
 export function strengthOf(password: string): 0 | 1 | 2 | 3 {
   if (!isLongEnough(password)) return 0;
   return Object.values(holds).filter((isHeld) => isHeld(password)).length as 0 | 1 | 2 | 3;
 }
 
-/** What an account can't do without. */
+/** Whether a password meets the minimum for an account and is confirmed correctly. */
 export const mayBeSent = (password: string, confirmation: string) =>
   isLongEnough(password) && holds.letter(password) && holds.digit(password) && password === confirmation;

@@ -6,12 +6,17 @@ import { useScreen } from '@/core/navigation';
 import { store } from '@/store';
 import { selectSignup } from '@/store/slices/signup';
 
-/** Sends all that she has told, and leads to what came of it. Her password is kept nowhere else. */
+/**
+ * Creates the account with all data of the sign-up, and opens the screen with the result. The password is not stored.
+ */
 export function useRegistration() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'NewSignupFlow'>();
   const [isBusy, setIsBusy] = useState(false);
-  /** An answer was lost, and with it the news of her account: from then on the platform may refuse a second one. */
+  /**
+   * Whether an earlier request may have created the account, although its answer was lost. The platform may then
+   * refuse the next request.
+   */
   const mayExist = useRef(false);
 
   async function createAccount(typed: { password: string; confirmation: string }) {
@@ -20,7 +25,7 @@ export function useRegistration() {
     const answer = await register(selectSignup(store.getState()), typed);
     setIsBusy(false);
     if (answer.kind !== 'no') mayExist.current = true;
-    // A link may have led her elsewhere meanwhile.
+    // A link may have opened another screen meanwhile.
     if (!navigation.isFocused()) return;
     if (answer.kind === 'yes') return navigation.replace('SignupSuccess');
     const reason = answer.kind === 'no' || answer.kind === 'refused' ? answer.msg : undefined;

@@ -17,7 +17,7 @@ import { PrivacyPolicyModal } from './PrivacyPolicyModal';
 
 const texts = 'auth:newSignup.contact';
 
-/** How she is reached, and whether she agrees to what becomes of her data. */
+/** Asks for the patient's contacts and for consent to the privacy policy. */
 export function Contact() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -34,11 +34,11 @@ export function Contact() {
       isSilentInFocus: true,
     },
   );
-  // Some keyboards end a suggested address with a blank, which nobody sees.
+  // Some keyboards add a space after a suggested address. The patient can't see it.
   const [phone, email] = [form.phone, form.email.trim()];
   const isComplete = isMobileNumber(phone) && isEmail(email);
 
-  /** There is nothing to agree to before the data are right: then it says what is missing. */
+  /** The patient can only consent once the contacts are valid. Until then, a tap shows what is wrong. */
   function accept() {
     if (check()) setHasAccepted(!hasAccepted);
     Keyboard.dismiss();

@@ -11,14 +11,13 @@ import { selectSignup, setStep } from '@/store/slices/signup';
 type Props = {
   heading: ReactNode;
   text: string;
-  /** What the field is like. */
   field: Pick<
     ComponentProps<typeof Inputfield>,
     'label' | 'placeholder' | 'maskType' | 'autoCapitalize' | 'autoComplete' | 'textContentType'
   >;
   isValid: (text: string) => boolean;
   mistake: string;
-  /** Shows while she types that it is right. */
+  /** Marks a valid text while the patient is still typing, not only after the field is left. */
   isSeenAtOnce?: boolean;
   onTold: (text: string) => void;
 };

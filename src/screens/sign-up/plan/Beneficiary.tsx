@@ -24,7 +24,9 @@ const texts = 'auth:newSignup.beneficiary';
 
 type Bond = 'holder' | 'dependent';
 
-/** Whether the plan is hers, or she is on somebody else's, who must have an account already. */
+/**
+ * Asks whether the patient is the holder of the health plan or a dependant. The holder must already have an account.
+ */
 export function Beneficiary() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'NewSignupFlow'>();

@@ -14,7 +14,10 @@ import { leavePlan } from './leavePlan';
 
 const texts = 'auth:newSignup.hasHealthInsurance';
 
-/** Whoever has no health plan looks over her data here, and is through with most of it. */
+/**
+ * Asks whether the patient has a health plan. If not, shows the data for review and then skips the
+ * steps for the plan.
+ */
 export function HasHealthInsurance() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

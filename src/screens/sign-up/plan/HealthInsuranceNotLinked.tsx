@@ -7,7 +7,7 @@ type Props = { isVisible: boolean; goForward: () => void; close: () => void };
 
 const texts = 'auth:newSignup.healthInsurance.healthInsuranceNotLinkedModal';
 
-/** Her plan does not pay here yet. `close` ends the sign-up. */
+/** Shown if the platform has no contract with the patient's health plan. `close` ends the sign-up. */
 export function HealthInsuranceNotLinked({ isVisible, goForward, close }: Props) {
   const { t } = useTranslation();
   return (

@@ -7,7 +7,7 @@ type Props = { isVisible: boolean; close: () => void };
 
 const texts = 'auth:newSignup.healthInsurance.healthInsuranceNotPermitSignupModal';
 
-/** Her plan opens the accounts of its members by itself. `close` ends the sign-up. */
+/** Shown if the health plan opens the accounts of its members itself. `close` ends the sign-up. */
 export function HealthInsuranceNotPermitSignupModal({ isVisible, close }: Props) {
   const { t } = useTranslation();
   return (

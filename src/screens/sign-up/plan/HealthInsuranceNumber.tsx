@@ -15,7 +15,7 @@ import { ModalEligibility } from './ModalEligibility';
 
 const texts = 'auth:newSignup.healthInsuranceNumber';
 
-/** The number on her plan's card, sent as she types it: each plan has its own form. */
+/** Asks for the number on the health plan's card. It is sent as typed, because each plan has its own format. */
 export function HealthInsuranceNumber() {
   const { t } = useTranslation();
   const begin = useNewestRun();

@@ -7,7 +7,7 @@ type Props = { isVisible: boolean; message?: string; setInvisible: () => void };
 
 const texts = 'auth:newSignup.healthInsuranceNumber.modalEligibility';
 
-/** Why the plan does not know her card. */
+/** Shows why the health plan has refused the card. */
 export function ModalEligibility({ isVisible, message, setInvisible }: Props) {
   const { t } = useTranslation();
   return (

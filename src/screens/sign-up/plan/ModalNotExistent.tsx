@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 
 type Props = {
   isVisible: boolean;
-  /** True: she has understood that the holder comes first, and the sign-up is over for now. */
+  /** `isOver` is true if the patient has confirmed that the holder must sign up first. This sign-up then ends. */
   setInvisible: (isOver: boolean) => void;
 };
 

@@ -19,7 +19,7 @@ import { usePlans } from './usePlans';
 
 const texts = 'auth:newSignup.healthInsurance';
 
-/** A plan that the platform works with. */
+/** Asks for one of the health plans that the platform works with. */
 export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
   const { t } = useTranslation();
   const afterSheet = useAfterSheet();

@@ -8,10 +8,10 @@ import {
   setTitularData,
 } from '@/store/slices/signup';
 
-/** Takes in whoever pays for herself. */
+/** The clinic for patients who pay for themselves. */
 const privateClinic = '2';
 
-/** She goes on without a health plan: nothing of one that she may have named before goes with her. */
+/** Continues without a health plan, and deletes the data of any plan that the patient has chosen before. */
 export function leavePlan() {
   store.dispatch(setHasHealthInsurance({ hasHealthInsurance: false }));
   store.dispatch(setClinicId({ clinicId: privateClinic }));

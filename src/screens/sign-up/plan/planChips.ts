@@ -3,14 +3,14 @@ import { plainText } from '@/core/format/plainText';
 
 const most = 8;
 
-/** What a search offers: the first plans whose names hold the text, behind the one that is chosen already. */
+/** The chosen plan, followed by the first plans whose names contain the searched text. */
 export function planChips(plans: HealthPlan[], text: string, chosen?: HealthPlan): HealthPlan[] {
   const searched = plainText(text);
   const found = text === '' ? [] : plans.filter(({ nome }) => nome && plainText(nome).includes(searched));
   return withChosen(found.slice(0, most), chosen);
 }
 
-/** The same for operators, which the platform has searched. */
+/** The same for insurers, which the platform has already searched. The chosen one counts towards the limit. */
 export const operatorChips = (found: HealthPlan[], chosen?: HealthPlan) =>
   withChosen(found, chosen).slice(0, most);
 

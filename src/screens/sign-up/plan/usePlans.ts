@@ -10,11 +10,14 @@ async function readPlans(): Promise<{ list: HealthPlan[]; refusal?: string } | u
   const list = resultOf(answer);
   if (list === undefined) return undefined;
   if (Array.isArray(list)) return { list };
-  // Without a word there is nothing to quote: she is offered another try.
+  // A refusal without a message can't be shown, so it counts as no answer and the patient can retry.
   return 'msg' in answer && answer.msg ? { list: [], refusal: answer.msg } : undefined;
 }
 
-/** The plans that she may choose from. A platform that keeps them back is quoted; she can still name her operator. */
+/**
+ * The health plans to choose from. If the platform refuses to list them, shows its message. The patient can still
+ * name the insurer.
+ */
 export function usePlans() {
   const { t } = useTranslation();
   const plans = usePatientAnswer({ name: 'healthPlans', ask: readPlans, isRemembered: false });

@@ -9,7 +9,7 @@ import { ThemedSvgImage } from '@/core/theme';
 
 type Props = { drawing: ReactElement<DrawingProps>; title: ReactNode; text: string; foot: ReactNode };
 
-/** What came of the sign-up. */
+/** Shows whether the sign-up was successful. */
 export const ResultPage = ({ drawing, title, text, foot }: Props) => (
   <Page hasPatient={false} foot={foot}>
     <View style={styles.picture}>

@@ -8,7 +8,7 @@ import { ResultPage } from './ResultPage';
 
 const texts = 'auth:newSignup.signupFailure';
 
-/** Nothing is lost: the last step waits below, with all that she has told. */
+/** Shown if the account was not created. The last step stays mounted below, with all data of the sign-up. */
 export default function SignupFailure() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'SignupFailure'>();

@@ -17,7 +17,7 @@ type Props = {
 
 const planTexts = 'auth:newSignup.confirmation';
 
-/** All that she has told, to be confirmed or corrected. */
+/** Shows the data of the sign-up, to be confirmed or corrected. */
 export function DataReview({ texts, text, onConfirm }: Props) {
   const { t } = useTranslation();
   const { navigation } = useScreen<'NewSignupFlow'>();

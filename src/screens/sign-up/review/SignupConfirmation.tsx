@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { goTo } from '../shell/steps';
 import { DataReview } from './DataReview';
 
-/** A last look before the terms. */
+/** Shows the data for review before the terms. */
 export function SignupConfirmation() {
   const { t } = useTranslation();
   return (

@@ -35,7 +35,7 @@ const whatWasTold = () => {
   return { name, birthday, ...contacts };
 };
 
-/** Corrects what she has told of herself, and leads back to the review of it. */
+/** Lets the patient correct the personal data, and returns to the review. */
 export default function UpdateSignupData() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'UpdateSignupData'>();
@@ -56,7 +56,7 @@ export default function UpdateSignupData() {
     store.dispatch(setName({ name: form.name }));
     store.dispatch(setBirthday({ birthday: form.birthday }));
     store.dispatch(setContacts({ email: form.email.trim(), phone: form.phone }));
-    // With a plan she stays with its clinic.
+    // A patient with a health plan stays at the clinic of the plan.
     if (!selectSignup(store.getState()).hasHealthInsurance) leavePlan();
     goTo('review');
     navigation.goBack();

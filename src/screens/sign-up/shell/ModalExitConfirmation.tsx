@@ -8,7 +8,7 @@ type Props = { isVisible: boolean; setInvisible: () => void; cancelSignup: () =>
 
 const texts = 'auth:newSignup.modalExitConfirmation';
 
-/** Asks before everything that was told is thrown away. */
+/** Asks for confirmation before the data of the sign-up are deleted. */
 export function ModalExitConfirmation({ isVisible, setInvisible, cancelSignup }: Props) {
   const { t } = useTranslation();
   const afterSheet = useAfterSheet();

@@ -43,7 +43,7 @@ const screens: Record<SignUpStep, [Step: ComponentType, title: Title]> = {
   password: [CreatePassword, 'createAccount'],
 };
 
-/** The way to an account of one's own, one question after the other. What was told stays in the store. */
+/** The steps to a new account, one question after the other. The store keeps the answers. */
 export default function NewSignupFlow() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'NewSignupFlow'>();
@@ -51,7 +51,7 @@ export default function NewSignupFlow() {
   const hasHealthInsurance = useAppSelector((state) => selectSignup(state).hasHealthInsurance);
   const [isLeaving, setIsLeaving] = useState(false);
   const [Step, usualTitle] = screens[signUpSteps[step - 1] ?? 'document'];
-  // Without a plan that step goes on with a look at what was told.
+  // Without a health plan, this step goes on to a review of the data.
   const title = Step === HasHealthInsurance && !hasHealthInsurance ? 'dataConference' : usualTitle;
 
   useEffect(() => {

@@ -4,7 +4,10 @@ type Place = { step: number; hasHealthInsurance: boolean };
 
 const planQuestion = numberOf('planQuestion');
 
-/** Where the way back leads. Up to the question for it, whether she has a health plan is open again. */
+/**
+ * The step that the back button opens. Going back from the question about the health plan, or from an earlier step,
+ * resets its answer.
+ */
 export function backFrom({ step, hasHealthInsurance }: Place): Place {
   const isOpen = step <= planQuestion;
   const hasSkippedPlan = !hasHealthInsurance && step === numberOf('review');

@@ -1,4 +1,4 @@
 import { resetToLogin } from '@/core/navigation';
 
-/** Leads to the sign-in, which forgets all that was told. */
+/** Opens the login, which deletes the data of the sign-up. */
 export const leaveSignUp = () => resetToLogin(['Splash']);

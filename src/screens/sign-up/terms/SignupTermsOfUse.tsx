@@ -18,7 +18,7 @@ import { goTo } from '../shell/steps';
 
 const texts = 'auth:newSignup.termsOfUse';
 
-/** What she agrees to at the clinic that takes her in. */
+/** Asks the patient to accept the terms of the clinic where the account is created. */
 export function SignupTermsOfUse() {
   const { t } = useTranslation();
   const clinicId = useAppSelector((state) => selectSignup(state).clinicId);
