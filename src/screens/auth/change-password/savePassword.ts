@@ -31,9 +31,9 @@ export async function savePassword(
 }
 
 function leave(patientId: ReturnType<typeof selectPatientId>) {
-  // Whoever has signed in meanwhile stays so.
+  // If another patient has signed in meanwhile, they stay signed in.
   if (patientId === undefined || patientId !== selectPatientId(store.getState())) return;
-  // Her call goes on. Once she leaves it, the end of the session leads her to the login.
+  // The call continues. The login opens when the patient leaves the call.
   if (isInCall()) store.dispatch(sessionEnded({}));
   else endSession();
 }

@@ -13,7 +13,7 @@ const nothingTyped = { password: '', confirmation: '' };
 
 const toLogin = () => resetToLogin(['Splash']);
 
-/** A new password, typed twice, and the way on once it is saved. */
+/** The state of the form for a new password. Saves the password and opens the next screen. */
 export function useChangePassword() {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<AuthRoutes, 'ChangePassword'>>();
@@ -21,7 +21,7 @@ export function useChangePassword() {
   const { form, check, fieldOf } = useForm(nothingTyped, {
     checkedOnce: 'sent',
     marksSuccess: false,
-    // It stands below both fields: either may be the wrong one.
+    // The error is shown below both fields, because either may be the wrong one.
     mistakeIn(_, { password, confirmation }) {
       const mistake = passwordMistake(password, confirmation);
       return mistake && t(mistake);
@@ -30,7 +30,7 @@ export function useChangePassword() {
   const [step, setStep] = useState<'typing' | 'saving' | 'refused' | 'changed'>('typing');
   const [message, setMessage] = useState('');
 
-  // Whoever came by a link, or has just been signed out, has nothing to go back to.
+  // A patient who has opened a link or has just changed the password is signed out, so going back leads to the login.
   const isSignedOut = Boolean(params.URLType) || step === 'changed';
 
   async function submitForm() {
@@ -45,7 +45,7 @@ export function useChangePassword() {
     setStep(saving.kind);
     setMessage(saving.message);
     if (navigation.isFocused()) return;
-    // She did not wait for the answer, and has to know it all the same.
+    // The patient has left the screen before the answer, but still has to see the result.
     if (saving.kind === 'changed' && !params.URLType && !isInCall()) toLogin();
     showAlert({ title: saving.message });
   }

@@ -8,7 +8,7 @@ import VerifyEmail from './VerifyEmail';
 
 jest.mock('@/platform/connectivity', () => ({ isConnected: jest.fn() }));
 
-/** The page of the reCAPTCHA check, while there is one. */
+/** Props of the reCAPTCHA page. Undefined while it is closed. */
 let check: WebPageProps | undefined;
 jest.mock('@/platform/webPage', () => {
   const { useEffect }: typeof import('react') = require('react');

@@ -1,7 +1,7 @@
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
 
-/** A letter with a key to the account comes out of its envelope. */
+/** A letter with a key on it, in an open envelope. */
 export const MailDrawing = (props: DrawingProps) => (
   <Canvas size={[240, 200]} given={props}>
     {(tints) => (

@@ -10,7 +10,7 @@ import { SvgImageSanlo } from './SvgImageSanlo';
 
 const InBrandColours = ThemeAssets.appType === 'sanlo' ? SvgImageSanlo : ThemedSvgImage;
 
-/** Tells where the link to a new password was sent. */
+/** Shows the address that has received the link for a new password. */
 export default function VerifyEmail() {
   const { t } = useTranslation();
   const styles = useStyles();

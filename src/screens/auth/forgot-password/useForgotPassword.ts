@@ -10,7 +10,10 @@ import { useRobotCheck } from '@/flows/robot-check/useRobotCheck';
 
 type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'ForgotPassword'>;
 
-/** Takes an e-mail address or a CPF to the platform, past the reCAPTCHA check that it demands. */
+/**
+ * Requests the link for a new password with an e-mail address or a CPF, after the reCAPTCHA check that the
+ * platform demands.
+ */
 export function useForgotPassword() {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
@@ -34,7 +37,7 @@ export function useForgotPassword() {
     const answer = await requestPasswordLink(normalizeIdentifier(identifier), captcha);
     setStep(answer.kind === 'inactive' ? 'inactive' : 'form');
     if (answer.kind === 'sent') {
-      // Back at the login, she may be signing in by now.
+      // The patient may have gone back to the login, and be signing in.
       if (!navigation.isFocused()) return;
       navigation.replace('Auth', { screen: 'VerifyEmail', params: { email: answer.email } });
     } else if (answer.kind !== 'inactive') {
@@ -59,5 +62,5 @@ export function useForgotPassword() {
   };
 }
 
-/** The platform knows a CPF by its digits alone; anything that may be an address goes out as it was typed. */
+/** The platform expects only the digits of a CPF. A text that may be an e-mail address is sent as typed. */
 const normalizeIdentifier = (typed: string) => (/[a-z@]/i.test(typed) ? typed : digitsOf(typed));

@@ -26,9 +26,9 @@ export default function Login() {
   const navigation = useNavigation<LoginNavigation>();
   const form = useSignIn();
   const { pageProps, formProps } = useFormAboveKeyboard();
-  // Screens below the login are not for somebody who is not signed in.
+  // A patient who is not signed in must not get back to the screens below the login.
   useEffect(() => preventGoBack(navigation), [navigation]);
-  // Every sign-up ends or breaks off here, and the next one may be somebody else's.
+  // Every sign-up ends here, finished or not. Its data are deleted, because the next sign-up may be somebody else's.
   const isInFront = useIsFocused();
   useEffect(() => {
     if (isInFront) store.dispatch(resetSignup());

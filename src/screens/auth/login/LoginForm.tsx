@@ -12,7 +12,7 @@ import { LoginHint } from './LoginHint';
 import type { LoginNavigation, useSignIn } from './useSignIn';
 import { webOffice } from './webOffice';
 
-/** The card with login and password, and the ways to a new password and to a new account. */
+/** The card with the login and the password, and the buttons for a forgotten password and a new account. */
 export function LoginForm({ isBusy, signIn, fieldOf }: ReturnType<typeof useSignIn>) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -3,7 +3,7 @@ import { Icon } from '@/assets/kit/Icon';
 import { Tooltip } from '@/components/tooltip/Tooltip';
 import { useColors } from '@/core/theme';
 
-/** Tells in a bubble what to sign in with. */
+/** An icon with a tooltip that explains what to sign in with. */
 export function LoginHint() {
   const { t } = useTranslation();
   const colors = useColors();

@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/platform/wakeUp', () => ({ askForDisplayOverOtherAppsPermission: jest.fn() }));
 
 jest.useFakeTimers();
-// Only this system has the permission, and the module asks which one it runs on as it loads.
+// Only Android has this permission, and the module reads the system's name when it is imported.
 jest.replaceProperty(Platform, 'OS', 'android');
 const { OverlayPermission }: typeof import('./OverlayPermission') = require('./OverlayPermission');
 
@@ -34,7 +34,7 @@ it.each([
   await wait(2900);
   expect(question()).toBeNull();
   await wait(100);
-  // The card takes no taps at once: they could belong to what was below it.
+  // The card ignores taps at first, because they may have been meant for what was below it.
   await wait(500);
 
   fireEvent.press(screen.getByText('Permitir'));

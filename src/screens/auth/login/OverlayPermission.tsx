@@ -10,7 +10,7 @@ import { selectOverlayPermission, storeOverlayPermission } from '@/store/slices/
 
 const delay = 3000;
 
-/** Only Android knows the right to ring over other apps, and only one brand asks for it. */
+/** Asks for the permission to show calls over other apps. Only Android has it, and only one brand asks for it. */
 export const OverlayPermission =
   Platform.OS === 'android' && ThemeAssets.appType === 'velmora' ? PermissionQuestion : () => null;
 

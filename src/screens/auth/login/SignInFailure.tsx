@@ -8,10 +8,10 @@ import { modalOut, selectIsSignInFailureShown } from '@/store/slices/modal';
 import type { LoginNavigation } from './useSignIn';
 import { webOffice } from './webOffice';
 
-/** The busy layer must be gone first: iOS shows one of the two at a time. */
+/** Waits until the busy overlay has closed, because iOS shows only one of the two at a time. */
 const delay = 600;
 
-/** Says why nobody was signed in, here or by a link that led here. */
+/** Shows why a sign-in has failed, whether it started here or with a link. */
 export function SignInFailure() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -24,7 +24,7 @@ export function SignInFailure() {
 
   function close() {
     dispatch(modalOut());
-    // A renewal behind the message may have signed in again whom the platform had refused.
+    // While the message was open, a silent renewal may have signed in the patient whom the platform had refused.
     if (msg && !isUnanswered) dispatch(signFailure({ msg }));
     if (!isInactive) return;
     if (webOffice) return webOffice.openLogin();

@@ -12,20 +12,21 @@ import { type Landing, signInAndEnter } from '@/flows/gate/signInAndEnter';
 import { showAlert } from '@/platform/alert';
 import { validateCpfOrEmail } from './validateCpfOrEmail';
 
-/** The root stack takes the names that the Auth stack does not hold. */
+/** Includes the routes of the root stack, because the Auth stack passes unknown route names on to it. */
 export type LoginNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Login'>;
 
 const nothingTyped = { login: '', password: '' };
 
 /**
- * The screen may stay below the home, but not what was typed. Phones offer to save a password when its field
- * disappears, and look into the field for it: so it is emptied only then.
+ * How long (ms) the typed texts are kept after a sign-in. The login may stay mounted below the home, so they
+ * have to be deleted. But phones offer to save a password when its field disappears, and read it from the field
+ * at that moment.
  */
 const forgetAfter = 1000;
 
 const staysHere: Landing['kind'][] = ['notSignedIn', 'refused', 'unreachable', 'overtaken'];
 
-/** The state of the login form, and the sign-in with the screen that follows it. */
+/** The state of the login form. Signs in and opens the next screen. */
 export function useSignIn() {
   const { t } = useTranslation();
   const navigation = useNavigation<LoginNavigation>();
@@ -44,11 +45,11 @@ export function useSignIn() {
     if (!check() || isBusy) return;
     Keyboard.dismiss();
     setIsBusy(true);
-    // Some keyboards end a suggested address with a blank, which nobody sees.
+    // Some keyboards add a space after a suggested address. The patient can't see it.
     const landing = await signInAndEnter(form.login.trim(), form.password);
     setIsBusy(false);
     if (!staysHere.includes(landing.kind)) setTimeout(restart, forgetAfter, nothingTyped);
-    // A call or a link may have led her elsewhere meanwhile.
+    // A call or a link may have opened another screen meanwhile.
     if (navigation.isFocused()) land(landing);
   }
 

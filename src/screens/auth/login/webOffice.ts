@@ -4,7 +4,10 @@ import { openInSheet } from '@/platform/browserSheet';
 
 const open = (path: string) => () => void openInSheet(environment.webOfficeUrl + path);
 
-/** Where patients of "orquilo" look after their accounts; the other brands do that in the app. */
+/**
+ * The web pages where patients of "orquilo" manage their accounts. Undefined for the other brands, which do
+ * that in the app.
+ */
 export const webOffice =
   ThemeAssets.appType === 'orquilo'
     ? { openLogin: open('/login'), openSignUp: open('/cadastro/') }

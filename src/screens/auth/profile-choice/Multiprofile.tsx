@@ -22,7 +22,7 @@ import { SpecialtiesSheet } from './SpecialtiesSheet';
 import { type ChoiceNavigation, type ChoiceRoute, useProfileChoice } from './useProfileChoice';
 import { useRelogin } from './useRelogin';
 
-/** Lists the patients of a login, to choose whose clinic to enter. */
+/** Lists the patients of a login. The patient chooses whose clinic to enter. */
 export default function Multiprofile() {
   const { t } = useTranslation();
   const colors = useColors();
@@ -59,7 +59,7 @@ export default function Multiprofile() {
       <Page
         ground="light"
         title={t('auth:profile.changeAccount')}
-        // Whoever has just signed in has nothing to go back to.
+        // Right after a sign-in, there is no screen to go back to.
         onBack={showModal === false ? () => navigation.navigate('Profile') : undefined}
         bar={
           showModal === false ? undefined : (
@@ -70,7 +70,7 @@ export default function Multiprofile() {
         foot={<Link label={t('auth:multiprofile.needHelp')} onPress={askForHelp} />}
       >
         <View style={styles.list}>{isHeldBack ? <BusySign style={styles.loader} /> : renderProfiles()}</View>
-        {/* Whoever comes from the profile menu has it there. */}
+        {/* Only needed after a sign-in, because the profile menu has this link, too. */}
         {showModal !== false && <SignOutLink />}
       </Page>
       <SpecialtiesSheet entry={explained} onClose={() => setExplained(undefined)} />
@@ -81,7 +81,7 @@ export default function Multiprofile() {
   );
 }
 
-/** Holds the old list back for two seconds, in which the silent sign-in can renew it. */
+/** Hides the old list for two seconds, because the silent sign-in may renew it in that time. */
 function useHeldBackList() {
   const navigation = useNavigation<ChoiceNavigation>();
   const { params } = useRoute<ChoiceRoute>();

@@ -15,7 +15,7 @@ type Props = {
   entry: ProfileEntry;
   isBusy: boolean;
   onChoose: () => void;
-  /** Given where the types stand in a sheet of their own instead of on the card. */
+  /** Called to show the professional types in a sheet. If undefined, the card lists them itself. */
   onShowSpecialties?: () => void;
 };
 
@@ -29,7 +29,8 @@ export function ProfileCard({ entry, isBusy, onChoose, onShowSpecialties }: Prop
   const types = onShowSpecialties ? [] : professionalTypesOf(entry);
 
   return (
-    // A tap beside the link chooses as well. Not a control, which would hide the link from screen readers.
+    // A tap next to the link chooses the profile, too. This View is no button, because that would hide the link from
+    // screen readers.
     <View style={styles.card} onStartShouldSetResponder={() => true} onResponderRelease={onChoose}>
       <Touchable aria-busy={isBusy} onPress={onChoose} style={styles.choice}>
         <View style={styles.texts}>

@@ -13,7 +13,7 @@ import { professionalTypesOf } from './professionalTypes';
 
 type Props = { entry?: ProfileEntry; onClose: () => void };
 
-/** What the clinic of one profile offers, each type with its explanation. */
+/** Lists the professional types that the clinic of a profile offers, each with an explanation. */
 export function SpecialtiesSheet({ entry, onClose }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -56,7 +56,7 @@ export function SpecialtiesSheet({ entry, onClose }: Props) {
   );
 }
 
-/** What the platform calls her place in the family's plan. */
+/** Texts for the patient's role in the health plan, by the name that the platform sends. */
 const bonds: Record<string, TextKey> = {
   TITULAR: 'auth:newSignup.beneficiary.holder',
   DEPENDENTE: 'auth:newSignup.beneficiary.dependent',

@@ -12,16 +12,16 @@ import { selectProfiles } from '@/store/slices/user';
 
 const begin = newestRun();
 
-/** Takes one of the login's patients through the session gate. The last one chosen wins. */
+/** Takes one of the login's patients through the session gate. A newer choice replaces an older one. */
 export async function enterProfile(entry: ProfileEntry): Promise<GateResult> {
   const isNewest = begin();
-  // Ending later, a silent sign-in would bring back the patient in use until now.
+  // Ends a silent sign-in that is still running. Its late answer would bring back the patient who was in use before.
   if (selectIsSigningIn(store.getState())) store.dispatch(signInEnded());
 
   const result = await passGate({ entry }, 'profileChoice');
   if (result.kind !== 'refused' || !result.isSessionOver) return result;
 
-  // An app that has been open for days still lists the sessions of its last sign-in.
+  // An app that has been open for days still lists the old sessions of its last sign-in, so sign in again.
   const { password } = await rememberedCredentials.read();
   if (!isNewest()) return { kind: 'overtaken' };
   if (!password) return result;
@@ -35,7 +35,7 @@ export async function enterProfile(entry: ProfileEntry): Promise<GateResult> {
   return outcome === 'accepted' && renewed ? passGate({ entry: renewed }, 'profileChoice') : result;
 }
 
-/** The patient in use stays so, unless the choice has already put another one in her place. */
+/** Cancels the choice. The patient in use stays the same, unless the choice has already replaced them. */
 export function endChoice() {
   begin();
   keepPatient();
@@ -43,7 +43,7 @@ export function endChoice() {
 
 const readingTime = 2000;
 
-/** Says that the session is over and leads to the login, unless another choice or sign-in has begun by then. */
+/** Shows that the session has expired, then opens the login, unless another choice or sign-in has started by then. */
 export function signOutAfterNotice() {
   const isNewest = begin();
   const profiles = selectProfiles(store.getState());

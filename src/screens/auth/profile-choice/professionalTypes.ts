@@ -13,7 +13,7 @@ const listedTypes = [
   'FONOAUDIOLOGO',
 ];
 
-/** The professional types that the clinic of a profile offers, as far as the choice names them. */
+/** The professional types that the clinic of a profile offers, limited to those that this screen lists. */
 export function professionalTypesOf({ servicosClinica }: ProfileEntry): ServiceRecord[] {
   const services = Object.values(servicosClinica ?? {}).filter((service) => service?.habilitado);
   const types = services.filter(
@@ -29,7 +29,7 @@ export function professionalTypesOf({ servicosClinica }: ProfileEntry): ServiceR
   }));
 }
 
-/** No service of its own at the platform: a doctor who can be seen at once. */
+/** A doctor who can be seen at once. The platform has no separate service for this. */
 const immediateCare = (): ServiceRecord => ({
   id: 'ATENDIMENTO_IMEDIATO',
   descricaoGeral: t('auth:multiprofile.imediateAttendance'),

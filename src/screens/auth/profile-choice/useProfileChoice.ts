@@ -29,7 +29,7 @@ export function useProfileChoice() {
   });
 
   async function chooseProfile(entry: ProfileEntry, index: number) {
-    // Starting over with every impatient tap would only take longer.
+    // Ignores further taps on the same profile, because starting again would only take longer.
     if (running?.index === index) return;
     const userBefore = running?.userBefore ?? selectSignedInUser(store.getState());
     const choice = { index, userBefore };
@@ -38,7 +38,8 @@ export function useProfileChoice() {
     setRunning((present) => (present === choice ? undefined : present));
     if (result.kind === 'overtaken') return;
 
-    // The way back leads into the clinic in use, and nobody may get there past its terms or second factor.
+    // From now on, going back asks whether to close the app. Otherwise it would lead into the new clinic, although
+    // its terms or second factor may still be missing.
     if (selectSignedInUser(store.getState()) !== userBefore) navigation.setParams({ showModal: true });
     if (navigation.isFocused()) land(result, () => chooseProfile(entry, index));
   }

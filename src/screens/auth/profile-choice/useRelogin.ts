@@ -13,22 +13,23 @@ type Opening = {
   stack: { index: number; routes: { name: string }[] };
 };
 
-/** Whether the list may be old: it isn't where a sign-in or a link has just brought it. */
+/** Whether the list may be outdated. It is new if a sign-in or a link has just opened the screen. */
 export function isReloginDue({ hasLink, fromLogin, labelPerfis, stack }: Opening, isFirstFocus: boolean) {
   if (hasLink || fromLogin) return false;
-  // In a stack this deep another screen has just signed in, unless the menu or the home has opened the list.
+  // At this depth of the stack, another screen has just signed in, unless the menu or the home has opened the list or
+  // the patient returns to it.
   if (stack.index === 4) return Boolean(labelPerfis) || !isFirstFocus;
   if (stack.index === 5) return stack.routes[4]?.name === 'BottomTabs';
   return true;
 }
 
-/** Signs in silently with what the phone remembers, so that the list holds fresh sessions. */
+/** Signs in silently with the remembered credentials, so that the list contains fresh sessions. */
 export function useRelogin(isChoosing: boolean) {
   const navigation = useNavigation<ChoiceNavigation>();
   const { params } = useRoute<ChoiceRoute>();
   const isInFront = useIsFocused();
   const isFirstFocus = useRef(true);
-  // What counts is how the screen was first opened.
+  // How the screen was first opened. Later changes of its parameters do not matter.
   const [opening] = useState<Opening>(() => ({
     hasLink: Boolean(store.getState().magicLinks.magicLink),
     fromLogin: params?.fromLogin,

@@ -101,7 +101,7 @@ it('the code expires by the clock, not by ticks', async () => {
   await open(fromLogin);
   type('AB');
 
-  // Asleep, a phone lets time pass without a single tick.
+  // While a phone sleeps, time passes but no timer runs.
   jest.setSystemTime(Date.now() + 6 * 60_000);
   await wait(1000);
 
@@ -187,6 +187,6 @@ it('an answer that comes after she has left lets nobody in', async () => {
 
   expect(inFront()[0]).toBe('Multiprofile');
   expect(store.getState().mfa.data.userAuthenticated).toBe(false);
-  // The code is used all the same: the next visit needs a new one.
+  // The platform has accepted the code, so the next visit needs a new one.
   expect(remembered()).toMatchObject([{ authenticated: true }]);
 });

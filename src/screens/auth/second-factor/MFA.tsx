@@ -14,7 +14,8 @@ import { useSecondFactor } from './useSecondFactor';
 
 /** Asks for the code that a clinic with a second factor mails to the patient. */
 export default function MFA() {
-  // A call may have brought in somebody else of the family, who gets a code of her own.
+  // A call may change the patient in use to another member of the family, who needs their own code. The key
+  // resets the screen.
   return <CodePage key={useAppSelector(selectPatientId)} />;
 }
 

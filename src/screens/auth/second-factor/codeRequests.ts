@@ -8,7 +8,7 @@ export type CodeRequest = { userId: Id; dateTime: string; authenticated: boolean
 const name = '@rudovevivuve:mfaLastRequest';
 
 const lifetime = 300_000;
-/** How far a phone's clock may have been behind when the request was noted. */
+/** How far (ms) the phone's clock may have been ahead when the request was saved. */
 const tolerance = 60_000;
 
 function readAll(): CodeRequest[] {
@@ -39,15 +39,15 @@ export function updateItemStorage(patientId: Id, authenticated: boolean) {
 
 export const deleteItemStorage = (patientId: Id) => write(readOthers(patientId));
 
-/** How long a mailed code can still be typed, in whole seconds; 0 where there is none. */
+/** How long a mailed code can still be typed, in whole seconds. 0 if there is no valid code. */
 export function secondsLeft(request: CodeRequest | undefined, now: number): number {
   if (!request || request.authenticated) return 0;
   const elapsed = now - Date.parse(request.dateTime);
-  // Written so that an unreadable time is an expired one.
+  // Written as a negation, so that an unreadable time counts as expired.
   if (!(elapsed >= -tolerance && elapsed <= lifetime)) return 0;
   return Math.floor((lifetime - Math.max(0, elapsed)) / 1000);
 }
 
-/** "4:09" */
+/** Minutes and seconds, for example "4:09". */
 export const formatSeconds = (seconds: number) =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;

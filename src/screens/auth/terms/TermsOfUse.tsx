@@ -8,7 +8,7 @@ import { ThemeAssets } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
 import { useTermsOfUse } from './useTermsOfUse';
 
-/** The clinic's terms in a few words, which a patient accepts once before she enters. */
+/** A summary of the clinic's terms. The patient accepts them once, before entering the clinic. */
 export default function TermsOfUse() {
   const { t } = useTranslation();
   const { clinicName, step, handleTermsOfUse, closeMessage, goBack } = useTermsOfUse();

@@ -15,7 +15,7 @@ import { selectProfiles } from '@/store/slices/user';
 
 type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'TermsOfUse'>;
 
-/** What a patient can do about her clinic's terms: accept them, or go back. */
+/** Accepts the clinic's terms, or goes back. */
 export function useTermsOfUse() {
   const navigation = useNavigation<Navigation>();
   const { params = {} } = useRoute<RouteProp<AuthRoutes, 'TermsOfUse'>>();
@@ -34,7 +34,7 @@ export function useTermsOfUse() {
     setStep(isFailed ? 'failed' : 'reading');
     if (!navigation.isFocused()) return;
     if (result.kind !== 'refused' || !result.isSessionOver) return leadOn(result, 'termsAccepted');
-    // The list opens a new session for whom she picks; without one, only the login can.
+    // The profile list opens a new session for the patient who is chosen there. Without that list, only the login can.
     if (backToLogin) leaveOverSession(result.msg);
     else navigation.goBack();
   }
@@ -60,7 +60,7 @@ async function accept(
   const only = others.length === 0 ? entry : undefined;
 
   const answer = await acceptTerms(token);
-  // Back among the profiles, she may have picked another one by now.
+  // The patient may have gone back and chosen another profile by now.
   if (!isStillWanted()) return { kind: 'overtaken' };
   const isExempt = answer.kind === 'refused' && only?.usuario?.origin === 'OQ';
   if (answer.kind === 'unanswered') return { kind: 'unreachable' };
