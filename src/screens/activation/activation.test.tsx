@@ -47,13 +47,13 @@ beforeEach(() => {
   changeActivation(holder, { password: 'senha-da-dora', dependents: [lia, caio] });
 });
 
-describe('the CPF', () => {
+describe('UserActivation', () => {
   const field = 'Para continuar, informe o seu CPF.';
   const find = `POST ${group}/obter-clinicas`;
   const count = `POST ${group}/acessos-ativos`;
   const open = () => openScreens({ UserActivation }, { name: 'Login' }, { name: 'UserActivation' });
 
-  it('that a sign-up has left is looked up at once, and a single clinic opens without a question', async () => {
+  it('looks up the CPF from the sign-up at once, and opens a single clinic without asking', async () => {
     store.dispatch(setCPF({ cpf }));
     const platform = fakePlatform({ [find]: ok([clinic]), [`POST ${group}/obter-dados`]: ok(holder) });
     await open();
@@ -68,9 +68,9 @@ describe('the CPF', () => {
       { [find]: refuse(404, 'Nada.'), [count]: ok(2) },
       'Todas as contas se encontram ativas.',
     ],
-    ['nobody knows it', { [find]: refuse(404, 'Nada.'), [count]: ok(0) }, 'Nada.'],
-    ['no clinic is named', { [find]: ok([]), [count]: ok(0) }, 'Um erro ocorreu'],
-  ])('leads nowhere when %s', async (_, answers, reason) => {
+    ['there is no account', { [find]: refuse(404, 'Nada.'), [count]: ok(0) }, 'Nada.'],
+    ['the answer lists no clinic', { [find]: ok([]), [count]: ok(0) }, 'Um erro ocorreu'],
+  ])('does not continue if %s', async (_, answers, reason) => {
     fakePlatform(answers);
     await open();
     await type(field, cpf);
@@ -78,7 +78,7 @@ describe('the CPF', () => {
     expect(button('Continuar')).toBeDisabled();
   });
 
-  it('is looked up again after a lost answer, without being typed again', async () => {
+  it('can retry the lookup after a lost answer, without typing', async () => {
     fakePlatform({ [find]: ['offline', ok([clinic, { ...clinic, id: 2 }])] });
     await open();
     await type(field, cpf);
@@ -87,7 +87,7 @@ describe('the CPF', () => {
     expect(inFront()[0]).toBe('SelectClinic');
   });
 
-  it('is not confirmed by an answer to another one', async () => {
+  it('ignores a late answer about an earlier CPF', async () => {
     const late = (async () => {
       await new Promise((done) => setTimeout(done, 5000));
       return ok([clinic]);
@@ -102,7 +102,7 @@ describe('the CPF', () => {
   });
 });
 
-it('a birth date that was never a day is not sent, and a lost answer is no mistake of hers', async () => {
+it('sends no impossible birth date, and offers a retry after a lost answer', async () => {
   const platform = fakePlatform({
     [`POST ${group}/dora/validar-data-nascimento`]: [
       'offline',
@@ -165,7 +165,7 @@ it.each([
   expect(inFront()).toEqual(['CodeConfirmation', dependentAt === undefined ? undefined : params]);
 });
 
-describe('a dependant', () => {
+describe('the activation of a dependant', () => {
   const change = `PUT ${group}/lia/atualizar-email-dependente`;
   const activation = `POST ${group}/lia/ativar-dependente`;
   const screens = { SelectDependents, SelectDependentAccount, RegisterPassword, TermsConfirmation };
@@ -174,7 +174,7 @@ describe('a dependant', () => {
     await press('Confirmar');
   };
 
-  it('stays on the list when the platform refuses to activate her', async () => {
+  it('keeps the dependant on the list if the platform refuses', async () => {
     fakePlatform({ [change]: ok(), [activation]: quietRefusal });
     await openScreens(screens, { name: 'SelectDependents' });
     await press('Lia Prado');
@@ -188,7 +188,7 @@ describe('a dependant', () => {
     expect(button('Lia Prado')).toBeOnTheScreen();
   });
 
-  it('leaves it when a lost answer turns out to have activated her', async () => {
+  it('removes the dependant from the list if an earlier request without an answer was successful', async () => {
     fakePlatform({ [change]: ok(), [activation]: ['offline', quietRefusal] });
     await openScreens(screens, { name: 'SelectDependents' });
     await press('Lia Prado');
@@ -200,7 +200,7 @@ describe('a dependant', () => {
     expect(button('Caio Prado')).toBeOnTheScreen();
   });
 
-  it('whose password is saved is activated, though the holder has gone back', async () => {
+  it('continues after the password is saved, even if the patient has gone back', async () => {
     const platform = fakePlatform({ [`POST ${group}/lia/cadastrar-senha`]: ok(), [activation]: ok() });
     const params = { dependentAt: 0 };
     await openScreens(screens, { name: 'SelectDependents' }, { name: 'RegisterPassword', params });
@@ -235,34 +235,41 @@ describe('a dependant', () => {
       },
       sentWithTerms: [activation],
     },
-  ])('activated last with $account is not offered again on the way back from the terms', async (last) => {
-    const terms = `POST ${group}/dora/aceitar-termo`;
-    const next = `POST ${group}/obter-clinicas`;
-    changeActivation(holder, { dependents: [lia] });
-    const platform = fakePlatform({
-      [change]: ok(),
-      [`POST ${group}/lia/cadastrar-senha`]: ok(),
-      [activation]: [ok(), quietRefusal],
-      [terms]: ok(),
-      [next]: ok([]),
-    });
-    await last.activate();
-    await wait(3000);
-    expect(inFront()[0]).toBe('TermsConfirmation');
+  ])(
+    'does not offer the last dependant, activated with $account, again after going back from the terms',
+    async (last) => {
+      const terms = `POST ${group}/dora/aceitar-termo`;
+      const next = `POST ${group}/obter-clinicas`;
+      changeActivation(holder, { dependents: [lia] });
+      const platform = fakePlatform({
+        [change]: ok(),
+        [`POST ${group}/lia/cadastrar-senha`]: ok(),
+        [activation]: [ok(), quietRefusal],
+        [terms]: ok(),
+        [next]: ok([]),
+      });
+      await last.activate();
+      await wait(3000);
+      expect(inFront()[0]).toBe('TermsConfirmation');
 
-    goBack();
-    await wait(0);
-    expect(inFront()[0]).toBe('SelectDependents');
-    expect(screen.queryByRole('button', { name: 'Lia Prado' })).toBeNull();
-    await press('Continuar');
-    await wait(600);
-    fireEvent.press(screen.getByRole('checkbox'));
-    await press('Li e aceito');
-    expect(platform.log().slice(platform.log().indexOf(terms))).toEqual([terms, ...last.sentWithTerms, next]);
-  });
+      goBack();
+      await wait(0);
+      expect(inFront()[0]).toBe('SelectDependents');
+      expect(screen.queryByRole('button', { name: 'Lia Prado' })).toBeNull();
+      await press('Continuar');
+      await wait(600);
+      fireEvent.press(screen.getByRole('checkbox'));
+      await press('Li e aceito');
+      expect(platform.log().slice(platform.log().indexOf(terms))).toEqual([
+        terms,
+        ...last.sentWithTerms,
+        next,
+      ]);
+    },
+  );
 });
 
-describe('the terms', () => {
+describe('TermsConfirmation', () => {
   const acceptance = `POST ${group}/dora/aceitar-termo`;
   const find = `POST ${group}/obter-clinicas`;
   const accept = async () => {
@@ -272,7 +279,7 @@ describe('the terms', () => {
   const open = () =>
     openScreens({ TermsConfirmation }, { name: 'RegisterPassword' }, { name: 'TermsConfirmation' });
 
-  it('are accepted first; then all go out who are left, and a lost lookup holds nobody up', async () => {
+  it('activates the remaining dependants after the terms are accepted, and continues if the lookup of clinics fails', async () => {
     const platform = fakePlatform({ [acceptance]: ['offline', ok()], [find]: 'offline' });
     await open();
     await accept();
@@ -288,7 +295,7 @@ describe('the terms', () => {
     expect(inFront()[0]).toBe('ActivationSuccess');
   });
 
-  it('lead to the next clinic, unless she has gone back meanwhile', async () => {
+  it('opens the next clinic, unless the patient has gone back meanwhile', async () => {
     fakePlatform({ [acceptance]: ok(), [find]: ok([{ ...clinic, id: 2 }]) });
     await open();
     await accept();
@@ -304,7 +311,7 @@ describe('the terms', () => {
   });
 });
 
-describe('the end', () => {
+describe('ActivationSuccess', () => {
   const signIn = 'POST P/usuario/login/oq/';
   const entry = (token: string, id: number) => ({ token, usuario: { paciente: { id } } });
   const inside = {
@@ -316,13 +323,18 @@ describe('the end', () => {
   it.each([
     ['the home', [entry('dora', 7)], {}, 'Home'],
     [
-      'the code that her clinic wants',
+      'the second factor if the clinic requires it',
       [entry('dora', 7)],
       { 'GET P/clinica/configuracoes/': ok({ flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true }) },
       'MFA',
     ],
-    ['the choice of a profile', [entry('dora', 7), entry('lia', 8)], {}, 'Multiprofile'],
-  ])('leads to %s', async (_, profiles, more, name) => {
+    [
+      'the profile choice if the login has several patients',
+      [entry('dora', 7), entry('lia', 8)],
+      {},
+      'Multiprofile',
+    ],
+  ])('opens %s', async (_, profiles, more, name) => {
     const platform = fakePlatform({ ...inside, ...more, [signIn]: ok(profiles) });
     await open();
     await press('Ok, entendi');
@@ -331,7 +343,7 @@ describe('the end', () => {
     expect(inFront()[0]).toBe(name);
   });
 
-  it('tells why she could not sign in, and lets her try again or do it by herself', async () => {
+  it('shows why the sign-in has failed, and offers a retry and the login', async () => {
     fakePlatform({ ...inside, [signIn]: ['offline', refuse(400, 'Tente mais tarde.')] });
     await open();
     await press('Ok, entendi');

@@ -1,14 +1,14 @@
 import { maskedContact } from './code/maskedContact';
-import { mayBeSent, strengthOf } from './password/passwordRules';
+import { isAcceptable, strengthOf } from './password/passwordRules';
 import { operatorChips, planChips } from './plan/planChips';
 import { backFrom } from './shell/backFrom';
 
 it.each([
-  ['the way of a plan', 10, true, 9, true],
-  ['without a plan, past the steps for one', 10, false, 6, false],
-  ['from the terms, however they were reached', 11, false, 10, false],
-  ['the question for a plan opens again', 6, false, 5, true],
-])('back: %s', (_, step, hasHealthInsurance, before, isOpen) => {
+  ['opens the last step about the plan from the review', 10, true, 9, true],
+  ['skips the steps about the plan if there is none', 10, false, 6, false],
+  ['opens the review from the terms, even without a plan', 11, false, 10, false],
+  ['resets the answer to the question about the plan', 6, false, 5, true],
+])('backFrom %s', (_, step, hasHealthInsurance, before, isOpen) => {
   expect(backFrom({ step, hasHealthInsurance })).toEqual({ step: before, hasHealthInsurance: isOpen });
 });
 
@@ -16,8 +16,8 @@ it.each([
   ['SMS', 'ana@example.com', '(11) *****-5678'],
   ['EMAIL', 'beatriz@example.com', 'b*****@example.com'],
   ['EMAIL', 'ana@example.com', 'an*****@example.com'],
-] as const)('%s to %s is told as %s', (channel, email, told) => {
-  expect(maskedContact(channel, { email, phone: '(11) 91234-5678' })).toBe(told);
+] as const)('maskedContact for %s and %s is %s', (channel, email, shown) => {
+  expect(maskedContact(channel, { email, phone: '(11) 91234-5678' })).toBe(shown);
 });
 
 const plans = ['Saúde Total', 'Vida', undefined, 'Mais Saude', 'a', 'b', 'c', 'd', 'e', 'f', 'g'].map(
@@ -26,15 +26,15 @@ const plans = ['Saúde Total', 'Vida', undefined, 'Mais Saude', 'a', 'b', 'c', '
 const names = (chips: { nome?: string }[]) => chips.map(({ nome }) => nome);
 
 it.each([
-  ['nothing typed, nothing offered', '', undefined, []],
-  ['accents and capitals make no difference', 'SAÚDE T', undefined, ['Saúde Total']],
-  ['accents that stand alone neither', 'saude´ ^total', undefined, ['Saúde Total']],
-  ['the chosen plan stays first, also where it does not match', 'total', 1, ['Vida', 'Saúde Total']],
-])('plans: %s', (_, text, chosen, offered) => {
+  ['offers nothing before a text is typed', '', undefined, []],
+  ['ignores accents and capitals', 'SAÚDE T', undefined, ['Saúde Total']],
+  ['ignores accents that are typed as separate characters', 'saude´ ^total', undefined, ['Saúde Total']],
+  ['keeps the chosen plan first, even if it does not match', 'total', 1, ['Vida', 'Saúde Total']],
+])('planChips %s', (_, text, chosen, offered) => {
   expect(names(planChips(plans, text, chosen === undefined ? undefined : plans[chosen]))).toEqual(offered);
 });
 
-it('eight plans are offered beside the chosen one, and eight operators with it', () => {
+it('offers eight plans and the chosen one, but only eight insurers including the chosen one', () => {
   expect(planChips(plans, 'saude')).toHaveLength(8);
   expect(planChips(plans, 'saude', plans[1])).toHaveLength(9);
   expect(planChips(plans, 'saude', plans[0])).toHaveLength(8);
@@ -52,6 +52,6 @@ it.each([
   ['ábcd1234', 3, true],
 ] as const)('the password "%s" has the strength %i', (password, strength, isEnough) => {
   expect(strengthOf(password)).toBe(strength);
-  expect(mayBeSent(password, password)).toBe(isEnough);
-  expect(mayBeSent(password, `${password} `)).toBe(false);
+  expect(isAcceptable(password, password)).toBe(isEnough);
+  expect(isAcceptable(password, `${password} `)).toBe(false);
 });

@@ -56,12 +56,12 @@ const accounts = `POST ${P('/verifica-contas-por-cpf')}`;
 const sendCode = `POST ${P('/pre-cadastro')}`;
 const checkCode = `POST ${P('/confirmar-codigo')}`;
 const plans = `GET ${P('/listar-planos-disponiveis')}`;
-const mayGoOn = `POST ${P('/valida-prosseguimento-cadastro')}`;
+const checkPlan = `POST ${P('/valida-prosseguimento-cadastro')}`;
 const card = `POST ${P('/verifica-elegibilidade')}`;
 const holder = (cpf: string) => `GET ${P(`/validar-titular-cadastrado/7/${cpf}`)}`;
 const register = `POST ${P('')}`;
 
-const told = () => selectSignup(store.getState());
+const signup = () => selectSignup(store.getState());
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 async function press(name: string | RegExp, role: 'button' | 'checkbox' | 'radio' = 'button') {
@@ -86,7 +86,7 @@ async function openAt(step: SignUpStep) {
   );
 }
 
-const onPlan = () => {
+const enterPlan = () => {
   store.dispatch(setClinicId({ clinicId: 7 }));
   store.dispatch(setHealthInsurance({ healthInsurance: 'Saúde Total' }));
   store.dispatch(setHealthInsuranceNumber({ healthInsuranceNumber: '123' }));
@@ -104,7 +104,7 @@ beforeEach(() => {
   store.dispatch(setPreSignupId({ id: 'p1' }));
 });
 
-describe('whoever comes to the sign-in finds nothing of what somebody else has told', () => {
+describe('the login deletes the data of the sign-up', () => {
   const empty = { step: 1, id: '', cpf: '', name: '', birthday: '', contacts: { email: '', phone: '' } };
   const loseAnswer = async () => {
     type('senha', 'saude123');
@@ -113,21 +113,21 @@ describe('whoever comes to the sign-in finds nothing of what somebody else has t
     await press('Entrar');
   };
   it.each<[string, SignUpStep, () => unknown]>([
-    ['after an account that may exist', 'password', loseAnswer],
-    ['after the way back', 'document', () => press('Voltar')],
-    ['by a link', 'review', () => act(() => navigationRef.navigate('Auth', { screen: 'Login' }))],
+    ['after a registration without an answer', 'password', loseAnswer],
+    ['after going back', 'document', () => press('Voltar')],
+    ['after opening a link', 'review', () => act(() => navigationRef.navigate('Auth', { screen: 'Login' }))],
   ])('%s', async (_, step, leave) => {
     fakePlatform({ [register]: 'offline' });
     await openAt(step);
     await leave();
     await wait(0);
     expect(inFront()[0]).toBe('Login');
-    expect(told()).toMatchObject(empty);
+    expect(signup()).toMatchObject(empty);
   });
 });
 
 it.each(Object.entries({ NewSignup, NewSignupFlow, UpdateSignupData, SignupSuccess, SignupFailure }))(
-  '%s names no patient whose session could not go on',
+  '%s does not show the id of a patient whose session was not restored',
   async (name, component) => {
     store.dispatch(chosenClinicc({ idDoPaciente: 9014 }, 'carlos'));
     await openScreens({ [name]: component }, { name: name as 'NewSignup' });
@@ -137,8 +137,8 @@ it.each(Object.entries({ NewSignup, NewSignupFlow, UpdateSignupData, SignupSucce
   },
 );
 
-describe('the CPF', () => {
-  it('what was found out holds for the number that was asked', async () => {
+describe('the step for the CPF', () => {
+  it('ignores a late answer about an earlier CPF', async () => {
     fakePlatform({ [accounts]: late(ok({ possuiContasAtivas: true })) });
     await openAt('document');
     type('CPF', '529.982.247-25');
@@ -151,7 +151,7 @@ describe('the CPF', () => {
     expect(button('Continuar')).toBeDisabled();
   });
 
-  it('a failed check against robots says so, and is one tap away again', async () => {
+  it('shows that the reCAPTCHA check has failed, and can repeat it', async () => {
     fakePlatform({ [accounts]: 'offline' });
     await openAt('document');
     type('CPF', '529.982.247-25');
@@ -163,10 +163,10 @@ describe('the CPF', () => {
     // The app could not find out whether there is an account. The patient can still create one.
     await passRobots();
     await press('Continuar');
-    expect(told()).toMatchObject({ step: 2, cpf: '529.982.247-25' });
+    expect(signup()).toMatchObject({ step: 2, cpf: '529.982.247-25' });
   });
 
-  it('without a number the box tells what is missing', async () => {
+  it('shows an error instead of the reCAPTCHA check if there is no CPF', async () => {
     await openAt('document');
     await press('Não sou um robô', 'checkbox');
     expect(screen.getByText('CPF inválido')).toBeVisible();
@@ -174,10 +174,10 @@ describe('the CPF', () => {
   });
 });
 
-describe('the code', () => {
+describe('the step for the code', () => {
   const field = () => screen.getByLabelText('Informe o código de validação');
 
-  it('one that could not be sent is told, and asked for at once', async () => {
+  it('shows why no code was sent, and can request another one at once', async () => {
     const platform = fakePlatform({ [sendCode]: [refuse(400, 'Confira o celular.'), ok({ id: 'p2' })] });
     await openAt('code');
     await press('Por SMS');
@@ -194,7 +194,7 @@ describe('the code', () => {
         tipoEnvio: 'SMS',
       }),
     );
-    expect(told().id).toBe('p2');
+    expect(signup().id).toBe('p2');
     expect(button('Reenviar código')).toBeDisabled();
     await wait(76_000);
     expect(button('Reenviar código')).toBeEnabled();
@@ -202,8 +202,8 @@ describe('the code', () => {
 
   it.each([
     ['no answer', 'offline'],
-    ['a server in trouble', refuse(500)],
-  ] as const)('%s is no wrong code: it is checked again without typing', async (_, trouble) => {
+    ['a server error', refuse(500)],
+  ] as const)('can check the same code again after %s', async (_, trouble) => {
     const platform = fakePlatform({ [sendCode]: ok({ id: 'p2' }), [checkCode]: [trouble, trouble, ok({})] });
     await openAt('code');
     await press('Por E-mail');
@@ -218,21 +218,21 @@ describe('the code', () => {
 
     expect(platform.sent.at(-1)?.body).toEqual({ idPreCadastro: 'p2', codigoConfirmacaoCadastro: 'AB12CD' });
     await wait(2000);
-    expect(told().step).toBe(6);
+    expect(signup().step).toBe(6);
   });
 
-  it('whoever has gone back is not led on by a late answer', async () => {
+  it('ignores a late answer if the patient has gone back', async () => {
     fakePlatform({ [sendCode]: ok({ id: 'p2' }), [checkCode]: late(ok({})) });
     await openAt('code');
     await press('Por SMS');
     fireEvent.changeText(field(), 'ab12cd');
     act(() => navigationRef.goBack());
     await wait(10_000);
-    expect(told().step).toBe(4);
+    expect(signup().step).toBe(4);
   });
 });
 
-describe('the health plan', () => {
+describe('the steps for the health plan', () => {
   async function choosePlan() {
     await wait(0);
     type('Plano de saúde', 'total');
@@ -241,32 +241,32 @@ describe('the health plan', () => {
   }
   const list = ok([{ idClinica: 7, nome: 'Saúde Total' }]);
 
-  it('a plan that lets nobody in ends the sign-up, a server in trouble does not', async () => {
-    fakePlatform({ [plans]: list, [mayGoOn]: [refuse(503), ok(false)] });
+  it('end the sign-up if the plan does not allow it, but not after a server error', async () => {
+    fakePlatform({ [plans]: list, [checkPlan]: [refuse(503), ok(false)] });
     await openAt('plan');
     await choosePlan();
     expect(showAlert).toHaveBeenCalledTimes(1);
-    expect(told().step).toBe(7);
+    expect(signup().step).toBe(7);
 
     await press('Continuar');
     expect(screen.getByText('Entre em contato com seu plano')).toBeVisible();
     await press('Ok, entendi');
     expect(inFront()[0]).toBe('Login');
-    expect(told()).toMatchObject({ step: 1, name: '' });
+    expect(signup()).toMatchObject({ step: 1, name: '' });
   });
 
-  it('plans that could not be loaded are asked for again', async () => {
-    fakePlatform({ [plans]: ['offline', refuse(400), list], [mayGoOn]: ok(true) });
+  it('offer a retry if the plans could not be loaded', async () => {
+    fakePlatform({ [plans]: ['offline', refuse(400), list], [checkPlan]: ok(true) });
     await openAt('plan');
     await press('Tentar novamente');
     expect(showAlert).not.toHaveBeenCalled();
     await press('Tentar novamente');
     await choosePlan();
-    expect(told()).toMatchObject({ step: 8, clinicId: 7, healthInsurance: 'Saúde Total' });
+    expect(signup()).toMatchObject({ step: 8, clinicId: 7, healthInsurance: 'Saúde Total' });
   });
 
-  it('a refused card is told in the words of the plan and typed anew, a lost answer keeps the number', async () => {
-    onPlan();
+  it('show why the plan has refused a card and clear its number, but keep the number after a lost answer', async () => {
+    enterPlan();
     fakePlatform({
       [card]: [
         'offline',
@@ -288,8 +288,8 @@ describe('the health plan', () => {
     expect(screen.getByText(/não reconheceu esta carteirinha/)).toBeVisible();
   });
 
-  it('a dependant is tied to the holder, and no longer once she is the holder herself', async () => {
-    onPlan();
+  it('link a dependant to the holder, until the patient chooses to be the holder', async () => {
+    enterPlan();
     const platform = fakePlatform({
       [holder('12345678909')]: [refuse(404), refuse(500), ok({ id: 3, nome: 'Eva Lima' })],
     });
@@ -304,22 +304,22 @@ describe('the health plan', () => {
     await press('Continuar');
     expect(platform.sent).toHaveLength(3);
     expect(screen.getByText('Nome do titular: Eva Lima')).toBeVisible();
-    expect(told().titularData).toEqual({ id: 3, name: 'Eva Lima', cpf: '123.456.789-09' });
+    expect(signup().titularData).toEqual({ id: 3, name: 'Eva Lima', cpf: '123.456.789-09' });
 
     await press('Voltar');
     await press('Continuar');
     expect(screen.getByText('Vínculo: Titular')).toBeVisible();
-    expect(told().titularData.id).toBe('');
+    expect(signup().titularData.id).toBe('');
   });
 
-  it('whoever goes on without one leaves nothing of it behind', async () => {
-    onPlan();
+  it('delete the data of a plan if the patient continues without one', async () => {
+    enterPlan();
     store.dispatch(setTitularData({ titularData: { id: 3, name: 'Eva Lima' } }));
     await openAt('planQuestion');
     await press('Não tenho plano de saúde');
     expect(screen.getByText('Conferência de dados')).toBeVisible();
     await press('Confirmar dados');
-    expect(told()).toMatchObject({
+    expect(signup()).toMatchObject({
       step: 11,
       clinicId: '2',
       hasHealthInsurance: false,
@@ -333,9 +333,9 @@ describe('the health plan', () => {
     [true, 7],
     [false, '2'],
   ])(
-    'a correction leads to the review; with a plan (%s) she stays at its clinic',
+    'return to the review after a correction, and keep the clinic of a plan (has a plan: %s)',
     async (hasPlan, clinicId) => {
-      if (hasPlan) onPlan();
+      if (hasPlan) enterPlan();
       await openAt(hasPlan ? 'review' : 'planQuestion');
       if (!hasPlan) await press('Não tenho plano de saúde');
       await press('Atualizar meus dados');
@@ -344,20 +344,20 @@ describe('the health plan', () => {
       type('Nome (obrigatório)', 'Bia Sá');
       await press('Salvar atualizações');
       expect(screen.getByText('Nome civil: Bia Sá')).toBeVisible();
-      expect(told()).toMatchObject({ step: 10, clinicId });
+      expect(signup()).toMatchObject({ step: 10, clinicId });
     },
   );
 });
 
-describe('the account', () => {
+describe('the registration', () => {
   async function create() {
     type('senha', 'saude123');
     type('Confirmar senha', 'saude123');
     await press('Criar senha');
   }
 
-  it('is greeted by name, and nothing of hers waits for the next one', async () => {
-    onPlan();
+  it('greets the new patient by name, and deletes the data of the sign-up afterwards', async () => {
+    enterPlan();
     const platform = fakePlatform({ [register]: ok({ id: 1 }) });
     await openAt('password');
     await create();
@@ -378,10 +378,10 @@ describe('the account', () => {
     act(() => navigationRef.goBack());
     await wait(0);
     expect(inFront()[0]).toBe('Login');
-    expect(told()).toMatchObject({ step: 1, cpf: '' });
+    expect(signup()).toMatchObject({ step: 1, cpf: '' });
   });
 
-  it('may exist once an answer was lost: from then on she can sign in, or try again', async () => {
+  it('offers a retry, and also the login once a lost answer may have created the account', async () => {
     const platform = fakePlatform({
       [register]: [refuse(400, 'Hoje não.'), 'offline', refuse(400, 'Esta conta já foi criada.')],
     });

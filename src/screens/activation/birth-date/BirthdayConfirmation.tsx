@@ -22,7 +22,7 @@ export default function BirthdayConfirmation() {
     check: (text) => check(holder.token, text),
   });
 
-  function goOn() {
+  function openNext() {
     const isReachable = holder.email && (holder.celular || !clinic.flagPermiteSms);
     navigation.navigate(isReachable ? 'DataConfirmation' : 'DataConfirmationForm');
   }
@@ -37,7 +37,7 @@ export default function BirthdayConfirmation() {
         <ContinueOnceChecked
           checked={date}
           title={t(`${section}.${date.state.kind === 'checking' ? 'checking' : 'continue'}`)}
-          onContinue={goOn}
+          onContinue={openNext}
         />
       }
     >

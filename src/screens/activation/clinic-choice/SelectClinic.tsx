@@ -9,22 +9,22 @@ import { useClinicOpening } from '../shell/useClinicOpening';
 import { ButtonClinics } from './ButtonClinics';
 
 /** How long (ms) a loader covers the clinic list when the screen opens. */
-const settling = 2000;
+const loaderTime = 2000;
 
 /** Asks at which clinic the patient wants to activate the account. */
 export default function SelectClinic() {
   const { t } = useTranslation();
   const clinics = useWaitingClinics();
   const messages = useBanner();
-  const { openClinic, isOpening } = useClinicOpening(messages.tellFailure);
-  const hasSettled = useIsLate(true, settling);
-  const isBusy = isOpening || !hasSettled;
+  const { openClinic, isOpening } = useClinicOpening(messages.showFailure);
+  const isReady = useIsLate(true, loaderTime);
+  const isBusy = isOpening || !isReady;
 
   return (
     <ActivationPage
       section="selectClinic"
       step={1.5}
-      hasProgress={hasSettled}
+      hasProgress={isReady}
       hasVersion={false}
       messages={messages}
       heading={isBusy ? undefined : t('auth:accountActivation.selectClinic.whatAccount')}

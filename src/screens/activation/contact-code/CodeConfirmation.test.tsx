@@ -41,7 +41,7 @@ async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
   await wait(0);
 }
-async function askBy(way: string) {
+async function requestCodeBy(way: string) {
   await press(way);
   // The new code is requested only after the sheet has closed, because iPhones open no second window beside it.
   expect(screen.queryByText('Aguarde')).toBeNull();
@@ -52,7 +52,7 @@ async function typeCode(code: string) {
   await press('Continuar');
 }
 
-it('goes to the dependant himself, by SMS where the clinic names no way', async () => {
+it('sends an SMS to the dependant if the clinic names no channel, and checks the code again after a failure', async () => {
   const platform = fakePlatform({
     [`POST ${group}/enviar_sms`]: ok(),
     [`POST ${group}/confirmar_sms`]: ['offline', confirmed(false), confirmed(true)],
@@ -76,7 +76,7 @@ it('goes to the dependant himself, by SMS where the clinic names no way', async 
   ]);
 });
 
-it('claims nothing that was not sent, and offers another one at once', async () => {
+it('does not claim that a code was sent if that has failed, and offers another one at once', async () => {
   fakePlatform({ [`POST ${group}/enviar_email`]: [refuse(400, 'Sem contato.'), ok()] });
   await open({ flagPermiteEmail: true });
   await answerCheck('error');
@@ -85,13 +85,13 @@ it('claims nothing that was not sent, and offers another one at once', async () 
 
   await press('Enviar código');
   expect(screen.queryByRole('button', { name: 'SMS' })).toBeNull();
-  await askBy('Email');
+  await requestCodeBy('Email');
   await answerCheck('captcha-2');
   expect(screen.getByText('Sem contato.')).toBeOnTheScreen();
   expect(screen.queryByText(/que enviamos/)).toBeNull();
 
   await press('Enviar código');
-  await askBy('Email');
+  await requestCodeBy('Email');
   await answerCheck('captcha-3');
   expect(screen.getByText('dora@example.com')).toBeOnTheScreen();
   expect(screen.queryByText('Reenviar código')).toBeNull();
@@ -99,7 +99,7 @@ it('claims nothing that was not sent, and offers another one at once', async () 
   expect(screen.getByText('Reenviar código')).toBeOnTheScreen();
 });
 
-it('leads back when she breaks off the check', async () => {
+it('goes back when the patient cancels the reCAPTCHA check', async () => {
   await open({ flagPermiteEmail: true });
   await answerCheck('cancel');
   await wait(1000);

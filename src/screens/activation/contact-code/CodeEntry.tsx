@@ -27,7 +27,7 @@ export function CodeEntry({
   const { t } = useTranslation();
   const styles = useStyles();
   const afterSheet = useAfterSheet();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
   const reachable = reachableBy(channels, contacts);
   const another = reachable.length > 1 ? 'resendCodeOrTryAnother' : 'resendCode';
 
@@ -52,18 +52,18 @@ export function CodeEntry({
         ) : (
           <Link
             label={t(`${section}.${hasRequest ? another : 'sendCode'}`)}
-            onPress={() => setIsAsking(true)}
+            onPress={() => setIsSheetOpen(true)}
           />
         )}
       </View>
       <OtherMethodModal
-        isVisible={isAsking}
+        isVisible={isSheetOpen}
         channels={reachable}
         setMethod={(channel) => {
-          setIsAsking(false);
+          setIsSheetOpen(false);
           afterSheet(() => requestCode(channel));
         }}
-        closeModal={() => setIsAsking(false)}
+        closeModal={() => setIsSheetOpen(false)}
       />
     </View>
   );

@@ -15,8 +15,7 @@ import { channelsOf, contactsOf } from './channels';
 
 const section = 'auth:accountActivation.codeConfirmation';
 
-/** In seconds. */
-const timeBetweenCodes = 80;
+const secondsBetweenCodes = 80;
 const timeToSeeSuccess = 2000;
 const timeToSeeCancelled = 1000;
 
@@ -41,14 +40,14 @@ export function useContactCode() {
   const [code, setCode] = useState('');
 
   const now = useNow();
-  const elapsed = sent?.sentAt ? Math.floor(Math.max(0, now - sent.sentAt) / 1000) : timeBetweenCodes;
+  const elapsed = sent?.sentAt ? Math.floor(Math.max(0, now - sent.sentAt) / 1000) : secondsBetweenCodes;
 
   const begin = useNewestRun();
   const robots = useRobotCheck({
     onPassed: send,
     onFailed: fail,
     async onCancelled() {
-      messages.tellFailure(t(`${section}.captchaError`));
+      messages.showFailure(t(`${section}.captchaError`));
       await delay(timeToSeeCancelled);
       if (navigation.isFocused()) navigation.goBack();
     },
@@ -57,7 +56,7 @@ export function useContactCode() {
 
   function fail(reason: string) {
     setStep('typing');
-    messages.tellFailure(reason);
+    messages.showFailure(reason);
   }
 
   function requestCode(by: Channel) {
@@ -97,10 +96,10 @@ export function useContactCode() {
   }
 
   const isInFront = useIsFocused();
-  const goOn = useEffectEvent(() => navigation.replace('RegisterPassword', params));
+  const openPasswordScreen = useEffectEvent(() => navigation.replace('RegisterPassword', params));
   useEffect(() => {
     if (step !== 'confirmed' || !isInFront) return;
-    const timer = setTimeout(() => goOn(), timeToSeeSuccess);
+    const timer = setTimeout(() => openPasswordScreen(), timeToSeeSuccess);
     return () => clearTimeout(timer);
   }, [step, isInFront]);
 
@@ -119,7 +118,7 @@ export function useContactCode() {
     hasRequest: sent !== undefined,
     /** Whether the platform has confirmed that it has sent the code. */
     isSent: sent?.sentAt !== undefined,
-    secondsLeft: Math.max(0, timeBetweenCodes - elapsed),
+    secondsLeft: Math.max(0, secondsBetweenCodes - elapsed),
     code,
     setCode,
     requestCode,

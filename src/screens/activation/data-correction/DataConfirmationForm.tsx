@@ -15,8 +15,9 @@ export default function DataConfirmationForm() {
   const form = useCorrection();
   const { fieldOf, isSaving, unfinished } = form;
   const { clinic, dependent, person } = form.subject;
-  // Whether the patient came from the question about the dependant's account, not from the review.
-  const isAsked = dependent?.cpfDependenteIgualTitular || dependent?.emailDependenteIgualTitular;
+  // A dependant who is registered with data of the holder comes here without the review.
+  const isFromAccountQuestion =
+    dependent?.cpfDependenteIgualTitular || dependent?.emailDependenteIgualTitular;
 
   // The name of a field, without the colon and the asterisk of its label.
   const nameOf = (field: keyof Typed) => String(t(`${section}.${field}`)).replace(/[:*]/g, '');
@@ -24,7 +25,7 @@ export default function DataConfirmationForm() {
   return (
     <ActivationPage
       section="dataConfirmationForm"
-      step={dependent ? (isAsked ? 6.2 : 6.3) : 3.5}
+      step={dependent ? (isFromAccountQuestion ? 6.2 : 6.3) : 3.5}
       isForm
       messages={form.messages}
       isSending={isSaving}

@@ -1,4 +1,4 @@
-import { correctedRecord, type Subject, startOf, unfinishedIn } from './correctionRules';
+import { correctedRecord, initialForm, type Subject, unfinishedFields } from './correctionRules';
 
 const onFile = {
   token: 'd',
@@ -27,38 +27,63 @@ const contacts = { phone: '(11) 98888-7777', email: 'novo@example.com ' };
 const complete = { ...nothing, ...contacts, motherName: 'Dora' };
 
 it.each([
-  ['contacts are typed anew where the clinic writes to them', holder, nothing, ['phone', 'email']],
-  ['no more than the clinic uses', { ...holder, clinic: clinic(false, true) }, nothing, ['email']],
-  ['nothing at a clinic that sends no codes', { ...holder, clinic: clinic(false, false) }, nothing, []],
+  ['requires both contacts if the clinic sends codes to both', holder, nothing, ['phone', 'email']],
   [
-    'an address is wrong also where none is needed',
+    'requires only the e-mail address if the clinic sends no SMS',
+    { ...holder, clinic: clinic(false, true) },
+    nothing,
+    ['email'],
+  ],
+  [
+    'requires no contacts if the clinic sends no codes',
+    { ...holder, clinic: clinic(false, false) },
+    nothing,
+    [],
+  ],
+  [
+    'rejects an invalid e-mail address even if none is required',
     { ...holder, clinic: clinic(false, false) },
     { ...nothing, email: 'x' },
     ['email'],
   ],
-  ['a phone without its last digit', holder, { ...nothing, ...contacts, phone: '(11) 98888-777' }, ['phone']],
-  ['a dependant needs his mother', child, { ...nothing, ...contacts }, ['motherName']],
-  ['or none', child, { ...nothing, ...contacts, isMotherUnknown: true }, []],
-  ['one name of hers will do', child, complete, []],
-  ["a child registered with the holder's CPF needs another one", child, { ...complete, cpf: '' }, ['cpf']],
-  ['a child without a CPF on file may leave it empty', childWithCpf(null), { ...complete, cpf: '' }, []],
   [
-    'the CPF typed for a child needs valid check digits',
+    'rejects a phone number without its last digit',
+    holder,
+    { ...nothing, ...contacts, phone: '(11) 98888-777' },
+    ['phone'],
+  ],
+  ["requires the name of a dependant's mother", child, { ...nothing, ...contacts }, ['motherName']],
+  ['accepts that the mother is unknown', child, { ...nothing, ...contacts, isMotherUnknown: true }, []],
+  ['accepts a single name for the mother', child, complete, []],
+  [
+    "requires another CPF for a dependant who is registered with the holder's",
+    child,
+    { ...complete, cpf: '' },
+    ['cpf'],
+  ],
+  [
+    'accepts an empty CPF for a dependant without one on file',
+    childWithCpf(null),
+    { ...complete, cpf: '' },
+    [],
+  ],
+  [
+    'rejects a typed CPF with wrong check digits',
     childWithCpf(null),
     { ...complete, cpf: '11144477736' },
     ['cpf'],
   ],
   [
-    "a child's CPF on file is not checked",
+    "does not check a dependant's CPF on file",
     childWithCpf('111.444.777-36'),
     { ...complete, cpf: '111.444.777-36' },
     [],
   ],
 ])('%s', (_, subject, form, fields) => {
-  expect(unfinishedIn(form, subject)).toEqual(fields);
+  expect(unfinishedFields(form, subject)).toEqual(fields);
 });
 
-it('keeps what is on file where she has typed nothing, but never the address of the holder', () => {
+it("keeps the data on file if a field is empty, except the holder's e-mail address for a dependant", () => {
   const { nomeMae, celular, email, cns } = onFile;
   expect(correctedRecord(nothing, holder)).toMatchObject({ nomeMae, celular, email, cns });
   expect(correctedRecord(nothing, child)).toMatchObject({ nomeMae, celular, email: '', cns });
@@ -68,7 +93,7 @@ it('keeps what is on file where she has typed nothing, but never the address of 
   });
 });
 
-it('asks for a CPF of his own where a dependant has that of the holder', () => {
-  expect(startOf(child).cpf).toBe('');
-  expect(startOf(childWithCpf('111.444.777-35')).cpf).toBe('111.444.777-35');
+it("leaves the CPF empty if a dependant is registered with the holder's", () => {
+  expect(initialForm(child).cpf).toBe('');
+  expect(initialForm(childWithCpf('111.444.777-35')).cpf).toBe('111.444.777-35');
 });

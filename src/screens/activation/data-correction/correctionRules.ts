@@ -22,7 +22,7 @@ export type Subject = {
 /** "open": required but still empty, which is not an error yet. */
 type Validity = 'valid' | 'invalid' | 'open';
 
-const wholePhone = '(99) 99999-9999'.length;
+const phoneLength = '(99) 99999-9999'.length;
 
 export const isHoldersCpf = (cpf: string | null | undefined, { holder }: Subject) =>
   digitsOf(cpf) === digitsOf(holder.cpf);
@@ -39,7 +39,7 @@ export const ownCpf = (subject: Subject): string =>
   hasHoldersCpf(subject) ? '' : (subject.person.cpf ?? '');
 
 /** The texts of the form when it opens. Only the CPF is filled in. Contacts always have to be typed again. */
-export const startOf = (subject: Subject): Typed => ({
+export const initialForm = (subject: Subject): Typed => ({
   motherName: '',
   cpf: ownCpf(subject) || (subject.dependent?.typedCpf ?? ''),
   phone: '',
@@ -48,23 +48,27 @@ export const startOf = (subject: Subject): Typed => ({
 });
 
 const whenEmpty = (isNeeded: boolean): Validity => (isNeeded ? 'open' : 'valid');
-const judged = (isRight: boolean): Validity => (isRight ? 'valid' : 'invalid');
+const whenTyped = (isRight: boolean): Validity => (isRight ? 'valid' : 'invalid');
 
 export function validityOf(form: Typed, subject: Subject): Record<keyof Typed, Validity> {
   const { clinic, dependent } = subject;
   const email = form.email.trim();
   return {
-    motherName: form.motherName ? judged(isFullName(form.motherName)) : whenEmpty(Boolean(dependent)),
+    motherName: form.motherName ? whenTyped(isFullName(form.motherName)) : whenEmpty(Boolean(dependent)),
     // A CPF on file can't be changed here, so it never blocks the form.
-    cpf: form.cpf ? judged(ownCpf(subject) !== '' || cpfValid(form.cpf)) : whenEmpty(hasHoldersCpf(subject)),
-    phone: form.phone ? judged(form.phone.length === wholePhone) : whenEmpty(Boolean(clinic.flagPermiteSms)),
-    email: email ? judged(isEmail(email)) : whenEmpty(Boolean(clinic.flagPermiteEmail)),
+    cpf: form.cpf
+      ? whenTyped(ownCpf(subject) !== '' || cpfValid(form.cpf))
+      : whenEmpty(hasHoldersCpf(subject)),
+    phone: form.phone
+      ? whenTyped(form.phone.length === phoneLength)
+      : whenEmpty(Boolean(clinic.flagPermiteSms)),
+    email: email ? whenTyped(isEmail(email)) : whenEmpty(Boolean(clinic.flagPermiteEmail)),
     cns: 'valid',
   };
 }
 
 /** The fields that block the form. For the mother's name, any text is enough. */
-export function unfinishedIn(form: Correction, subject: Subject): (keyof Typed)[] {
+export function unfinishedFields(form: Correction, subject: Subject): (keyof Typed)[] {
   const { motherName, ...others } = validityOf(form, subject);
   const lacksMother = !form.isMotherUnknown && motherName === 'open';
   const fields = Object.keys(others) as (keyof typeof others)[];

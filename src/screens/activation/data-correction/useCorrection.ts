@@ -12,11 +12,11 @@ import { readingTime } from '../shell/readingTime';
 import { useBanner } from '../shell/useBanner';
 import {
   correctedRecord,
+  initialForm,
   isHoldersCpf,
   ownCpf,
-  startOf,
   type Typed,
-  unfinishedIn,
+  unfinishedFields,
   validityOf,
 } from './correctionRules';
 
@@ -40,7 +40,7 @@ export function useCorrection() {
   const [isMotherUnknown, setIsMotherUnknown] = useState(Boolean(person.flagMaeDesconhecida));
   const [refusedCpf, setRefusedCpf] = useState<string>();
 
-  const { form, fieldOf } = useForm(() => startOf(subject), {
+  const { form, fieldOf } = useForm(() => initialForm(subject), {
     mistakeIn(field, typed) {
       if (field === 'cpf' && typed.cpf === refusedCpf) return t(`${section}.cpfError`);
       const mistake = validityOf(typed, subject)[field] === 'invalid' && mistakes[field];
@@ -49,14 +49,14 @@ export function useCorrection() {
   });
   const correction = { ...form, isMotherUnknown };
   const hasOwnCpf = ownCpf(subject) !== '';
-  const unfinished = unfinishedIn(correction, subject);
+  const unfinished = unfinishedFields(correction, subject);
 
   function save() {
     Keyboard.dismiss();
     if (!dependent) return saveUser();
     if (!isHoldersCpf(form.cpf, subject)) return saveDependent(dependent);
     setRefusedCpf(form.cpf);
-    messages.tellFailure(t(`${section}.cpfError`));
+    messages.showFailure(t(`${section}.cpfError`));
   }
 
   const record = correctedRecord(correction, subject);
@@ -68,7 +68,7 @@ export function useCorrection() {
     const birthDate = holder.dataNascimento ?? '';
     const answer = await correctHolder(holder.token, { ...data, cpf: form.cpf, dataNascimento: birthDate });
     setIsSaving(false);
-    if (answer.kind !== 'accepted') return messages.tellFailure(reasonOf(answer, `${section}.error`));
+    if (answer.kind !== 'accepted') return messages.showFailure(reasonOf(answer, `${section}.error`));
     changeActivation(holder, { holder: { ...holder, ...record, cpf: form.cpf } });
     if (!navigation.isFocused()) return;
     const hasCodes = clinic.flagPermiteSms || clinic.flagPermiteEmail;
@@ -81,7 +81,7 @@ export function useCorrection() {
     const answer = await correctDependent(owner.token, { ...data, ...cpf, dependenteContaPropria: true });
     if (answer.kind !== 'accepted') {
       setIsSaving(false);
-      return messages.tellFailure(reasonOf(answer, `${section}.error`));
+      return messages.showFailure(reasonOf(answer, `${section}.error`));
     }
     const hasNewEmail = record.email !== '';
     changeDependent(owner, {
@@ -89,7 +89,7 @@ export function useCorrection() {
       typedCpf: form.cpf,
       ...(hasNewEmail && { emailDependenteIgualTitular: false }),
     });
-    messages.tellSuccess(t(`${section}.dataUpdated`));
+    messages.showSuccess(t(`${section}.dataUpdated`));
     await delay(readingTime);
     setIsSaving(false);
     if (navigation.isFocused()) navigation.navigate('CodeConfirmation', params);

@@ -31,14 +31,14 @@ export default function DataConfirmation() {
     if (dependent && [dependent.celular, dependent.email, dependent.cpf].includes(null)) correct();
   }, []);
 
-  async function goOn() {
+  async function confirm() {
     if (!dependent) return navigation.navigate(hasCodes ? 'CodeConfirmation' : 'RegisterPassword');
     setIsSaving(true);
     const answer = await setEmailDependent(dependent.token, true);
     setIsSaving(false);
     if (!navigation.isFocused()) return;
     if (answer.kind === 'accepted') navigation.navigate('CodeConfirmation', params);
-    else messages.tellFailure(reasonOf(answer, `${section}.error`));
+    else messages.showFailure(reasonOf(answer, `${section}.error`));
   }
 
   return (
@@ -63,7 +63,7 @@ export default function DataConfirmation() {
             title={t(`${section}.${isSaving ? 'checking' : 'continue'}`)}
             disabled={isSaving}
             aria-busy={isSaving}
-            onPress={goOn}
+            onPress={confirm}
             fullWidth
           />
           {hasCodes && (

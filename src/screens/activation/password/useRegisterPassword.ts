@@ -19,7 +19,7 @@ import { useBanner } from '../shell/useBanner';
 
 const section = 'auth:accountActivation.registerPassword';
 
-const shortest = 8;
+const requiredLength = 8;
 
 /** Saves the password of the holder, or of a dependant with an own account, and then activates the dependant. */
 export function useRegisterPassword() {
@@ -32,12 +32,12 @@ export function useRegisterPassword() {
   /**
    * The dependant's password that was already saved. If only the activation fails, the password is not sent again.
    */
-  const [saved, setSaved] = useState('');
+  const [savedPassword, setSavedPassword] = useState('');
   const { password, confirmation } = typed;
-  const mayContinue = password.length >= shortest && password === confirmation;
+  const mayContinue = password.length >= requiredLength && password === confirmation;
 
-  function type(news: Partial<typeof typed>) {
-    const next = { ...typed, ...news };
+  function update(changes: Partial<typeof typed>) {
+    const next = { ...typed, ...changes };
     // While one of the fields is empty, the result of the last comparison is kept.
     const isComparable = next.password !== '' && next.confirmation !== '';
     const isDifferent = isComparable ? next.password !== next.confirmation : next.isDifferent;
@@ -56,11 +56,11 @@ export function useRegisterPassword() {
     const answer = await registerPassword(holder.token, password);
     const list = answer.kind === 'accepted' ? answer.object?.dependentes : undefined;
     if (!Array.isArray(list)) {
-      return messages.tellFailure(reasonOf(answer, `${section}.notPossibleUpdatePassword`));
+      return messages.showFailure(reasonOf(answer, `${section}.notPossibleUpdatePassword`));
     }
     changeActivation(holder, { password, dependents: list });
     if (list.length > 0) {
-      messages.tellSuccess(t(`${section}.activeParents`));
+      messages.showSuccess(t(`${section}.activeParents`));
       await delay(readingTime);
     }
     if (!navigation.isFocused()) return;
@@ -70,16 +70,16 @@ export function useRegisterPassword() {
 
   /** After the password is saved, the dependant is activated even if the patient has left the screen. */
   async function registerPasswordDependent(owner: Dependent) {
-    if (saved !== password) {
+    if (savedPassword !== password) {
       const answer = await registerPassword(owner.token, password);
       if (answer.kind !== 'accepted') {
-        return messages.tellFailure(reasonOf(answer, `${section}.notPossibleUpdatePassword`));
+        return messages.showFailure(reasonOf(answer, `${section}.notPossibleUpdatePassword`));
       }
-      setSaved(password);
+      setSavedPassword(password);
     }
-    messages.tellSuccess(t(`${section}.activeUser`));
+    messages.showSuccess(t(`${section}.activeUser`));
     await delay(readingTime);
-    if (!(await activate(owner))) return messages.tellFailure(t(`${section}.error`));
+    if (!(await activate(owner))) return messages.showFailure(t(`${section}.error`));
     changeDependent(owner, { isDone: true, shouldRepeat: !othersLeft(owner) });
     if (navigation.isFocused()) leaveDependent(owner, navigation);
   }
@@ -89,8 +89,8 @@ export function useRegisterPassword() {
     messages,
     password,
     confirmation,
-    setPassword: (text: string) => type({ password: text }),
-    setConfirmation: (text: string) => type({ confirmation: text }),
+    setPassword: (text: string) => update({ password: text }),
+    setConfirmation: (text: string) => update({ confirmation: text }),
     mistake: typed.isDifferent ? t(`${section}.differentPasswords`) : undefined,
     isSaving,
     mayContinue,

@@ -44,26 +44,26 @@ export function ActivationPage({ section, step, hasProgress = true, isForm, mess
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { key } = useRoute();
-  const [isAsking, setIsAsking] = useState(false);
-  const ask = () => setIsAsking(true);
+  const [isConfirmingExit, setIsConfirmingExit] = useState(false);
+  const confirmExit = () => setIsConfirmingExit(true);
   // Below the first screen of the stack there is no other step, so going back asks for confirmation, too.
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
-  useBackGuard(ask, isFirst);
+  useBackGuard(confirmExit, isFirst);
 
-  const share = (step / steps) * 100;
+  const percent = (step / steps) * 100;
   const progress = hasProgress && (
     <ProgressStatus
       percentage
-      step={share}
-      progress={`${share}%`}
+      step={percent}
+      progress={`${percent}%`}
       chevron
-      goBackFunction={isFirst ? ask : navigation.goBack}
+      goBackFunction={isFirst ? confirmExit : navigation.goBack}
     />
   );
   const frame = {
     ...page,
     title: t(`auth:accountActivation.${section}.accountActivation`),
-    onBack: ask,
+    onBack: confirmExit,
     backIcon: 'close',
     hasPatient: false,
     progress,
@@ -74,15 +74,15 @@ export function ActivationPage({ section, step, hasProgress = true, isForm, mess
       {isForm ? <FormPage {...frame}>{page.children}</FormPage> : <Page {...frame} />}
       {messages && <Messages {...messages} />}
       <AuthConfirmationModal
-        visible={isAsking}
-        onChangeVisible={setIsAsking}
+        visible={isConfirmingExit}
+        onChangeVisible={setIsConfirmingExit}
         title={t(`auth:accountActivation.${section}.attention`)}
         description={t(`auth:accountActivation.${section}.goOut`)}
         textPrimaryButton={t(`auth:accountActivation.${section}.not`)}
-        onPressPrimaryButton={() => setIsAsking(false)}
+        onPressPrimaryButton={() => setIsConfirmingExit(false)}
         textSecondaryButton={t(`auth:accountActivation.${section}.yes`)}
         onPressSecondaryButton={() => {
-          setIsAsking(false);
+          setIsConfirmingExit(false);
           cancelFlow();
         }}
       />

@@ -3,7 +3,7 @@ import { changeDependent, type Dependent } from './activation';
 
 /** Activates a dependant. Returns whether the dependant is active now. */
 export async function activate(dependent: Dependent): Promise<boolean> {
-  const answer = await activateDependent(dependent.token, dependent.isAsked);
-  if (answer.kind !== 'refused') changeDependent(dependent, { isAsked: true });
+  const answer = await activateDependent(dependent.token, dependent.mayBeActive);
+  if (answer.kind !== 'refused') changeDependent(dependent, { mayBeActive: true });
   return answer.kind === 'accepted';
 }

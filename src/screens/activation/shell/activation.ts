@@ -7,7 +7,7 @@ export type Dependent = ActivationDependent & {
   /** Activated last, with an own account. The terms screen sends this activation once more. */
   shouldRepeat?: boolean;
   /** Whether an earlier request may have activated the dependant. The platform then refuses the next one. */
-  isAsked?: boolean;
+  mayBeActive?: boolean;
   /** The CPF that the patient has typed for a dependant without an own CPF on file. */
   typedCpf?: string;
 };
@@ -48,16 +48,16 @@ export const forgetActivation = () => change({ waiting: [] });
 /**
  * Changes the activation of this holder only: when a late answer arrives, somebody else's activation may be running.
  */
-export function changeActivation({ token }: ActivationUserData, news: Partial<Activation>) {
+export function changeActivation({ token }: ActivationUserData, changes: Partial<Activation>) {
   const { activation } = running;
-  if (activation?.holder.token === token) change({ ...running, activation: { ...activation, ...news } });
+  if (activation?.holder.token === token) change({ ...running, activation: { ...activation, ...changes } });
 }
 
-export function changeDependent({ token }: Dependent, news: Partial<Dependent>) {
+export function changeDependent({ token }: Dependent, changes: Partial<Dependent>) {
   const { activation } = running;
   if (!activation) return;
   const dependents = activation.dependents.map((each) =>
-    each.token === token ? { ...each, ...news } : each,
+    each.token === token ? { ...each, ...changes } : each,
   );
   change({ ...running, activation: { ...activation, dependents } });
 }

@@ -15,7 +15,7 @@ export function useBanner() {
   const [banner, setBanner] = useState<Banner>({ status: 'danger', text: '', isVisible: false, count: 0 });
   // Keeps the text, because it stays visible while the message slides out.
   const close = useCallback(() => setBanner((before) => ({ ...before, isVisible: false })), []);
-  const tell = (status: Banner['status'], text: string) =>
+  const show = (status: Banner['status'], text: string) =>
     setBanner(({ count }) => ({ status, text, isVisible: true, count: count + 1 }));
 
   useEffect(() => {
@@ -27,7 +27,7 @@ export function useBanner() {
   return {
     banner,
     close,
-    tellFailure: (text: string) => tell('danger', text),
-    tellSuccess: (text: string) => tell('success', text),
+    showFailure: (text: string) => show('danger', text),
+    showSuccess: (text: string) => show('success', text),
   };
 }

@@ -9,7 +9,7 @@ import { ThemeContext } from '@/core/theme';
 import { beginActivation } from './activation';
 
 /** Loads what a clinic has on file about the patient, and starts the activation there. */
-export function useClinicOpening(tellFailure: (reason: string) => void) {
+export function useClinicOpening(showFailure: (reason: string) => void) {
   const { navigation } = useScreen<'SelectClinic'>();
   const theme = use(ThemeContext);
   // For "orquilo", `changeColors` would replace the brand's colours with the base theme.
@@ -18,9 +18,9 @@ export function useClinicOpening(tellFailure: (reason: string) => void) {
 
   // Asks for the default colours when the patient comes back from a clinic.
   const isInFront = useIsFocused();
-  const leaveColours = useEffectEvent(() => changeColors());
+  const requestDefaultColours = useEffectEvent(() => changeColors());
   useEffect(() => {
-    if (isInFront) leaveColours();
+    if (isInFront) requestDefaultColours();
   }, [isInFront]);
 
   async function openClinic(clinic: ActivationClinic) {
@@ -29,7 +29,7 @@ export function useClinicOpening(tellFailure: (reason: string) => void) {
     const answer = await readRegistration(clinic.idPaciente);
     setIsOpening(false);
     if (!navigation.isFocused()) return;
-    if (answer.kind !== 'accepted' || !answer.object) return tellFailure(reasonOf(answer));
+    if (answer.kind !== 'accepted' || !answer.object) return showFailure(reasonOf(answer));
     beginActivation(clinic, answer.object);
     navigation.navigate('BirthdayConfirmation');
   }

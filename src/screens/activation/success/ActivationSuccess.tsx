@@ -12,7 +12,7 @@ const section = 'auth:accountActivation.activationSuccess';
 /** Tells the patient that the account is active, and offers to sign in with one tap. */
 export default function ActivationSuccess() {
   const { t } = useTranslation();
-  const { messages, step, enter, leave } = useEntry();
+  const { messages, step, enter, openLogin } = useEntry();
   const isEntering = step === 'entering';
   return (
     <>
@@ -27,7 +27,7 @@ export default function ActivationSuccess() {
               onPress={enter}
               fullWidth
             />
-            {step === 'failed' && <Link label={t('auth:login.accessAccount2')} onPress={leave} />}
+            {step === 'failed' && <Link label={t('auth:login.accessAccount2')} onPress={openLogin} />}
           </>
         }
       >

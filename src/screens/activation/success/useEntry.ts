@@ -30,7 +30,7 @@ export function useEntry() {
     setStep('failed');
     // The failure is shown here. Without this, the login would show it again.
     store.dispatch(modalOut());
-    messages.tellFailure(messageOf(landing) || t('auth:accountActivation.activationSuccess.notPossible'));
+    messages.showFailure(messageOf(landing) || t('auth:accountActivation.activationSuccess.notPossible'));
   }
 
   /** Opens the next screen. Returns false if the sign-in leads to none. */
@@ -54,8 +54,7 @@ export function useEntry() {
     messages,
     step,
     enter,
-    /** Opens the login, where the patient can sign in with the form. */
-    leave: () => fullSignOut(['Splash']),
+    openLogin: () => fullSignOut(['Splash']),
   };
 }
 

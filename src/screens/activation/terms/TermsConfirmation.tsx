@@ -14,7 +14,7 @@ export default function TermsConfirmation() {
   const { t } = useTranslation();
   const { clinic, messages, isAccepting, accept } = useTermsConfirmation();
   const [hasRead, setHasRead] = useState(false);
-  const isLow = useScrollsVersion();
+  const scrollsVersion = useScrollsVersion();
 
   return (
     <ActivationPage
@@ -22,7 +22,7 @@ export default function TermsConfirmation() {
       // Almost full, because this is the last step.
       step={6.93}
       messages={messages}
-      hasVersion={!isLow}
+      hasVersion={!scrollsVersion}
       heading={t(`${section}.terms`)}
       foot={
         <>

@@ -21,14 +21,14 @@ export function useTermsConfirmation() {
   async function accept() {
     setIsAccepting(true);
     // A patient who has accepted the terms and then gone back does not have to accept them again.
-    if (hasAcceptedTerms || (await acceptTerms())) await goOn();
+    if (hasAcceptedTerms || (await acceptTerms())) await openNext();
     setIsAccepting(false);
   }
 
   async function acceptTerms(): Promise<boolean> {
     const answer = await acceptActivationTerms(holder.token, clinic.id);
     if (answer.kind !== 'accepted') {
-      messages.tellFailure(reasonOf(answer, `${section}.notPossibleFinish`));
+      messages.showFailure(reasonOf(answer, `${section}.notPossibleFinish`));
       return false;
     }
     changeActivation(holder, { hasAcceptedTerms: true });
@@ -38,11 +38,11 @@ export function useTermsConfirmation() {
     return true;
   }
 
-  async function goOn() {
+  async function openNext() {
     const answer = await listWaitingClinics(holder.cpf ?? '');
     const waiting = answer.kind === 'accepted' && Array.isArray(answer.object) ? answer.object : [];
     if (waiting.length > 0) {
-      messages.tellSuccess(t(`${section}.activeUserWait`));
+      messages.showSuccess(t(`${section}.activeUserWait`));
       await delay(readingTime);
     }
     if (!navigation.isFocused()) return;

@@ -20,7 +20,7 @@ const change: ChangePasswordParams = { ...reset, URLType: 'ChangePasswordNew', e
 const open = (params?: ChangePasswordParams) =>
   openScreens({ ChangePassword }, { name: params ? 'Login' : 'Profile' }, { name: 'ChangePassword', params });
 
-function beSignedIn() {
+function signIn() {
   store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 1, multiUser: [] }));
   store.dispatch(chosenClinicc({ idDoPaciente: 7, login: 'ana@example.com' }, 'ana'));
 }
@@ -63,27 +63,30 @@ it.each([
     ok({}),
     /^Sucesso! Verifique seu email/,
   ],
-] as const)('%s: a new password signs out, says so and leads to the login', async (...row) => {
-  const [, params, route, token, body, answer, message] = row;
-  const platform = fakePlatform({ [route]: answer });
-  if (!params) beSignedIn();
-  await open(params);
+] as const)(
+  'a new password after %s shows a message, signs the patient out and opens the login',
+  async (...row) => {
+    const [, params, route, token, body, answer, message] = row;
+    const platform = fakePlatform({ [route]: answer });
+    if (!params) signIn();
+    await open(params);
 
-  await save();
+    await save();
 
-  expect(platform.sent[0]).toEqual({ route, token, body, headers: expect.anything() });
-  expect(screen.getByText(message)).toBeTruthy();
-  expect(store.getState().auth.signed).toBe(false);
-  expect(inFront()[0]).toBe('ChangePassword');
+    expect(platform.sent[0]).toEqual({ route, token, body, headers: expect.anything() });
+    expect(screen.getByText(message)).toBeTruthy();
+    expect(store.getState().auth.signed).toBe(false);
+    expect(inFront()[0]).toBe('ChangePassword');
 
-  fireEvent.press(screen.getByText('Ok'));
-  expect(stack()).toEqual(['Splash', 'Auth']);
-  expect(inFront()[0]).toBe('Login');
-});
+    fireEvent.press(screen.getByText('Ok'));
+    expect(stack()).toEqual(['Splash', 'Auth']);
+    expect(inFront()[0]).toBe('Login');
+  },
+);
 
-it('a refusal is told, and what was typed and who is signed in stay', async () => {
+it('shows a refusal, and keeps the typed password and the session', async () => {
   fakePlatform({ [inApp]: refuse(400, 'Esta senha já foi usada.') });
-  beSignedIn();
+  signIn();
   await open();
 
   await save();
@@ -95,9 +98,9 @@ it('a refusal is told, and what was typed and who is signed in stay', async () =
 });
 
 it.each([
-  ['offline', 'offline'],
-  ['a link that has run out', refuse(401)],
-] as const)('%s: nothing has changed, and she can try again', async (_, answer) => {
+  ['a lost connection', 'offline'],
+  ['an expired link', refuse(401)],
+] as const)('lets the patient retry after %s', async (_, answer) => {
   fakePlatform({ [byLink]: answer });
   await open(reset);
 
@@ -109,7 +112,7 @@ it.each([
   expect(screen.getByRole('button', { name: 'Salvar' })).toBeEnabled();
 });
 
-it('a mistake is not sent, stands below both fields and goes once it is mended', async () => {
+it('shows an error below both fields until it is corrected, and sends nothing', async () => {
   const platform = fakePlatform({});
   await open(reset);
 
@@ -124,7 +127,7 @@ it('a mistake is not sent, stands below both fields and goes once it is mended',
 it.each([
   ['a link', reset, 'Login'],
   ['the profile', undefined, 'Profile'],
-])('the ways back of somebody who came from %s', async (_, params, screenBehind) => {
+])('goes back to the right screen if the patient came from %s', async (_, params, screenBehind) => {
   await open(params);
   act(() => navigationRef.goBack());
   expect(inFront()[0]).toBe(screenBehind);
@@ -136,9 +139,9 @@ it.each([
 });
 
 it.each([
-  ['needs her new password', undefined, 'Login'],
-  ['stays in the call that she has taken meanwhile', 'Vonage', 'Vonage'],
-] as const)('who does not wait for the answer learns of it where she is, and %s', async (_, call, place) => {
+  ['opens the login', undefined, 'Login'],
+  ['does not leave a call', 'Vonage', 'Vonage'],
+] as const)('shows the result to a patient who has left the screen, and %s', async (_, call, place) => {
   let answer = (_: ReturnType<typeof ok>) => {};
   fakePlatform({
     [inApp]: () =>
@@ -146,7 +149,7 @@ it.each([
         answer = resolve;
       }),
   });
-  beSignedIn();
+  signIn();
   await open();
   await save();
 

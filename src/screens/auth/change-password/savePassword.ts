@@ -8,29 +8,29 @@ import { sessionEnded } from '@/store/slices/auth';
 import { selectChosenProfile, selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 
 type Typed = { password: string; confirmation: string };
-type Saving = { kind: 'changed' | 'refused'; message: string } | { kind: 'unanswered' };
+type SaveResult = { kind: 'changed' | 'refused'; message: string } | { kind: 'unanswered' };
 
 /** Sends the new password. Once it is accepted, the session that was opened with the old one ends. */
 export async function savePassword(
   typed: Typed,
   { URLType, URLToken, email }: ChangePasswordParams,
-): Promise<Saving> {
+): Promise<SaveResult> {
   const state = store.getState();
   const answer = URLType
     ? await changePasswordByLink({ ...typed, login: email }, URLToken)
     : await changePassword({ ...typed, login: selectChosenProfile(state).login }, selectClinicToken(state));
 
   if (answer.kind === 'accepted') {
-    leave(selectPatientId(state));
+    endOldSession(selectPatientId(state));
     if (email) return { kind: 'changed', message: t('auth:changePassword.passwordChanged') };
-    const told = typeof answer.object === 'string' ? answer.object : '';
-    return { kind: 'changed', message: told || t('auth:changePassword.success') };
+    const message = typeof answer.object === 'string' ? answer.object : '';
+    return { kind: 'changed', message: message || t('auth:changePassword.success') };
   }
   if (answer.kind !== 'refused') return { kind: 'unanswered' };
   return { kind: 'refused', message: answer.msg || t('auth:changePassword.notPossibleUpdate') };
 }
 
-function leave(patientId: ReturnType<typeof selectPatientId>) {
+function endOldSession(patientId: ReturnType<typeof selectPatientId>) {
   // If another patient has signed in meanwhile, they stay signed in.
   if (patientId === undefined || patientId !== selectPatientId(store.getState())) return;
   // The call continues. The login opens when the patient leaves the call.

@@ -9,16 +9,16 @@ import { showAlert } from '@/platform/alert';
 import { passwordMistake } from './passwordRules';
 import { savePassword } from './savePassword';
 
-const nothingTyped = { password: '', confirmation: '' };
+const emptyForm = { password: '', confirmation: '' };
 
-const toLogin = () => resetToLogin(['Splash']);
+const openLogin = () => resetToLogin(['Splash']);
 
 /** The state of the form for a new password. Saves the password and opens the next screen. */
 export function useChangePassword() {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<AuthRoutes, 'ChangePassword'>>();
   const { params = {} } = useRoute<RouteProp<AuthRoutes, 'ChangePassword'>>();
-  const { form, check, fieldOf } = useForm(nothingTyped, {
+  const { form, check, fieldOf } = useForm(emptyForm, {
     checkedOnce: 'sent',
     marksSuccess: false,
     // The error is shown below both fields, because either may be the wrong one.
@@ -37,26 +37,26 @@ export function useChangePassword() {
     if (step !== 'typing' || !check()) return;
     Keyboard.dismiss();
     setStep('saving');
-    const saving = await savePassword(form, params);
-    if (saving.kind === 'unanswered') {
+    const result = await savePassword(form, params);
+    if (result.kind === 'unanswered') {
       setStep('typing');
       return showAlert({ title: t('auth:changePassword.notPossibleUpdate') });
     }
-    setStep(saving.kind);
-    setMessage(saving.message);
+    setStep(result.kind);
+    setMessage(result.message);
     if (navigation.isFocused()) return;
     // The patient has left the screen before the answer, but still has to see the result.
-    if (saving.kind === 'changed' && !params.URLType && !isInCall()) toLogin();
-    showAlert({ title: saving.message });
+    if (result.kind === 'changed' && !params.URLType && !isInCall()) openLogin();
+    showAlert({ title: result.message });
   }
 
   function goBack() {
-    if (isSignedOut) toLogin();
+    if (isSignedOut) openLogin();
     else navigation.navigate('Profile');
   }
 
   useEffect(() => {
-    if (isSignedOut) return preventGoBack(navigation, toLogin);
+    if (isSignedOut) return preventGoBack(navigation, openLogin);
   }, [navigation, isSignedOut]);
 
   return {
@@ -68,7 +68,7 @@ export function useChangePassword() {
     isMessageShown: step === 'refused' || step === 'changed',
     closeMessage() {
       setStep('typing');
-      if (step === 'changed') toLogin();
+      if (step === 'changed') openLogin();
     },
     goBack,
   };

@@ -29,7 +29,7 @@ const request = 'POST R/usuario/esqueciSenha/paciente';
 const field = () => screen.getByLabelText('Email ou CPF');
 const button = () => screen.getByRole('button', { name: 'Continuar' });
 
-async function ask(identifier: string) {
+async function submit(identifier: string) {
   fireEvent.changeText(field(), identifier);
   fireEvent.press(button());
   await wait(0);
@@ -51,10 +51,10 @@ it.each([
   [' Ana.Souza@Example.com ', ' Ana.Souza@Example.com '],
   ['529.982.247-2x', '529.982.247-2x'],
   ['   ', ''],
-])('"%s" is sent as "%s", and the next screen tells where the mail went', async (typed, email) => {
+])('sends "%s" as "%s", and shows on the next screen where the mail was sent', async (typed, email) => {
   const platform = fakePlatform({ [request]: ok({ email: 'a**@example.com' }) });
 
-  await ask(typed);
+  await submit(typed);
   expect(button()).toBeDisabled();
   await answerCheck('captcha-1');
 
@@ -76,7 +76,7 @@ it.each([
   async (_, answer, text) => {
     const platform = fakePlatform({ [request]: [answer, ok({ email: 'a**@example.com' })] });
 
-    await ask('ana');
+    await submit('ana');
     await answerCheck('captcha-1');
     expect(screen.getByText(text)).toBeTruthy();
     expect(field().props.value).toBe('ana');
@@ -89,10 +89,10 @@ it.each([
   },
 );
 
-it('an account that was never activated leads to its activation', async () => {
+it('opens the activation for an account that was never activated', async () => {
   fakePlatform({ [request]: refuse(422, 'Falha ao enviar email: STATUS_USUARIO_INATIVO') });
 
-  await ask('ana@example.com');
+  await submit('ana@example.com');
   await answerCheck('captcha');
   expect(screen.queryByText(/STATUS_/)).toBeNull();
   fireEvent.press(screen.getByText('Ativar'));
@@ -101,10 +101,10 @@ it('an account that was never activated leads to its activation', async () => {
 });
 
 it.each(['', 'expired', 'error'])(
-  'a check that ends with "%s" says so and lets her try again',
+  'shows an error if the reCAPTCHA check ends with "%s", and lets the patient retry',
   async (message) => {
     const platform = fakePlatform({});
-    await ask('ana@example.com');
+    await submit('ana@example.com');
 
     await answerCheck(message);
 
@@ -115,8 +115,8 @@ it.each(['', 'expired', 'error'])(
   },
 );
 
-it('a silent check is shown, and can be cancelled', async () => {
-  await ask('ana@example.com');
+it('shows a reCAPTCHA check that does not answer, and lets the patient cancel it', async () => {
+  await submit('ana@example.com');
   expect(screen.queryByText('Cancelar')).toBeNull();
   act(() => check?.onLoadEnd?.());
   await wait(8000);
@@ -128,16 +128,16 @@ it('a silent check is shown, and can be cancelled', async () => {
 });
 
 it('starts no check for an empty field or without a connection', async () => {
-  await ask('');
+  await submit('');
   expect(screen.getByText('Preencha o campo com seu email/CPF')).toBeTruthy();
 
   jest.mocked(isConnected).mockResolvedValue(false);
-  await ask('ana@example.com');
+  await submit('ana@example.com');
   expect(screen.getByText('Problema com a conexão. Tente novamente.')).toBeTruthy();
   expect(check).toBeUndefined();
 });
 
-it('an answer does not pull her away from where she has gone meanwhile', async () => {
+it('stays on the login if the answer comes after going back', async () => {
   let answer = (_: ReturnType<typeof ok>) => {};
   fakePlatform({
     [request]: () =>
@@ -145,7 +145,7 @@ it('an answer does not pull her away from where she has gone meanwhile', async (
         answer = resolve;
       }),
   });
-  await ask('ana@example.com');
+  await submit('ana@example.com');
   await answerCheck('captcha');
 
   fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));

@@ -17,10 +17,10 @@ export default function VerifyEmail() {
   const { navigation, params } = useScreen<'VerifyEmail'>();
   const { email } = params;
 
-  const toLogin = () => navigation.replace('Login');
+  const openLogin = () => navigation.replace('Login');
 
   return (
-    <Page title={t('auth:forgotPassword.verifyEmail.forgotPassword')} onBack={toLogin} hasVersion={false}>
+    <Page title={t('auth:forgotPassword.verifyEmail.forgotPassword')} onBack={openLogin} hasVersion={false}>
       <View style={styles.notice}>
         <InBrandColours svg={<MailDrawing width={200} />} />
         <Text role="heading" aria-level={1} face="bold" size="title" style={styles.text}>

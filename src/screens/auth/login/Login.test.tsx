@@ -41,7 +41,7 @@ afterEach(() => jest.useRealTimers());
 
 const field = (label: string) => screen.getByLabelText(label, { includeHiddenElements: true });
 
-it('sends the login as typed, but for blanks around it, leads home and keeps nothing of it', async () => {
+it('sends the login without the spaces around it, opens the home and clears the form', async () => {
   const platform = fakePlatform(good);
   await open();
 
@@ -71,21 +71,21 @@ it.each([
 
 it.each<[string, Parameters<typeof fakePlatform>[0], unknown[]]>([
   [
-    'several patients',
+    'a login with several patients',
     { [login]: ok([entry, entry]) },
     ['Multiprofile', { previous_screen: 'Login', way: 'Multiprofile', showModal: true, fromLogin: true }],
   ],
   [
-    'open terms',
+    'terms that are not accepted yet',
     { 'GET P/usuario/termo-aceito': ok(false) },
     ['TermsOfUse', { backToLogin: true, clinic: { idDoPaciente: 7 } }],
   ],
   [
-    'a clinic that wants a code',
+    'a clinic with a second factor',
     { 'GET P/clinica/configuracoes/': ok({ flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true }) },
     ['MFA', { fromMultiprofile: false, fromLogin: true, fromUseTerms: false, path: undefined }],
   ],
-])('%s', async (_, answers, route) => {
+])('opens the right screen for %s', async (_, answers, route) => {
   fakePlatform({ ...good, ...answers });
   await open();
 
@@ -94,7 +94,7 @@ it.each<[string, Parameters<typeof fakePlatform>[0], unknown[]]>([
   expect(inFront()).toEqual(route);
 });
 
-it('a refusal is told once the busy layer has gone, and what was typed stays', async () => {
+it('shows a refusal after the busy overlay has closed, and keeps the typed login', async () => {
   fakePlatform({ [login]: refuse(400, 'Senha incorreta.') });
   await open();
 
@@ -110,7 +110,7 @@ it('a refusal is told once the busy layer has gone, and what was typed stays', a
   expect(field('Senha').props.value).toBe('segredo');
 });
 
-it('an account that was never activated leads to its activation, which takes no CPF of somebody else along', async () => {
+it('opens the activation for an account that was never activated, without the CPF of an earlier sign-up', async () => {
   store.dispatch(setCPF({ cpf: '529.982.247-25' }));
   fakePlatform({ [login]: refuse(400, 'STATUS_USUARIO_INATIVO') });
   await open();
@@ -128,8 +128,8 @@ it('an account that was never activated leads to its activation, which takes no 
 it.each([
   ['the phone is offline', {}, 0],
   ['the sign-in is not answered', { [login]: ['offline', good[login]] }, 1],
-  ['a check behind it is not answered', { 'GET P/usuario/termo-aceito': ['offline', ok(true)] }, 3],
-] as const)('when %s, another attempt needs no typing', async (_, answers, sent) => {
+  ['a check after the sign-in is not answered', { 'GET P/usuario/termo-aceito': ['offline', ok(true)] }, 3],
+] as const)('when %s, the patient can retry without typing', async (_, answers, sent) => {
   if (sent === 0) jest.mocked(isConnected).mockResolvedValueOnce(false);
   const platform = fakePlatform({ ...good, ...answers } as Parameters<typeof fakePlatform>[0]);
   await open();
@@ -147,7 +147,7 @@ it.each([
   expect(inFront()[0]).toBe('Home');
 });
 
-it('below the home it stays silent, and there is no way back to what lies below it', async () => {
+it('blocks going back, and shows no failure while the home covers it', async () => {
   const platform = fakePlatform(good);
   await open();
   act(() => navigationRef.goBack());

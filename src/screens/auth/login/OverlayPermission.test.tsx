@@ -20,10 +20,10 @@ const question = () => screen.queryByText('Permitir');
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 it.each([
-  ['can not be asked, which leaves the question open', () => Promise.reject(new Error()), false, true],
-  ['refuses', async () => false, false, false],
-  ['agrees, and is not asked again', async () => true, true, false],
-])('the phone %s', async (_, answer, isGranted, isOpen) => {
+  ['keeps the question open if the request fails', () => Promise.reject(new Error()), false, true],
+  ['asks again next time after a refusal', async () => false, false, false],
+  ['does not ask again once the permission is granted', async () => true, true, false],
+])('%s', async (_, answer, isGranted, isOpen) => {
   jest.mocked(askForDisplayOverOtherAppsPermission).mockImplementation(answer);
   const login = () => (
     <Provider store={store}>

@@ -15,16 +15,16 @@ import { validateCpfOrEmail } from './validateCpfOrEmail';
 /** Includes the routes of the root stack, because the Auth stack passes unknown route names on to it. */
 export type LoginNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Login'>;
 
-const nothingTyped = { login: '', password: '' };
+const emptyForm = { login: '', password: '' };
 
 /**
  * How long (ms) the typed texts are kept after a sign-in. The login may stay mounted below the home, so they
  * have to be deleted. But phones offer to save a password when its field disappears, and read it from the field
  * at that moment.
  */
-const forgetAfter = 1000;
+const clearDelay = 1000;
 
-const staysHere: Landing['kind'][] = ['notSignedIn', 'refused', 'unreachable', 'overtaken'];
+const keepsForm: Landing['kind'][] = ['notSignedIn', 'refused', 'unreachable', 'overtaken'];
 
 /** The state of the login form. Signs in and opens the next screen. */
 export function useSignIn() {
@@ -32,7 +32,7 @@ export function useSignIn() {
   const navigation = useNavigation<LoginNavigation>();
   const path = useRoute<RouteProp<AuthRoutes, 'Login'>>().params?.path;
   const [isBusy, setIsBusy] = useState(false);
-  const { form, restart, check, fieldOf } = useForm(nothingTyped, {
+  const { form, restart, check, fieldOf } = useForm(emptyForm, {
     isSilentInFocus: true,
     marksSuccess: false,
     mistakeIn(field, { login, password }) {
@@ -48,12 +48,12 @@ export function useSignIn() {
     // Some keyboards add a space after a suggested address. The patient can't see it.
     const landing = await signInAndEnter(form.login.trim(), form.password);
     setIsBusy(false);
-    if (!staysHere.includes(landing.kind)) setTimeout(restart, forgetAfter, nothingTyped);
+    if (!keepsForm.includes(landing.kind)) setTimeout(restart, clearDelay, emptyForm);
     // A call or a link may have opened another screen meanwhile.
-    if (navigation.isFocused()) land(landing);
+    if (navigation.isFocused()) handleLanding(landing);
   }
 
-  function land(landing: Landing) {
+  function handleLanding(landing: Landing) {
     if (ThemeAssets.appType === 'orquilo' && landing.kind === 'home') {
       return navigation.replace('Home', { screen: 'BottomTabs' });
     }

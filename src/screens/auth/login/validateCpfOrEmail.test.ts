@@ -21,12 +21,12 @@ const cases: [login: string, isValid: boolean][] = [
   ['', false],
 ];
 
-it('takes a CPF or an e-mail address', () => {
+it('accepts only a CPF or an e-mail address', () => {
   const validateCpfOrEmail = startAs('velmora');
   expect(cases.map(([login]) => [login, validateCpfOrEmail(login)])).toEqual(cases);
 });
 
-it('takes whatever is typed as "orquilo"', () => {
+it('accepts any text for "orquilo", but not an empty one', () => {
   const validateCpfOrEmail = startAs('orquilo');
   expect(['ana', '...-', ''].map(validateCpfOrEmail)).toEqual([true, true, false]);
 });

@@ -47,9 +47,9 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 it.each<[string, Parameters<typeof fakePlatform>[0], unknown[]]>([
-  ['her home', {}, ['Home', { screen: 'BottomTabs' }]],
+  ['the home', {}, ['Home', { screen: 'BottomTabs' }]],
   [
-    'the terms of her clinic',
+    'the terms of the clinic',
     { [terms]: ok(false) },
     [
       'TermsOfUse',
@@ -61,7 +61,7 @@ it.each<[string, Parameters<typeof fakePlatform>[0], unknown[]]>([
     { [config]: ok({ flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true }) },
     ['MFA', { fromMultiprofile: true, fromLogin: false, fromUseTerms: false }],
   ],
-])('a pick leads to %s', async (_, answers, route) => {
+])('opens %s after a choice', async (_, answers, route) => {
   fakePlatform({ ...good, ...answers });
   await open(afterSignIn);
 
@@ -71,7 +71,7 @@ it.each<[string, Parameters<typeof fakePlatform>[0], unknown[]]>([
   expect(inFront()).toEqual(route);
 });
 
-it('the last card pressed wins, and another tap on it changes nothing', async () => {
+it('enters the profile that was tapped last, and ignores another tap on it', async () => {
   const platform = fakePlatform(good);
   await open(afterSignIn);
 
@@ -87,7 +87,7 @@ it('the last card pressed wins, and another tap on it changes nothing', async ()
   expect(platform.log().filter((line) => line.startsWith(check))).toEqual([`${check} bia`, `${check} tom`]);
 });
 
-it('a refusal is read and closed, and the list stays', async () => {
+it('shows a refusal, and keeps the list after it is closed', async () => {
   fakePlatform({ ...good, [check]: refuse(403, 'Conta bloqueada.') });
   await open(afterSignIn);
 
@@ -101,7 +101,7 @@ it('a refusal is read and closed, and the list stays', async () => {
   expect(store.getState().auth.signed).toBe(true);
 });
 
-it('a lost connection signs nobody out, and another attempt is one tap away', async () => {
+it('keeps the session after a lost connection, and offers a retry', async () => {
   fakePlatform({ ...good, [check]: ['offline', ownProfile] });
   await open(afterSignIn);
 
@@ -116,10 +116,10 @@ it('a lost connection signs nobody out, and another attempt is one tap away', as
   expect(inFront()[0]).toBe('Home');
 });
 
-describe('a session that is over', () => {
+describe('an expired session', () => {
   const isOver = ({ token }: { token?: string }) => (token === 'tom' ? refuse(401) : ownProfile({ token }));
 
-  it('is renewed with what the phone remembers', async () => {
+  it('is renewed with the remembered credentials', async () => {
     await rememberedCredentials.remember('bia@example.com', 'segredo');
     fakePlatform({ ...good, [check]: isOver, [signIn]: ok(renewed) });
     await open(afterSignIn);
@@ -132,8 +132,8 @@ describe('a session that is over', () => {
   });
 
   it.each([
-    ['leads to the login', () => {}, 'Login'],
-    ['leads nowhere once she has chosen somebody else', () => choose('Beatriz'), 'Home'],
+    ['opens the login', () => {}, 'Login'],
+    ['does not open the login if another profile was chosen meanwhile', () => choose('Beatriz'), 'Home'],
   ])('%s', async (_, meanwhile, route) => {
     fakePlatform({ ...good, [check]: isOver });
     await open(afterSignIn);
@@ -150,10 +150,10 @@ describe('a session that is over', () => {
   });
 });
 
-describe('the way back', () => {
+describe('going back', () => {
   const back = () => act(() => navigationRef.goBack());
 
-  it('leads to the menu that opened the list', async () => {
+  it('opens the profile menu if that has opened the list', async () => {
     fakePlatform(good);
     await open(fromMenu);
     back();
@@ -164,9 +164,9 @@ describe('the way back', () => {
     new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, ownProfile({ token: 'tom' })));
 
   it.each([
-    ['is still under way', late, 300],
-    ['she sees confirmed for a moment', ownProfile, 1900],
-  ])('ends a choice that %s', async (_, answer, time) => {
+    ['is still running', late, 300],
+    ['was accepted but has not opened the home yet', ownProfile, 1900],
+  ])('cancels a choice that %s', async (_, answer, time) => {
     store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'bia'));
     fakePlatform({ ...good, [check]: answer });
     await open(fromMenu);
@@ -179,7 +179,7 @@ describe('the way back', () => {
     expect(store.getState().chosenClinic.clinicToken).toBe('bia');
   });
 
-  it('no longer leads into a clinic whose second factor was not passed', async () => {
+  it('asks whether to close the app if the second factor of the chosen clinic is missing', async () => {
     fakePlatform({ ...good, [config]: ok({ flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true }) });
     await open(fromMenu);
     choose('Tomás');
@@ -195,10 +195,10 @@ describe('the way back', () => {
   });
 });
 
-describe('from the profile menu', () => {
+describe('opened from the profile menu', () => {
   beforeEach(() => rememberedCredentials.remember('bia@example.com', 'segredo'));
 
-  it('the list is renewed silently, and a triage in progress is dropped', async () => {
+  it('renews the list silently, and cancels a triage in progress', async () => {
     store.dispatch(storeResume(true));
     fakePlatform({ ...good, [signIn]: ok(renewed) });
 
@@ -208,7 +208,7 @@ describe('from the profile menu', () => {
     expect(store.getState().triage.fromResume).toBe(false);
   });
 
-  it('a pick ends the silent sign-in', async () => {
+  it('cancels the silent sign-in when a profile is chosen', async () => {
     const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, ok(renewed)));
     fakePlatform({ ...good, [signIn]: late });
     await open(fromMenu);
@@ -234,6 +234,6 @@ it.each<[string, Parameters<typeof isReloginDue>[0], boolean, boolean]>([
   ['fifth in the stack, opened by the menu', { hasLink: false, labelPerfis: 'x', stack: at(4) }, true, true],
   ['sixth in the stack', { hasLink: false, labelPerfis: 'x', stack: at(5) }, true, false],
   ['sixth in the stack, above the home', { hasLink: false, stack: at(5, 'BottomTabs') }, true, true],
-])('%s: signs in again or not', (_, opening, isFirstFocus, isDue) => {
+])('isReloginDue for a list %s', (_, opening, isFirstFocus, isDue) => {
   expect(isReloginDue(opening, isFirstFocus)).toBe(isDue);
 });

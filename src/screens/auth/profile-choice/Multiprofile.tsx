@@ -30,8 +30,8 @@ export default function Multiprofile() {
   const showModal = useRoute<ChoiceRoute>().params?.showModal;
   const profiles = useAppSelector(selectProfiles);
   const { chooseProfile, busyIndex, refusal, closeRefusal } = useProfileChoice();
-  const isHeldBack = useHeldBackList();
-  const [explained, setExplained] = useState<ProfileEntry>();
+  const isListHidden = useHiddenList();
+  const [sheetEntry, setSheetEntry] = useState<ProfileEntry>();
   const hasSheet = profiles.some(({ flagDesabilitarHub }) => flagDesabilitarHub);
   useRelogin(busyIndex !== undefined);
 
@@ -49,7 +49,7 @@ export default function Multiprofile() {
             entry={entry}
             isBusy={index === busyIndex}
             onChoose={() => chooseProfile(entry, index)}
-            onShowSpecialties={hasSheet ? () => setExplained(entry) : undefined}
+            onShowSpecialties={hasSheet ? () => setSheetEntry(entry) : undefined}
           />
         ),
     );
@@ -69,11 +69,13 @@ export default function Multiprofile() {
         heading={t('auth:multiprofile.whatAccount')}
         foot={<Link label={t('auth:multiprofile.needHelp')} onPress={askForHelp} />}
       >
-        <View style={styles.list}>{isHeldBack ? <BusySign style={styles.loader} /> : renderProfiles()}</View>
+        <View style={styles.list}>
+          {isListHidden ? <BusySign style={styles.loader} /> : renderProfiles()}
+        </View>
         {/* Only needed after a sign-in, because the profile menu has this link, too. */}
         {showModal !== false && <SignOutLink />}
       </Page>
-      <SpecialtiesSheet entry={explained} onClose={() => setExplained(undefined)} />
+      <SpecialtiesSheet entry={sheetEntry} onClose={() => setSheetEntry(undefined)} />
       <SimpleModal modalVisible={refusal !== ''} modalMessage={refusal} onPress={closeRefusal} />
       <SessionError />
       <HandleExitApp showModal={showModal} />
@@ -82,22 +84,22 @@ export default function Multiprofile() {
 }
 
 /** Hides the old list for two seconds, because the silent sign-in may renew it in that time. */
-function useHeldBackList() {
+function useHiddenList() {
   const navigation = useNavigation<ChoiceNavigation>();
   const { params } = useRoute<ChoiceRoute>();
-  const [isHeldBack, setIsHeldBack] = useState(Boolean(params?.refreshMultiprofile));
+  const [isListHidden, setIsListHidden] = useState(Boolean(params?.refreshMultiprofile));
 
   useEffect(() => {
-    if (!isHeldBack) return;
+    if (!isListHidden) return;
     const handleRefresh = () => {
-      setIsHeldBack(false);
+      setIsListHidden(false);
       navigation.setParams({ refreshMultiprofile: false });
     };
     const timer = setTimeout(handleRefresh, 2000);
     return () => clearTimeout(timer);
-  }, [isHeldBack, navigation]);
+  }, [isListHidden, navigation]);
 
-  return isHeldBack;
+  return isListHidden;
 }
 
 function SessionError() {

@@ -19,7 +19,7 @@ export function SpecialtiesSheet({ entry, onClose }: Props) {
   const styles = useStyles();
   const [openId, setOpenId] = useState<string>();
   const patient = entry?.usuario?.paciente;
-  const bond = bonds[patient?.titularidade ?? ''];
+  const planRole = planRoles[patient?.titularidade ?? ''];
 
   function close() {
     setOpenId(undefined);
@@ -37,7 +37,8 @@ export function SpecialtiesSheet({ entry, onClose }: Props) {
         <Text face="bold">{patient?.nome}</Text>
         <Text size="small">{patient?.clinica?.nome}</Text>
         <Text size="small">
-          {t('auth:multiprofile.profile')} {bond ? t(bond) : capitalizeFirst(patient?.titularidade ?? '')}
+          {t('auth:multiprofile.profile')}{' '}
+          {planRole ? t(planRole) : capitalizeFirst(patient?.titularidade ?? '')}
         </Text>
       </View>
       <Text face="semiBold">{t('auth:multiprofile.specialtiesAvailableToYou')}</Text>
@@ -57,7 +58,7 @@ export function SpecialtiesSheet({ entry, onClose }: Props) {
 }
 
 /** Texts for the patient's role in the health plan, by the name that the platform sends. */
-const bonds: Record<string, TextKey> = {
+const planRoles: Record<string, TextKey> = {
   TITULAR: 'auth:newSignup.beneficiary.holder',
   DEPENDENTE: 'auth:newSignup.beneficiary.dependent',
 };

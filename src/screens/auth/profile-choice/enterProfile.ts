@@ -36,7 +36,7 @@ export async function enterProfile(entry: ProfileEntry): Promise<GateResult> {
 }
 
 /** Cancels the choice. The patient in use stays the same, unless the choice has already replaced them. */
-export function endChoice() {
+export function cancelChoice() {
   begin();
   keepPatient();
 }

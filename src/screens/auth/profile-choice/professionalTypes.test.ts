@@ -4,16 +4,24 @@ import { professionalTypesOf } from './professionalTypes';
 const doctor = { id: 'MEDICO', habilitado: true, atendimentoImediato: true, atendimentoAgendado: true };
 
 it.each<[string, Record<string, ServiceRecord | null>, string[]]>([
-  ['a doctor at once or by appointment', { servicoMedico: doctor }, ['ATENDIMENTO_IMEDIATO', 'MEDICO']],
   [
-    'a doctor at once only',
+    'a doctor with immediate care and appointments',
+    { servicoMedico: doctor },
+    ['ATENDIMENTO_IMEDIATO', 'MEDICO'],
+  ],
+  [
+    'a doctor with immediate care only',
     { servicoMedico: { ...doctor, atendimentoAgendado: false } },
     ['ATENDIMENTO_IMEDIATO'],
   ],
-  ['a doctor by appointment only', { servicoMedico: { ...doctor, atendimentoImediato: false } }, ['MEDICO']],
-  ['a doctor who is switched off', { servicoMedico: { ...doctor, habilitado: false } }, []],
   [
-    'others, in the order of their codes',
+    'a doctor with appointments only',
+    { servicoMedico: { ...doctor, atendimentoImediato: false } },
+    ['MEDICO'],
+  ],
+  ['a disabled doctor', { servicoMedico: { ...doctor, habilitado: false } }, []],
+  [
+    'other types, sorted by their codes',
     {
       servicoNutricao: { id: 'NUTRICIONISTA', habilitado: true },
       servicoEnfermagem: { id: 'ENFERMEIRO', habilitado: true },
@@ -23,6 +31,6 @@ it.each<[string, Record<string, ServiceRecord | null>, string[]]>([
     },
     ['ENFERMEIRO', 'NUTRICIONISTA'],
   ],
-])('lists %s', (_, servicosClinica, ids) => {
+])('returns the types for %s', (_, servicosClinica, ids) => {
   expect(professionalTypesOf({ servicosClinica }).map(({ id }) => id)).toEqual(ids);
 });

@@ -10,7 +10,7 @@ import type { GateResult } from '@/flows/gate/sessionGate';
 import { useTurnAway } from '@/flows/gate/useTurnAway';
 import { store } from '@/store';
 import { selectSignedInUser } from '@/store/slices/user';
-import { endChoice, enterProfile, signOutAfterNotice } from './enterProfile';
+import { cancelChoice, enterProfile, signOutAfterNotice } from './enterProfile';
 
 export type ChoiceNavigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'Multiprofile'>;
 export type ChoiceRoute = RouteProp<AuthRoutes, 'Multiprofile'>;
@@ -24,7 +24,7 @@ export function useProfileChoice() {
   const [running, setRunning] = useState<Choice>();
   const [refusal, setRefusal] = useState('');
   useTurnAway(running !== undefined, () => {
-    endChoice();
+    cancelChoice();
     setRunning(undefined);
   });
 
@@ -35,16 +35,16 @@ export function useProfileChoice() {
     const choice = { index, userBefore };
     setRunning(choice);
     const result = await enterProfile(entry);
-    setRunning((present) => (present === choice ? undefined : present));
+    setRunning((current) => (current === choice ? undefined : current));
     if (result.kind === 'overtaken') return;
 
     // From now on, going back asks whether to close the app. Otherwise it would lead into the new clinic, although
     // its terms or second factor may still be missing.
     if (selectSignedInUser(store.getState()) !== userBefore) navigation.setParams({ showModal: true });
-    if (navigation.isFocused()) land(result, () => chooseProfile(entry, index));
+    if (navigation.isFocused()) handleResult(result, () => chooseProfile(entry, index));
   }
 
-  function land(result: GateResult, retry: () => void) {
+  function handleResult(result: GateResult, retry: () => void) {
     switch (result.kind) {
       case 'unreachable':
         return offerRetry(retry);

@@ -54,7 +54,7 @@ it.each<Arrival>([
   ['with a code that was used', fromChoice, () => remember(60, true), 1, /5:00/],
   ['from start-up, the first time', {}, () => {}, 1, /5:00/],
   ['from start-up, with a code that has expired', {}, () => remember(301), 0, /Seu código expirou!/],
-])('arriving %s', async (_, params, before, sent, shown) => {
+])('requests a code only if one is due: opened %s', async (_, params, before, sent, shown) => {
   before();
   const platform = fakePlatform({ [send]: ok() });
 
@@ -64,7 +64,7 @@ it.each<Arrival>([
   expect(screen.getByText(shown)).toBeTruthy();
 });
 
-it('sends the code as typed, opens the rest of the app and leads home', async () => {
+it('sends the code as typed, saves that it was accepted and opens the home', async () => {
   const platform = fakePlatform({ [send]: ok(), [check('ab12cd')]: ok(true) });
   await open(fromLogin);
 
@@ -83,7 +83,7 @@ it('sends the code as typed, opens the rest of the app and leads home', async ()
 it.each([
   ['a wrong code', refuse(400), 'Código incorreto. Tente novamente.'],
   ['a check without an answer', 'offline' as const, 'Problema com a conexão. Tente novamente.'],
-])('%s is said for a moment, and typing on begins a new code', async (_, answer, message) => {
+])('shows an error for a moment after %s, and then accepts another code', async (_, answer, message) => {
   fakePlatform({ [send]: ok(), [check('AAAAAA')]: answer, [check('BBBBBB')]: ok(true) });
   await open(fromLogin);
 
@@ -96,7 +96,7 @@ it.each([
   expect(screen.getByText('Código validado.')).toBeTruthy();
 });
 
-it('the code expires by the clock, not by ticks', async () => {
+it('lets the code expire by the clock, even if no timer has run', async () => {
   const platform = fakePlatform({ [send]: ok() });
   await open(fromLogin);
   type('AB');
@@ -113,7 +113,7 @@ it('the code expires by the clock, not by ticks', async () => {
   expect(screen.getByText(/5:00/)).toBeTruthy();
 });
 
-it('a code that could not be sent is asked for again by hand only', async () => {
+it('repeats a failed request for a code only when the patient taps', async () => {
   const platform = fakePlatform({ [send]: ['offline', ok()] });
   await open(fromLogin);
   await wait(10_000);
@@ -125,7 +125,7 @@ it('a code that could not be sent is asked for again by hand only', async () => 
   expect(screen.getByText(/5:00/)).toBeTruthy();
 });
 
-it('too many attempts end the session and the code', async () => {
+it('signs out and deletes the request for the code after too many attempts', async () => {
   const tooMany = refuse(400, '', 'TENTATIVAS_EXECEDIDAS');
   fakePlatform({ [send]: ok(), [check('AAAAAA')]: tooMany });
   await open(fromLogin);
@@ -141,7 +141,7 @@ it('too many attempts end the session and the code', async () => {
 it.each([
   ['the sign-in', fromLogin, 'MFA', 'Login', false],
   ['the profile choice', fromChoice, 'Multiprofile', 'Multiprofile', true],
-])('the ways back to %s', async (_, params, bySystem, byArrow, isSignedIn) => {
+])('goes back to the right screen after %s', async (_, params, bySystem, byArrow, isSignedIn) => {
   fakePlatform({ [send]: ok() });
   await open(params);
   act(() => navigationRef.goBack());
@@ -157,7 +157,7 @@ it.each([
   expect(selectOwesCode(store.getState())).toBe(isSignedIn);
 });
 
-it('after a restart, too, a mother of several goes back to their profiles', async () => {
+it('goes back to the profiles after a restart if the login has several', async () => {
   fakePlatform({ [send]: ok() });
   store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 2, multiUser: [{}, {}] }));
   await openScreens({ MFA }, { name: 'MFA', params: {} });
@@ -166,7 +166,7 @@ it('after a restart, too, a mother of several goes back to their profiles', asyn
   expect([inFront()[0], store.getState().auth.signed]).toEqual(['Multiprofile', true]);
 });
 
-it('a call for her daughter has a code of its own, and a way back to the profiles', async () => {
+it('requests a new code when a call changes the patient, and then goes back to the profiles', async () => {
   const platform = fakePlatform({ [send]: ok() });
   await openScreens({ MFA }, { name: 'BottomTabs' }, { name: 'MFA', params: fromChoice });
   act(() => void store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia')));
@@ -177,7 +177,7 @@ it('a call for her daughter has a code of its own, and a way back to the profile
   expect(inFront()[0]).toBe('Multiprofile');
 });
 
-it('an answer that comes after she has left lets nobody in', async () => {
+it('ignores an accepted code if the patient has left the screen', async () => {
   const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 5000, ok(true)));
   fakePlatform({ [send]: ok(), [check('AAAAAA')]: late });
   await open(fromChoice);

@@ -23,7 +23,7 @@ function CodePage() {
   const { t } = useTranslation();
   const { field, code, setCode, requestCode, handleVerifyCode, goBack, askForHelp, ...status } =
     useSecondFactor();
-  const { step, left } = status;
+  const { step, timeLeft } = status;
   const email = useAppSelector(
     (state) =>
       selectMfa(state).userEmail || selectChosenEntry(state)?.usuario?.paciente?.emailDescaracterizado,
@@ -42,7 +42,7 @@ function CodePage() {
       foot={
         <>
           {step !== 'verified' &&
-            (left === 0 && step === 'ready' ? (
+            (timeLeft === 0 && step === 'ready' ? (
               <Button title={t('auth:mfa.requestNewCode')} onPress={requestCode} fullWidth />
             ) : (
               <Button
@@ -62,7 +62,7 @@ function CodePage() {
           value={code}
           onChange={setCode}
           onFilled={() => field.current?.blur()}
-          isLocked={left === 0}
+          isLocked={timeLeft === 0}
         />
         <CodeStatus {...status} />
       </View>

@@ -17,16 +17,16 @@ const sentAgo = (seconds: number, authenticated = false) => ({
 
 it.each([
   ['just sent', sentAgo(0), '5:00'],
-  ['two minutes old', sentAgo(120), '3:00'],
-  ['in its last minute', sentAgo(250.5), '0:49'],
-  ['in its last second', sentAgo(299.5), '0:00'],
-  ['expired', sentAgo(301), '0:00'],
+  ['sent two minutes ago', sentAgo(120), '3:00'],
+  ['sent more than four minutes ago', sentAgo(250.5), '0:49'],
+  ['sent almost five minutes ago', sentAgo(299.5), '0:00'],
+  ['sent more than five minutes ago', sentAgo(301), '0:00'],
   ['used', sentAgo(10, true), '0:00'],
   ['sent before the clock was put back a little', sentAgo(-50), '5:00'],
-  ['sent by a clock that was wrong', sentAgo(-3600), '0:00'],
-  ['without a readable time', { ...sentAgo(0), dateTime: 'ontem' }, '0:00'],
+  ['sent while the clock was an hour ahead', sentAgo(-3600), '0:00'],
+  ['saved without a readable time', { ...sentAgo(0), dateTime: 'ontem' }, '0:00'],
   ['never sent', undefined, '0:00'],
-])('a code that is %s', (_, request, shown) => {
+])('shows the time left for a code that was %s', (_, request, shown) => {
   expect(formatSeconds(secondsLeft(request, now))).toBe(shown);
 });
 

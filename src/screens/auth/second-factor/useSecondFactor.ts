@@ -55,8 +55,8 @@ export function useSecondFactor() {
   });
   const [code, setCode] = useState('');
   const [message, setMessage] = useMessage();
-  const left = secondsLeft(request, useNow());
-  if (left === 0 && code && step !== 'verified') setCode('');
+  const timeLeft = secondsLeft(request, useNow());
+  if (timeLeft === 0 && code && step !== 'verified') setCode('');
 
   const beginRun = useNewestRun();
   function begin(next: Step) {
@@ -114,14 +114,14 @@ export function useSecondFactor() {
 
   // Opens the profiles instead of the previous screen. That may be the home, if a call for another member of the
   // family has opened this screen, and the home would only lead back here.
-  const toProfiles = () => navigation.navigate('Multiprofile');
+  const openProfiles = () => navigation.navigate('Multiprofile');
 
   /** The clinic still requires the code afterwards, so the patient can't reach the home without it. */
   function handleChangeProfile() {
     begin('ready');
     releaseDevice();
     changeColors();
-    toProfiles();
+    openProfiles();
   }
 
   function goBack() {
@@ -130,9 +130,9 @@ export function useSecondFactor() {
     else signOut();
   }
 
-  const hasWayBack = hasProfiles && step !== 'verified';
-  const leadBack = useEffectEvent(toProfiles);
-  useEffect(() => preventGoBack(navigation, () => hasWayBack && leadBack()), [navigation, hasWayBack]);
+  const canGoBack = hasProfiles && step !== 'verified';
+  const goBackToProfiles = useEffectEvent(openProfiles);
+  useEffect(() => preventGoBack(navigation, () => canGoBack && goBackToProfiles()), [navigation, canGoBack]);
 
   useEffect(() => {
     if (step !== 'verified' || !isInFront) return;
@@ -146,7 +146,7 @@ export function useSecondFactor() {
     setCode,
     step,
     message,
-    left,
+    timeLeft,
     hasRequest: request !== undefined,
     requestCode,
     handleVerifyCode,

@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('names the clinic and leads home once its terms are accepted', async () => {
+it('shows the name of the clinic, and opens the home after its terms are accepted', async () => {
   const platform = fakePlatform(good);
   await open({ backToLogin: true, clinic: ofAna });
   expect(screen.getByText('Clínica Central')).toBeTruthy();
@@ -47,9 +47,9 @@ it('names the clinic and leads home once its terms are accepted', async () => {
 });
 
 it.each([
-  ['picked from several', { clinic: ofTom, clinicToken: 'tom' }, 'tom'],
-  ['brought by a link without a session of its own', { clinic: ofTom, backToLogin: true }, 'link'],
-])('a patient %s', async (_, params, token) => {
+  ['chosen from several profiles', { clinic: ofTom, clinicToken: 'tom' }, 'tom'],
+  ['who came with a link, without an own session', { clinic: ofTom, backToLogin: true }, 'link'],
+])('uses the right session for a patient %s', async (_, params, token) => {
   signIn('link', [ana, tom]);
   const demandsCode = { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true };
   fakePlatform({ ...good, [check]: ok(), [config]: ok(demandsCode) });
@@ -64,9 +64,9 @@ it.each([
 it.each([
   ['a refused acceptance', { [accept]: refuse(500) }],
   ['an acceptance without an answer', { [accept]: 'offline' }],
-  ['a refused check after it', { [check]: refuse(403) }],
+  ['a refused check after the acceptance', { [check]: refuse(403) }],
   ['a check without an answer', { [check]: 'offline' }],
-] as const)('%s is said, and the button is ready again', async (_, answers) => {
+] as const)('shows an error after %s, and lets the patient retry', async (_, answers) => {
   fakePlatform({ ...good, ...answers });
   await open({ backToLogin: true, clinic: ofAna });
 
@@ -81,9 +81,9 @@ it.each([
 });
 
 it.each([
-  ['the list', { clinic: ofTom, clinicToken: 'tom' }, 'tom', 'Multiprofile', true],
+  ['the profile list', { clinic: ofTom, clinicToken: 'tom' }, 'tom', 'Multiprofile', true],
   ['the login', { clinic: ofAna, backToLogin: true }, 'ana', 'Login', false],
-])('a session that is over leads back to %s by itself', async (_, params, token, route, signed) => {
+])('goes back to %s if the session has expired', async (_, params, token, route, signed) => {
   signIn('ana', [ana, tom]);
   const platform = fakePlatform({ ...good, [accept]: refuse(401, 'Sua sessão expirou.') });
   await open(params);
@@ -95,7 +95,7 @@ it.each([
   expect(platform.log()).toEqual([`${accept} ${token}`]);
 });
 
-it('whoever goes back before the checks have ended stays who she was', async () => {
+it('keeps the patient in use if they go back before the checks have ended', async () => {
   signIn('ana', [ana, tom]);
   store.dispatch(chosenClinicc(ofAna, 'ana'));
   const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, ok(ofTom)));
@@ -109,7 +109,7 @@ it('whoever goes back before the checks have ended stays who she was', async () 
   expect(store.getState().chosenClinic.clinicToken).toBe('ana');
 });
 
-it('an origin that knows no terms gets past a refused acceptance', async () => {
+it('continues after a refused acceptance if the origin of the patient has no terms', async () => {
   signIn('ana', [{ ...ana, usuario: { ...ana.usuario, origin: 'OQ' } }]);
   fakePlatform({ ...good, [accept]: refuse(400), [check]: refuse(400) });
   await open({ backToLogin: true, clinic: ofAna });
@@ -120,9 +120,9 @@ it('an origin that knows no terms gets past a refused acceptance', async () => {
 });
 
 it.each([
-  ['the system', () => act(() => navigationRef.goBack())],
-  ['the arrow', () => fireEvent.press(screen.getByLabelText('Voltar'))],
-])('going back with %s', async (_, goBack) => {
+  ['the system button', () => act(() => navigationRef.goBack())],
+  ['the arrow in the header', () => fireEvent.press(screen.getByLabelText('Voltar'))],
+])('goes back with %s', async (_, goBack) => {
   fakePlatform({});
   await open({ backToLogin: false, clinic: ofTom });
   goBack();

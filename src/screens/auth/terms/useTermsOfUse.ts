@@ -24,7 +24,7 @@ export function useTermsOfUse() {
   useTurnAway(step === 'accepting', keepPatient);
 
   useEffect(() => {
-    if (backToLogin) return preventGoBack(navigation, leave);
+    if (backToLogin) return preventGoBack(navigation, signOut);
   }, [navigation, backToLogin]);
 
   async function handleTermsOfUse() {
@@ -44,28 +44,28 @@ export function useTermsOfUse() {
     step,
     handleTermsOfUse,
     closeMessage: () => setStep('reading'),
-    goBack: () => (backToLogin ? leave() : navigation.goBack()),
+    goBack: () => (backToLogin ? signOut() : navigation.goBack()),
   };
 }
 
-const leave = () => fullSignOut(['Splash']);
+const signOut = () => fullSignOut(['Splash']);
 
 async function accept(
   { clinic, clinicToken }: TermsOfUseParams,
-  isStillWanted: () => boolean,
+  isStillOpen: () => boolean,
 ): Promise<GateResult> {
   const state = store.getState();
   const token = clinicToken ?? selectAccountToken(state);
   const [entry, ...others] = selectProfiles(state);
-  const only = others.length === 0 ? entry : undefined;
+  const onlyEntry = others.length === 0 ? entry : undefined;
 
   const answer = await acceptTerms(token);
   // The patient may have gone back and chosen another profile by now.
-  if (!isStillWanted()) return { kind: 'overtaken' };
-  const isExempt = answer.kind === 'refused' && only?.usuario?.origin === 'OQ';
+  if (!isStillOpen()) return { kind: 'overtaken' };
+  const isExempt = answer.kind === 'refused' && onlyEntry?.usuario?.origin === 'OQ';
   if (answer.kind === 'unanswered') return { kind: 'unreachable' };
   if (answer.kind !== 'accepted' && !isExempt) {
     return { kind: 'refused', msg: answer.msg, isSessionOver: answer.kind === 'unauthorized' };
   }
-  return passGate(only ? { entry: only, clinic } : { token, clinic }, 'termsAccepted');
+  return passGate(onlyEntry ? { entry: onlyEntry, clinic } : { token, clinic }, 'termsAccepted');
 }

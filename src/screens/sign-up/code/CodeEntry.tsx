@@ -29,9 +29,9 @@ export function CodeEntry({
   step,
   channel,
   code,
-  type,
+  changeCode,
   secondsLeft,
-  trouble,
+  error,
   send,
   checkAgain,
   closeNotice,
@@ -44,7 +44,7 @@ export function CodeEntry({
   const isBusy = step === 'sending' || step === 'checking';
   const other = channel === 'SMS' ? 'EMAIL' : 'SMS';
   const label = { SMS: t(`${texts}.sms`), EMAIL: t(`${texts}.email`) };
-  const isAskLocked = secondsLeft > 0 || isBusy || isConfirmed;
+  const isResendLocked = secondsLeft > 0 || isBusy || isConfirmed;
 
   return (
     <FormPage
@@ -78,14 +78,14 @@ export function CodeEntry({
           <Button
             title={t(`${texts}.resendCode`)}
             busy={step === 'sending'}
-            disabled={isAskLocked && step !== 'sending'}
+            disabled={isResendLocked && step !== 'sending'}
             onPress={() => send(channel)}
             outline
             fullWidth
           />
           <Link
             label={`${t(`${texts}.tryBy`)} ${label[other]}`}
-            disabled={isAskLocked}
+            disabled={isResendLocked}
             onPress={() => send(other)}
           />
           <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
@@ -96,16 +96,16 @@ export function CodeEntry({
         <CodeInput
           ref={field}
           value={code}
-          onChange={type}
+          onChange={changeCode}
           onFilled={() => field.current?.blur()}
           isLocked={isBusy || isConfirmed}
         />
         <View style={styles.status}>
           {isBusy ? (
             <BusySign size="md" />
-          ) : trouble ? (
+          ) : error ? (
             <Text role="alert" size="small" style={[styles.line, { color: danger[300] }]}>
-              {trouble}
+              {error}
             </Text>
           ) : (
             <Text size="small" style={styles.line}>

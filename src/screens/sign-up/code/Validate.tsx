@@ -18,13 +18,13 @@ export function Validate() {
   return channel ? <CodeEntry {...validation} channel={channel} /> : <ChannelChoice {...validation} />;
 }
 
-function ChannelChoice({ step, wanted, trouble, send }: ReturnType<typeof useValidation>) {
+function ChannelChoice({ step, requestedChannel, error, send }: ReturnType<typeof useValidation>) {
   const { t } = useTranslation();
   const { danger } = useColors();
   const isBusy = step === 'sending';
-  const way = (by: 'SMS' | 'EMAIL') => ({
-    busy: isBusy && wanted === by,
-    disabled: isBusy && wanted !== by,
+  const buttonProps = (by: 'SMS' | 'EMAIL') => ({
+    busy: isBusy && requestedChannel === by,
+    disabled: isBusy && requestedChannel !== by,
     onPress: () => send(by),
   });
 
@@ -34,15 +34,15 @@ function ChannelChoice({ step, wanted, trouble, send }: ReturnType<typeof useVal
       text={t(`${texts}.wereAble`)}
       drawing={<SecurityCode />}
       notice={
-        trouble && (
+        error && (
           <Text role="alert" style={{ color: danger[300] }}>
-            {trouble}
+            {error}
           </Text>
         )
       }
     >
-      <Button title={t(`${texts}.bySms`)} {...way('SMS')} outline fullWidth />
-      <Button title={t(`${texts}.byEmail`)} {...way('EMAIL')} outline fullWidth />
+      <Button title={t(`${texts}.bySms`)} {...buttonProps('SMS')} outline fullWidth />
+      <Button title={t(`${texts}.byEmail`)} {...buttonProps('EMAIL')} outline fullWidth />
       <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
     </DrawnQuestion>
   );

@@ -22,33 +22,33 @@ export function useValidation() {
   const field = useRef<TextInput>(null);
   const begin = useNewestRun();
   const [step, setOwnStep] = useState<Step>('ready');
-  /** `channel` has delivered the last code. `wanted` is the channel of the last request. */
+  /** The channel of the last code that was sent. */
   const [channel, setChannel] = useState<Channel>();
-  const [wanted, setWanted] = useState<Channel>();
+  const [requestedChannel, setRequestedChannel] = useState<Channel>();
   const [code, setCode] = useState('');
-  const [mayAskAt, setMayAskAt] = useState(0);
-  const [trouble, setTrouble] = useState('');
-  const pauseLeft = Math.min(pauseMs, Math.max(0, mayAskAt - useNow()));
+  const [nextRequestAt, setNextRequestAt] = useState(0);
+  const [error, setError] = useState('');
+  const pauseLeft = Math.min(pauseMs, Math.max(0, nextRequestAt - useNow()));
 
   function start(next: Step) {
     setOwnStep(next);
-    setTrouble('');
+    setError('');
     return begin();
   }
 
   async function send(by: Channel) {
     const isNewest = start('sending');
-    setWanted(by);
+    setRequestedChannel(by);
     setCode('');
-    const askedAt = Date.now();
+    const requestedAt = Date.now();
     const answer = await sendSignUpCode(selectSignup(store.getState()), by);
     if (!isNewest()) return;
     setOwnStep('ready');
     // If no new code was sent, the former code is still valid.
-    if (answer.kind !== 'sent') return setTrouble(reasonOf(answer));
+    if (answer.kind !== 'sent') return setError(reasonOf(answer));
     store.dispatch(setPreSignupId({ id: answer.id }));
     setChannel(by);
-    setMayAskAt(askedAt + pauseMs);
+    setNextRequestAt(requestedAt + pauseMs);
   }
 
   async function check(typed: string) {
@@ -63,10 +63,10 @@ export function useValidation() {
       return void setTimeout(() => field.current?.focus());
     }
     setOwnStep('unanswered');
-    setTrouble(reasonOf(answer));
+    setError(reasonOf(answer));
   }
 
-  function type(typed: string) {
+  function changeCode(typed: string) {
     setCode(typed);
     if (typed.length === codeLength) check(typed);
     // The code is not complete any more, so there is nothing to check again.
@@ -83,11 +83,11 @@ export function useValidation() {
     field,
     step,
     channel,
-    wanted,
+    requestedChannel,
     code,
-    type,
+    changeCode,
     secondsLeft: Math.ceil(pauseLeft / 1000),
-    trouble,
+    error,
     send,
     checkAgain: () => check(code),
     closeNotice: () => setOwnStep((now) => (now === 'wrong' ? 'ready' : now)),

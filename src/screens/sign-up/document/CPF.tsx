@@ -46,10 +46,10 @@ export function CPF() {
           returnKeyType="done"
         />
         <Checkbox text={t(`${texts}.notRobot`)} value={form.isTicked} setValue={form.tick} />
-        <Reveal of={form.trouble}>
-          {form.trouble && (
+        <Reveal of={form.error}>
+          {form.error && (
             <Text role="alert" size="small" style={{ color: danger[300] }}>
-              {form.trouble}
+              {form.error}
             </Text>
           )}
         </Reveal>
@@ -57,7 +57,7 @@ export function CPF() {
       <RobotCheck check={form.robots} />
       <ModalAlreadyActive
         isVisible={check === 'active'}
-        setInvisible={form.startAnew}
+        setInvisible={form.resetCheck}
         accessAccount={form.accessAccount}
         createAccount={form.createAccount}
       />

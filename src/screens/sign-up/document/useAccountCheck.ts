@@ -26,13 +26,13 @@ export function useAccountCheck() {
   const afterSheet = useAfterSheet();
   const begin = useNewestRun();
   const [check, setCheck] = useState<Check>('open');
-  const [trouble, setTrouble] = useState('');
-  const robots = useRobotCheck({ onPassed: ask, onFailed: setTrouble });
+  const [error, setError] = useState('');
+  const robots = useRobotCheck({ onPassed: checkAccounts, onFailed: setError });
 
   const {
     form,
     fieldOf,
-    check: isNumberThere,
+    check: checkField,
   } = useForm(
     { cpf: '' },
     {
@@ -47,7 +47,7 @@ export function useAccountCheck() {
   const field = fieldOf('cpf');
   const isBusy = robots.step !== 'idle' || check === 'asking';
 
-  async function ask(captcha: string) {
+  async function checkAccounts(captcha: string) {
     const isNewest = begin();
     setCheck('asking');
     const accounts = await findAccounts(cpf, captcha);
@@ -55,16 +55,16 @@ export function useAccountCheck() {
   }
 
   /** Resets the check, because its result is valid for one CPF only. */
-  function startAnew() {
+  function resetCheck() {
     begin();
     robots.stop();
     setCheck('open');
-    setTrouble('');
+    setError('');
   }
 
   function tick(isTicked: boolean) {
-    startAnew();
-    if (!isTicked || !isNumberThere()) return;
+    resetCheck();
+    if (!isTicked || !checkField()) return;
     Keyboard.dismiss();
     robots.start();
   }
@@ -75,16 +75,16 @@ export function useAccountCheck() {
   }
 
   /** Closes the sheet about an existing account, then continues. */
-  function closeThen(goOn: () => void) {
+  function closeThen(next: () => void) {
     setCheck('free');
-    afterSheet(goOn);
+    afterSheet(next);
   }
 
   return {
     field: {
       ...field,
       onChangeText(text: string) {
-        if (text !== cpf) startAnew();
+        if (text !== cpf) resetCheck();
         field.onChangeText(text);
       },
       ...(isWrong && { isValid: false, errorMessage: t('auth:newSignup.cpf.invalidCpf') }),
@@ -93,12 +93,12 @@ export function useAccountCheck() {
     robots,
     isTicked: isBusy || check !== 'open',
     tick,
-    trouble,
+    error,
     isBusy,
     mayContinue: check === 'free',
     handleContinue,
     check,
-    startAnew,
+    resetCheck,
     accessAccount: () => closeThen(leaveSignUp),
     createAccount: () => closeThen(handleContinue),
     activateAccount() {

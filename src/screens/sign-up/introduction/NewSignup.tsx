@@ -16,7 +16,7 @@ import { AccountTermsModal } from './AccountTermsModal';
 export default function NewSignup() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'NewSignup'>();
-  const hasRoom = useWindowDimensions().height >= 700;
+  const isTallScreen = useWindowDimensions().height >= 700;
   const afterSheet = useAfterSheet();
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
 
@@ -36,7 +36,7 @@ export default function NewSignup() {
       >
         <View style={styles.picture}>
           <Logo width={188} />
-          <ThemedSvgImage svg={<NewPatient height={hasRoom ? 200 : 160} />} />
+          <ThemedSvgImage svg={<NewPatient height={isTallScreen ? 200 : 160} />} />
         </View>
         <Card title={t('auth:newSignup.letsStart')}>
           <Text>{t('auth:newSignup.toCreate')}</Text>

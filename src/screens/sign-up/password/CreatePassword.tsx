@@ -10,7 +10,7 @@ import { useStepFrame } from '@/components/page/stepFrame';
 import { StrengthMeter } from '@/components/strength-meter/StrengthMeter';
 import { accented } from '@/components/text/Accent';
 import { useForm } from '@/flows/forms/useForm';
-import { isLongEnough, mayBeSent, strengthOf } from './passwordRules';
+import { isAcceptable, isLongEnough, strengthOf } from './passwordRules';
 import { Tips } from './Tips';
 import { useRegistration } from './useRegistration';
 
@@ -32,7 +32,7 @@ export function CreatePassword() {
     },
   );
   const { password, confirmation } = form;
-  const isReady = mayBeSent(password, confirmation);
+  const isReady = isAcceptable(password, confirmation);
   const field = { ...newPassword, success: isLongEnough(password) && password === confirmation };
 
   function submit() {

@@ -17,8 +17,8 @@ export function Birthday() {
       field={{ label: t(`${texts}.birthDate2`), placeholder: 'Ex.: dd/mm/aaaa', maskType: 'date' }}
       isValid={(text) => isBirthDate(text, { orToday: true })}
       mistake={t(`${texts}.invalidBirthDate`)}
-      isSeenAtOnce
-      onTold={(birthday) => dispatch(setBirthday({ birthday }))}
+      marksSuccessAtOnce
+      onAnswered={(birthday) => dispatch(setBirthday({ birthday }))}
     />
   );
 }

@@ -17,26 +17,34 @@ type Props = {
   >;
   isValid: (text: string) => boolean;
   mistake: string;
-  /** Marks a valid text while the patient is still typing, not only after the field is left. */
-  isSeenAtOnce?: boolean;
-  onTold: (text: string) => void;
+  /** Set to true to mark a valid text while the patient is still typing, not only after the field is left. */
+  marksSuccessAtOnce?: boolean;
+  onAnswered: (text: string) => void;
 };
 
 /** A step with one question and one field. */
-export function FieldStep({ heading, text, field, isValid, mistake, isSeenAtOnce = false, onTold }: Props) {
+export function FieldStep({
+  heading,
+  text,
+  field,
+  isValid,
+  mistake,
+  marksSuccessAtOnce = false,
+  onAnswered,
+}: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const step = useAppSelector((state) => selectSignup(state).step);
   const { form, fieldOf } = useForm(
-    { told: '' },
-    { mistakeIn: (_, { told }) => (isValid(told) ? undefined : mistake), isSilentInFocus: true },
+    { answer: '' },
+    { mistakeIn: (_, { answer }) => (isValid(answer) ? undefined : mistake), isSilentInFocus: true },
   );
-  const isRight = isValid(form.told);
-  const { success, ...own } = fieldOf('told');
+  const isRight = isValid(form.answer);
+  const { success, ...own } = fieldOf('answer');
 
   function handleContinue() {
     if (!isRight) return;
-    onTold(form.told);
+    onAnswered(form.answer);
     dispatch(setStep({ step: step + 1 }));
   }
 
@@ -57,7 +65,7 @@ export function FieldStep({ heading, text, field, isValid, mistake, isSeenAtOnce
       <Inputfield
         {...own}
         {...field}
-        success={isSeenAtOnce ? isRight : success}
+        success={marksSuccessAtOnce ? isRight : success}
         autoCorrect={false}
         returnKeyType="next"
         onSubmitEditing={handleContinue}

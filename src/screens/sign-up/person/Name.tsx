@@ -23,7 +23,7 @@ export function Name() {
       }}
       isValid={isFullName}
       mistake={t(`${texts}.nameError`)}
-      onTold={(name) => dispatch(setName({ name }))}
+      onAnswered={(name) => dispatch(setName({ name }))}
     />
   );
 }

@@ -22,7 +22,7 @@ import { ModalNotExistent } from './ModalNotExistent';
 
 const texts = 'auth:newSignup.beneficiary';
 
-type Bond = 'holder' | 'dependent';
+type PlanRole = 'holder' | 'dependent';
 
 /**
  * Asks whether the patient is the holder of the health plan or a dependant. The holder must already have an account.
@@ -32,7 +32,7 @@ export function Beneficiary() {
   const { navigation } = useScreen<'NewSignupFlow'>();
   const afterSheet = useAfterSheet();
   const begin = useNewestRun();
-  const [bond, setBond] = useState<Bond>('holder');
+  const [planRole, setPlanRole] = useState<PlanRole>('holder');
   const [step, setOwnStep] = useState<'typing' | 'asking' | 'unknown'>('typing');
   const { form, fieldOf } = useForm(
     { cpf: '' },
@@ -45,17 +45,17 @@ export function Beneficiary() {
 
   function finish(titularData: Parameters<typeof setTitularData>[0]['titularData']) {
     store.dispatch(setTitularData({ titularData }));
-    store.dispatch(setBeneficiary({ beneficiary: t(`${texts}.${bond}`) }));
+    store.dispatch(setBeneficiary({ beneficiary: t(`${texts}.${planRole}`) }));
     goTo('review');
   }
 
-  async function goOn() {
-    if (bond === 'holder') return finish({ cpf: '', name: '', id: '' });
-    const isHere = begin();
+  async function submit() {
+    if (planRole === 'holder') return finish({ cpf: '', name: '', id: '' });
+    const isNewest = begin();
     Keyboard.dismiss();
     setOwnStep('asking');
     const answer = await findHolder(selectSignup(store.getState()).clinicId, form.cpf);
-    if (!isHere()) return;
+    if (!isNewest()) return;
     setOwnStep(answer.kind === 'no' ? 'unknown' : 'typing');
     if (answer.kind === 'no') return;
     if (answer.kind !== 'yes') return tellFailure(answer);
@@ -81,8 +81,8 @@ export function Beneficiary() {
           <Button
             title={t(`${texts}.continue`)}
             busy={isAsking}
-            disabled={bond === 'dependent' && !cpfValid(form.cpf)}
-            onPress={goOn}
+            disabled={planRole === 'dependent' && !cpfValid(form.cpf)}
+            onPress={submit}
             fullWidth
           />
         }
@@ -93,11 +93,11 @@ export function Beneficiary() {
             { label: t(`${texts}.holder`), value: 'holder' },
             { label: t(`${texts}.dependent`), value: 'dependent' },
           ]}
-          value={bond}
-          onChosen={({ value }) => setBond(value as Bond)}
+          value={planRole}
+          onChosen={({ value }) => setPlanRole(value as PlanRole)}
         />
-        <Reveal of={bond}>
-          {bond === 'dependent' && (
+        <Reveal of={planRole}>
+          {planRole === 'dependent' && (
             <View style={{ gap: 20, paddingTop: 12 }}>
               <Text>{t(`${texts}.typeCpf`)}</Text>
               <Inputfield

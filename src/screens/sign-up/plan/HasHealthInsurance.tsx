@@ -21,22 +21,22 @@ const texts = 'auth:newSignup.hasHealthInsurance';
 export function HasHealthInsurance() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [hasNone, setHasNone] = useState(false);
+  const [hasNoPlan, setHasNoPlan] = useState(false);
 
-  function goOnWithPlan() {
+  function continueWithPlan() {
     dispatch(setHasHealthInsurance({ hasHealthInsurance: true }));
     goTo('plan');
   }
 
-  function goOnWithout() {
+  function continueWithoutPlan() {
     leavePlan();
-    setHasNone(true);
+    setHasNoPlan(true);
   }
 
-  if (hasNone) {
+  if (hasNoPlan) {
     return <DataReview texts={texts} text={t(`${texts}.confirmInfo`)} onConfirm={() => goTo('terms')} />;
   }
-  return <PlanQuestion onPlan={goOnWithPlan} onNone={goOnWithout} />;
+  return <PlanQuestion onPlan={continueWithPlan} onNone={continueWithoutPlan} />;
 }
 
 function PlanQuestion({ onPlan, onNone }: { onPlan: () => void; onNone: () => void }) {

@@ -24,14 +24,14 @@ export function HealthInsuranceNumber() {
   const [isChecking, setIsChecking] = useState(false);
   const [refusal, setRefusal] = useState<string>();
 
-  async function goOn() {
+  async function submit() {
     if (number === '' || isChecking) return;
-    const isHere = begin();
+    const isNewest = begin();
     Keyboard.dismiss();
     setIsChecking(true);
-    const told = selectSignup(store.getState());
-    const answer = await checkPlanCard(told, number, told.clinicId);
-    if (!isHere()) return;
+    const signup = selectSignup(store.getState());
+    const answer = await checkPlanCard(signup, number, signup.clinicId);
+    if (!isNewest()) return;
     setIsChecking(false);
     if (answer.kind === 'yes') {
       store.dispatch(setHealthInsuranceNumber({ healthInsuranceNumber: number }));
@@ -54,7 +54,7 @@ export function HealthInsuranceNumber() {
             title={t(`${texts}.continue`)}
             busy={isChecking}
             disabled={number === ''}
-            onPress={goOn}
+            onPress={submit}
             fullWidth
           />
         }
@@ -69,7 +69,7 @@ export function HealthInsuranceNumber() {
           success={number !== '' && !isInFocus}
           autoCorrect={false}
           returnKeyType="done"
-          onSubmitEditing={goOn}
+          onSubmitEditing={submit}
         />
       </FormPage>
       <ModalEligibility

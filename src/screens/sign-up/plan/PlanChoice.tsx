@@ -31,14 +31,14 @@ export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
   const isChecking = step === 'checking';
   const chips = planChips(plans.value?.list ?? [], searched, chosen);
 
-  async function goOn() {
+  async function submit() {
     if (!chosen) return;
     const { idClinica: clinicId, nome: healthInsurance = '' } = chosen;
-    const isHere = begin();
+    const isNewest = begin();
     setOwnStep('checking');
-    const told = selectSignup(store.getState());
-    const answer = await checkPlan(told.id, told, { idClinica: clinicId });
-    if (!isHere()) return;
+    const signup = selectSignup(store.getState());
+    const answer = await checkPlan(signup.id, signup, { idClinica: clinicId });
+    if (!isNewest()) return;
     setOwnStep(answer.kind === 'no' ? 'notPermitted' : 'choosing');
     if (answer.kind === 'no') return;
     if (answer.kind !== 'yes') return tellFailure(answer);
@@ -64,7 +64,7 @@ export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
               title={t(`${texts}.continue`)}
               busy={isChecking}
               disabled={!chosen}
-              onPress={goOn}
+              onPress={submit}
               fullWidth
             />
             <Button

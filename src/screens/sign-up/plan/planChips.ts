@@ -1,18 +1,18 @@
 import type { HealthPlan } from '@/core/api/signUp';
 import { plainText } from '@/core/format/plainText';
 
-const most = 8;
+const maxChips = 8;
 
 /** The chosen plan, followed by the first plans whose names contain the searched text. */
 export function planChips(plans: HealthPlan[], text: string, chosen?: HealthPlan): HealthPlan[] {
   const searched = plainText(text);
   const found = text === '' ? [] : plans.filter(({ nome }) => nome && plainText(nome).includes(searched));
-  return withChosen(found.slice(0, most), chosen);
+  return withChosen(found.slice(0, maxChips), chosen);
 }
 
 /** The same for insurers, which the platform has already searched. The chosen one counts towards the limit. */
 export const operatorChips = (found: HealthPlan[], chosen?: HealthPlan) =>
-  withChosen(found, chosen).slice(0, most);
+  withChosen(found, chosen).slice(0, maxChips);
 
 const withChosen = (found: HealthPlan[], chosen?: HealthPlan) =>
   chosen ? [chosen, ...found.filter(({ idClinica }) => idClinica !== chosen.idClinica)] : found;

@@ -21,20 +21,20 @@ const planTexts = 'auth:newSignup.confirmation';
 export function DataReview({ texts, text, onConfirm }: Props) {
   const { t } = useTranslation();
   const { navigation } = useScreen<'NewSignupFlow'>();
-  const told = useAppSelector(selectSignup);
+  const signup = useAppSelector(selectSignup);
   const plan: [name: string, value?: string][] = [
-    [t(`${planTexts}.healthPlan`), told.healthInsurance],
-    [t(`${planTexts}.wallet`), told.healthInsuranceNumber],
-    [t(`${planTexts}.bond`), told.beneficiary],
+    [t(`${planTexts}.healthPlan`), signup.healthInsurance],
+    [t(`${planTexts}.wallet`), signup.healthInsuranceNumber],
+    [t(`${planTexts}.bond`), signup.beneficiary],
   ];
   const facts: typeof plan = [
-    [t(`${texts}.civilName`), told.name],
-    [t(`${texts}.birthDate`), told.birthday],
-    [t(`${texts}.cellphone`), told.contacts.phone],
-    [t(`${texts}.email`), told.contacts.email],
-    ...(told.hasHealthInsurance ? plan : []),
+    [t(`${texts}.civilName`), signup.name],
+    [t(`${texts}.birthDate`), signup.birthday],
+    [t(`${texts}.cellphone`), signup.contacts.phone],
+    [t(`${texts}.email`), signup.contacts.email],
+    ...(signup.hasHealthInsurance ? plan : []),
   ];
-  if (told.titularData.name) facts.push([t(`${planTexts}.cardHolderName`), told.titularData.name]);
+  if (signup.titularData.name) facts.push([t(`${planTexts}.cardHolderName`), signup.titularData.name]);
 
   return (
     <Page
@@ -56,14 +56,14 @@ export function DataReview({ texts, text, onConfirm }: Props) {
     >
       <Card>
         {facts.map(([name, value]) => (
-          <Told key={name} name={name} value={value} />
+          <DataLine key={name} name={name} value={value} />
         ))}
       </Card>
     </Page>
   );
 }
 
-function Told({ name, value }: { name: string; value?: string }) {
+function DataLine({ name, value }: { name: string; value?: string }) {
   const styles = useStyles();
   return (
     <Text>

@@ -30,7 +30,7 @@ const rules = {
 type Field = keyof typeof rules;
 const fields = Object.keys(rules) as Field[];
 
-const whatWasTold = () => {
+const savedData = () => {
   const { name, birthday, contacts } = selectSignup(store.getState());
   return { name, birthday, ...contacts };
 };
@@ -42,7 +42,7 @@ export default function UpdateSignupData() {
   const birthday = useRef<InputHandle>(null);
   const phone = useRef<InputHandle>(null);
   const email = useRef<InputHandle>(null);
-  const { form, fieldOf } = useForm<Record<Field, string>>(whatWasTold, {
+  const { form, fieldOf } = useForm<Record<Field, string>>(savedData, {
     mistakeIn(field, typed) {
       const [isValid, mistake] = rules[field];
       return isValid(typed[field]) ? undefined : t(mistake);

@@ -9,10 +9,10 @@ const planQuestion = numberOf('planQuestion');
  * resets its answer.
  */
 export function backFrom({ step, hasHealthInsurance }: Place): Place {
-  const isOpen = step <= planQuestion;
+  const isAnswerReset = step <= planQuestion;
   const hasSkippedPlan = !hasHealthInsurance && step === numberOf('review');
   return {
     step: hasSkippedPlan ? planQuestion : step - 1,
-    hasHealthInsurance: isOpen || hasHealthInsurance,
+    hasHealthInsurance: isAnswerReset || hasHealthInsurance,
   };
 }

@@ -23,7 +23,7 @@ export function SignupTermsOfUse() {
   const { t } = useTranslation();
   const clinicId = useAppSelector((state) => selectSignup(state).clinicId);
   const [hasAccepted, setHasAccepted] = useState(false);
-  const isLow = useScrollsVersion();
+  const scrollsVersion = useScrollsVersion();
   const terms = usePatientAnswer({
     name: `terms of clinic ${clinicId}`,
     async ask() {
@@ -36,7 +36,7 @@ export function SignupTermsOfUse() {
   return (
     <Page
       {...useStepFrame()}
-      hasVersion={!isLow}
+      hasVersion={!scrollsVersion}
       heading={t(`${texts}.termsOfUse`)}
       text={accented([`${t(`${texts}.toContinue`)} `, t(`${texts}.termsOfUse2`), '.'])}
       foot={
