@@ -26,7 +26,7 @@ beforeEach(() => fakePlatform({}));
 it('says so when the professional has called and given up while she was reading', async () => {
   hear([['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]]);
   await open();
-  // It might as well be the call that she was in before.
+  // This ended call may belong to the patient's previous consultation, so it does not count.
   hear([['chamada', { statusFila: 'CHAMADA_ENCERRADA' }]]);
   await wait(5000);
   expect(isOver()).toBe(false);

@@ -13,7 +13,7 @@ import { RefusedNotice } from '../end/RefusedNotice';
 import { useWaitEnd } from '../end/useWaitEnd';
 import { AppointmentGuideCarousel } from './AppointmentGuideCarousel';
 
-/** Stands between the queue and the waiting room: how to make the most of the consultation. */
+/** Tips for the consultation, shown before the waiting room opens. */
 export default function AppointmentGuide() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'AppointmentGuide'>();
@@ -24,7 +24,7 @@ export default function AppointmentGuide() {
   const waited = useWaitedEntry(idAttendance);
   const { isRefused, isCancelled } = useWaitEnd(waited, { idAttendance, isArriving: true });
 
-  // Takes this screen's place, in the home that lies below it where there is one.
+  // Replaces the guide with the waiting room. Reuses the home navigator below, if there is one.
   function handleNavigation() {
     if (isScheduled) logCustomEvent('entrar_na_sala_agendado_t');
     navigation.popTo('Home', { screen: isScheduled ? 'WaitingRoomScheduled' : 'WaitingRoom', params });

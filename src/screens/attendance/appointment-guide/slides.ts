@@ -29,7 +29,7 @@ const slideBadConnection = [optimizeConnection, beKind, attestationRequests];
 
 type CallTest = { haveTest?: boolean; goodConnection?: boolean };
 
-/** Whoever has tested her camera and her connection is spared what she knows already. */
+/** The tips for the guide, without those that the patient no longer needs after the call test. */
 export function slidesAfter({ haveTest, goodConnection }: CallTest): Tip[] {
   if (!haveTest) return slideItems;
   return goodConnection ? slideGoodConnection : slideBadConnection;

@@ -2,10 +2,13 @@ import { useReducedMotion } from 'kairu-app-components/shared';
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
-/** Time to read a tip before the next one comes. */
+/** Delay (ms) between a tap on a button and the next page, so that the patient reads the tip. */
 const stepTime = { on: 2000, back: 1000 };
 
-/** Moves through pages of the carousel's width, by its buttons or a finger. `onEnd`: on from the last one. */
+/**
+ * Moves through pages as wide as the carousel, by buttons or by swiping. `onEnd` is called when the patient continues
+ * from the last page.
+ */
 export function useCarousel(count: number, onEnd: () => void) {
   const pages = useRef<ScrollView>(null);
   const isStill = useReducedMotion();

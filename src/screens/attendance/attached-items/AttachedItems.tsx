@@ -8,7 +8,7 @@ import { useScreen } from '@/core/navigation';
 import { shareFile } from '@/flows/consultation-files/consultationFiles';
 import { FileForm, type FileFormHandle } from './FileForm';
 
-/** Says what the picked files are, and sends them to the professional. */
+/** Asks for details of the picked files, and sends them to the professional. */
 export default function AttachedItems() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'AttachedItems'>();
@@ -17,10 +17,10 @@ export default function AttachedItems() {
   const { preview, openerOf } = usePreview(items);
 
   function handleSubmit() {
-    // Each form is asked, so that every mistake shows.
+    // Checks every form, so that all error messages show at once.
     const files = items.map(({ idAnexo }) => forms.current[idAnexo]?.read());
     if (!files.every((file) => file !== undefined)) return;
-    // The uploads go on while she waits for her turn.
+    // The uploads continue while the patient waits for the consultation.
     for (const file of files) shareFile(consultation, file);
     navigation.goBack();
   }

@@ -9,7 +9,7 @@ import { useForm } from '@/flows/forms/useForm';
 import { type Draft, mistakesIn } from './attachedRules';
 
 export type FileFormHandle = {
-  /** The file with what she says of it, if nothing in that is wrong; otherwise the fields say what is. */
+  /** Returns the file with its details. If a field is invalid, returns undefined and shows the error messages. */
   read: () => AttachmentItem | undefined;
 };
 
@@ -18,7 +18,7 @@ type Props = { ref: Ref<FileFormHandle>; item: AttachmentItem; onOpen?: () => vo
 const texts = 'components:attachmentInputList';
 const nothingTyped = { legenda: '', data: '' };
 
-/** One file, and what the patient says of it. */
+/** The fields that describe one file. */
 export function FileForm({ ref, item, onOpen }: Props) {
   const { t } = useTranslation();
   const [isExame, setIsExame] = useState(false);

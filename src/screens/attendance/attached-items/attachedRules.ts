@@ -1,11 +1,11 @@
 import { isExamDate } from '@/core/format/isExamDate';
 
-/** What the patient says of a file. The date is unknown until she has begun to write one. */
+/** The patient's description of a file. `data` is undefined until they start to type a date. */
 export type Draft = { legenda: string; isExame: boolean; data?: string };
 
 const texts = 'components:attachmentInputList';
 
-/** The text keys of what has to be mended in each field. */
+/** The text keys of the error messages for each field. */
 export function mistakesIn({ legenda, isExame, data }: Draft, now?: Date) {
   const caption = [
     legenda === '' && (`${texts}.captionIsMandatory` as const),

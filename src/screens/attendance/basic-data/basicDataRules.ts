@@ -14,7 +14,7 @@ export const basicDataOf = (details: PatientDetails): BasicData => ({
   sexo: details.sexo ?? '',
 });
 
-/** Only what is missing can be filled in, and an address that could never be sent with the rest. */
+/** Only missing data can be edited, or an invalid e-mail address: the form could not be sent with it. */
 export function editableFields(details: PatientDetails): Fields {
   const { birthDate, phone, sex } = missingData(details);
   return {
@@ -27,7 +27,7 @@ export function editableFields(details: PatientDetails): Fields {
 
 const texts = 'home:saveBasicInformations';
 
-/** What keeps the data from being sent. What is on file and can't be changed here holds. */
+/** The text key of a field's error message. Existing data that cannot be edited here is accepted as it is. */
 export function mistakeIn(field: keyof BasicData, data: BasicData, editable: Fields): TextKey | undefined {
   const text = data[field];
   switch (field) {

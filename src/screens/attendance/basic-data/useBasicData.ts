@@ -14,7 +14,7 @@ import { basicDataOf, editableFields, mistakeIn } from './basicDataRules';
 
 type Banner = { status: 'warning' | 'danger'; title: string };
 
-/** Asks for what the clinic has not on file, saves it, and goes on to the consultation. */
+/** Asks for the data that the clinic does not have, saves it, and leads on to the consultation. */
 export function useBasicData() {
   const { navigation, params } = useScreen<'SaveBasicInformations'>();
   const { selectedItem, userDetails, userId, clinicId } = params;
@@ -42,11 +42,11 @@ export function useBasicData() {
     setIsSaving(false);
     if (answer.kind === 'overtaken') return;
     if (answer.kind === 'accepted') {
-      // The home asks for her data again unless it knows of them.
+      // Without the new data in the store, the home screen would ask for it again.
       store.dispatch(getUserDetails(userDetails.id, selectClinicToken(store.getState())));
-      // Whoever has gone back meanwhile is not led on.
+      // If the patient has left the screen meanwhile, nothing opens.
       if (!navigation.isFocused()) return;
-      // Going back from there leads home: the form has nothing more to ask.
+      // Replaces this form, so that the way back from the next screen leads home: the form has nothing left to ask.
       return navigation.replace('ChooseAttendance', choiceParams(selectedItem, { userId, clinicId }));
     }
     setBanner({

@@ -9,11 +9,11 @@ import { makeStyles, useColors } from '@/core/theme';
 type Props = {
   message: string;
   action: { label: string; onPress: () => void };
-  /** The cross; without it the patient has something to do. */
+  /** Called by the close button. Without it there is no close button, because the patient has to act. */
   onClose?: () => void;
 };
 
-/** Something that a call would suffer from, and what to do about it. */
+/** Warns of a problem that would disturb a call, and offers an action. */
 export function Banner({ message, action, onClose }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

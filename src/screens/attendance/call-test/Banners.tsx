@@ -6,7 +6,7 @@ import type { ConnectionStatus } from './useConnectionTest';
 
 type Props = {
   connection: ConnectionStatus;
-  /** Undefined while the patient is being asked. */
+  /** Undefined until the patient has answered the permission requests. */
   allowed?: AllowedDevices;
   openSettings: () => void;
 };
@@ -17,11 +17,11 @@ const warnings = {
   noConnection: `${texts}.noConnectionTyAgain`,
 } as const;
 
-/** What the patient should know before she goes on. */
+/** Warnings about the connection and about blocked devices. */
 export function Banners({ connection, allowed, openSettings }: Props) {
   const { t } = useTranslation();
   const [read, setRead] = useState<ConnectionStatus>();
-  // Whoever loses the connection a second time is told a second time.
+  // A new status makes a closed warning visible again, so that a second connection loss is reported, too.
   if (read && read !== connection) setRead(undefined);
   const close = () => setRead(connection);
   const warning =

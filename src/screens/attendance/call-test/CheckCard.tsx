@@ -9,7 +9,7 @@ export type Tone = 'success' | 'warning' | 'danger' | 'neutral';
 
 type Props = { icon: IconName | null; tone: Tone; title: string; status?: string; end?: ReactNode };
 
-/** One thing that a call needs, and how it stands. */
+/** Shows the state of one thing that a call needs. */
 export function CheckCard({ icon, tone, title, status, end }: Props) {
   const styles = useStyles();
   const colors = useColors();
@@ -19,7 +19,7 @@ export function CheckCard({ icon, tone, title, status, end }: Props) {
       <View style={[styles.box, { backgroundColor: colors[tone][100] }]}>
         {icon && <Icon name={icon} color={colors[tone][tone === 'neutral' ? 300 : 500]} />}
       </View>
-      {/* Beside larger letters there may be no room for the end, which then stands below. */}
+      {/* The width of the texts grows with the font size. If no space is left beside them, `end` moves below. */}
       <View style={[styles.texts, { flexBasis: 80 * fontScale }]}>
         <Text face="bold">{title}</Text>
         {status && (

@@ -11,7 +11,7 @@ import type { ConnectionStatus } from './useConnectionTest';
 
 type Props = {
   status: ConnectionStatus;
-  /** Megabits a second, or 0 where that was not measured. */
+  /** In megabits per second. 0 if it was not measured. */
   speed: number;
   progress: number;
 };
@@ -23,7 +23,7 @@ const looks: Record<ConnectionStatus, { icon: IconName; tone: Tone; end?: IconNa
   noConnection: { icon: 'wifiOff', tone: 'danger', end: 'closeCircle' },
 };
 
-/** Whether the connection bears a video call. */
+/** Shows whether the connection is good enough for a video call. */
 export function ConnectionCard({ status, speed, progress }: Props) {
   const { t } = useTranslation();
   const colors = useColors();

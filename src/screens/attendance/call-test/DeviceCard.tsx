@@ -8,13 +8,13 @@ import type { DeviceStatus } from './deviceStatuses';
 
 type Props = {
   device: 'camera' | 'microphone';
-  /** Undefined while the patient is being asked. */
+  /** Undefined until the patient has answered the permission requests. */
   status?: DeviceStatus;
   isOn: boolean;
   onChange: () => void;
 };
 
-/** Whether the patient is seen or heard when the call begins. */
+/** Shows the state of the camera or the microphone, and switches it on or off for the call. */
 export function DeviceCard({ device, status, isOn, onChange }: Props) {
   const { t } = useTranslation();
   const colors = useColors();

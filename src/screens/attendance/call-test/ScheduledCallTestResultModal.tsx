@@ -13,7 +13,7 @@ const texts = 'components:scheduledCallTestCompleted';
 
 type Props = TestResult & { isVisible: boolean; closeModal: () => void };
 
-/** What the test of the call for an appointment has shown, and the ways on. */
+/** Shows the result of the call test for an appointment, and what the patient can do next. */
 export function ScheduledCallTestResultModal({ isVisible, closeModal, ...test }: Props) {
   const { t } = useTranslation();
   const { sentence, needsHelp } = resultOf(test);

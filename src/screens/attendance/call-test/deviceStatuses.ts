@@ -2,7 +2,9 @@ import type { AllowedDevices } from '@/platform/callDevices/types';
 
 export type DeviceStatus = 'active' | 'disabled' | 'blocked';
 
-/** How camera and microphone stand, by what the system allows and what the patient has switched on. */
+/**
+ * The status of camera and microphone. Depends on the system's permissions and on what the patient has switched on.
+ */
 export function deviceStatuses(
   { camera, microphone }: AllowedDevices,
   isOn: AllowedDevices,
@@ -12,7 +14,7 @@ export function deviceStatuses(
     return isSwitchedOn ? 'active' : 'disabled';
   };
   return {
-    // Nobody can consult without being heard, so a picture alone is of no use.
+    // A consultation needs sound. Without the microphone, the camera counts as blocked, too.
     camera: statusOf(camera && microphone, isOn.camera),
     microphone: statusOf(microphone, isOn.microphone),
   };

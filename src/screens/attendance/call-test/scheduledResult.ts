@@ -3,7 +3,7 @@ import type { ConnectionStatus } from './useConnectionTest';
 
 export type TestResult = { connection: ConnectionStatus; camera: DeviceStatus; microphone: DeviceStatus };
 
-/** What a test for an appointment has shown, and whether the patient needs more than her appointments. */
+/** The result of the call test for an appointment. `needsHelp`: whether to offer support and another date. */
 export function resultOf({ connection, camera, microphone }: TestResult) {
   const isBlocked = camera === 'blocked' || microphone === 'blocked';
   const isGood = connection === 'good';

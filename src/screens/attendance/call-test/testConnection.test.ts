@@ -11,7 +11,7 @@ const lastsFor = (time: number) => (_: string, signal: AbortSignal) =>
   });
 const answersIn = (...times: (number | undefined)[]) => {
   jest.mocked(ping).mockReset().mockResolvedValue(undefined);
-  // One opens the connection.
+  // The first ping only opens the connection and is not measured.
   for (const time of [0, ...times]) jest.mocked(ping).mockResolvedValueOnce(time);
 };
 

@@ -1,13 +1,13 @@
 import { environment } from '@/core/environment';
 import { fetchWhole, ping } from '@/platform/connectionProbe';
 
-/** What a run has found: how fast the connection is in megabits a second, or how soon it answers. */
+/** The result of a test: the download speed in megabits per second, or the total response time (ms) of all pings. */
 type Measured = { speed: number } | { pingTotal: number };
 
 type Run = {
-  /** Ends the run, and with it the download. */
+  /** Cancels the test and its download. */
   signal: AbortSignal;
-  /** In per cent, once the answers are timed one by one. */
+  /** Called with the progress in percent. Only the pings report progress, not the download. */
   onProgress: (progress: number) => void;
 };
 
@@ -15,16 +15,16 @@ const megabits = 80;
 const downloadLimit = 2000;
 const pingCount = 5;
 const pingPace = 1000;
-/** Stands for whatever was measured before an answer that did not come. */
+/** After a lost ping, the total response time restarts from this value (ms). It is too high for a good result. */
 const lostPing = 500;
 
-/** Measures the connection that a call would have. A slow download is not waited for: then answers are timed. */
+/** Measures the connection for a video call. A slow download is cancelled, and pings are measured instead. */
 export async function testConnection(run: Run): Promise<Measured> {
   const speed = await measureSpeed(run.signal);
   return speed === undefined ? { pingTotal: await measurePings(run) } : { speed };
 }
 
-/** Video wants a fast connection or one that answers soon. */
+/** A video call needs a fast download or short response times. */
 export const isGood = (measured: Measured) =>
   'speed' in measured ? measured.speed > 5 : measured.pingTotal / pingCount < 50;
 
@@ -47,7 +47,7 @@ async function measureSpeed(signal: AbortSignal): Promise<number | undefined> {
 
 async function measurePings({ signal, onProgress }: Run): Promise<number> {
   const pings: Promise<number | undefined>[] = [];
-  // The first request also opens the connection, which would count as a slow answer.
+  // The first request is not measured: it also opens the connection, and would count as a slow response.
   if (!signal.aborted) ping(environment.pingUrl, pingPace);
   while (pings.length < pingCount && !signal.aborted) {
     await pause();

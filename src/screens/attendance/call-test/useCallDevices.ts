@@ -8,7 +8,7 @@ import { deviceStatuses } from './deviceStatuses';
 
 const none: AllowedDevices = { camera: false, microphone: false };
 
-/** Camera and microphone: what the system allows, and whether they are on when the call begins. */
+/** The system's permissions for camera and microphone, and whether both are switched on for the call. */
 export function useCallDevices() {
   const { activeCamera = true, activeMicrophone = true } = useAppSelector(selectCallTest);
   const [isOn, setIsOn] = useState({ camera: activeCamera, microphone: activeMicrophone });
@@ -19,7 +19,7 @@ export function useCallDevices() {
     requestCallDevices().then(setAllowed);
   }, []);
 
-  // Who was sent to the settings comes back with another answer.
+  // When the patient returns to the app, the permissions may have changed in the system's settings.
   useEffect(() => {
     if (!isRefused) return;
     return watchAppState((phase) => {

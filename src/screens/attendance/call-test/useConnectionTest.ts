@@ -6,7 +6,7 @@ export type ConnectionStatus = 'noConnection' | 'testing' | 'good' | 'instable';
 
 type Measured = Awaited<ReturnType<typeof testConnection>>;
 
-/** Measures the connection once. Whoever loses it meanwhile gets another run when it is back. */
+/** Measures the connection once. If it is lost during the test, the test restarts when the connection is back. */
 export function useConnectionTest() {
   const [isConnected, setIsConnected] = useState(false);
   const [isKnown, setIsKnown] = useState(false);

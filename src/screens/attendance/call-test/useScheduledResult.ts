@@ -12,7 +12,7 @@ import { selectClinicData } from '@/store/slices/clinicConfig';
 import { resetScheduledReschedule, selectRescheduledCallTest } from '@/store/slices/rescheduledCallTest';
 import { storeAttendanceData } from '@/store/slices/scheduled';
 
-/** The ways on after the test of the call for an appointment. */
+/** What the patient can do after the call test for an appointment. */
 export function useScheduledResult(closeModal: () => void) {
   const dispatch = useAppDispatch();
   const { navigation } = useScreen<'CallTest'>();
@@ -26,7 +26,7 @@ export function useScheduledResult(closeModal: () => void) {
     afterSheet(goOn);
   };
 
-  /** The same professional on another day: the old appointment moves when the new time is confirmed. */
+  /** Books another date with the same professional. The old appointment only moves when the new time is confirmed. */
   function moveWithProfessional() {
     const { attendanceData, professionalDetails } = selectRescheduledCallTest(store.getState());
     const { professionalTypeId, professionalTypeLabel, professionalId } = attendanceData;
@@ -49,7 +49,7 @@ export function useScheduledResult(closeModal: () => void) {
     closeThen(() => navigation.navigate('Schedule'));
   }
 
-  /** Nobody in particular had been booked: the appointment is given up, and another one chosen. */
+  /** For an appointment without a chosen professional: cancels it, and starts a new booking. */
   async function cancelAndBook() {
     setIsMoving(true);
     const answer = await forPatient((session) => cancelUnassigned(token, session));
@@ -71,7 +71,7 @@ export function useScheduledResult(closeModal: () => void) {
       navigation.navigate('Home', { screen: 'BottomTabs', params: { screen: tabNames.appointments() } });
     },
     callSupport: () => closeThen(() => initZendesk(openSupport)),
-    // Without its token the old appointment would stay beside the new one.
+    // The token identifies the old appointment. Without it, the old appointment would stay beside the new one.
     canReschedule: token !== '' && !isBlocked,
     isMoving,
     reschedule: () =>

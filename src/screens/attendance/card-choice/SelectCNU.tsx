@@ -13,7 +13,7 @@ import { useCardChoice } from './useCardChoice';
 
 const share = 100 / 6;
 
-/** With which of her health-plan cards does the patient want this consultation? */
+/** Asks which health-plan card the patient wants to use for the consultation. */
 export default function SelectCNU() {
   const { t } = useTranslation();
   const styles = useStyles();

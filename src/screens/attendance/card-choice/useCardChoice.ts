@@ -8,7 +8,7 @@ import { getClinicConfig } from '@/store/slices/clinicConfig';
 import { storeAttendanceData } from '@/store/slices/scheduled';
 import { selectTriage, storeTriageAttendanceData } from '@/store/slices/triage';
 
-/** Keeps the chosen card for the attendance, and goes on at once. */
+/** Stores the chosen card for the consultation, and opens the next screen. */
 export function useCardChoice() {
   const { navigation, params } = useScreen<'SelectCNU'>();
   const dispatch = useAppDispatch();

@@ -7,7 +7,7 @@ import { ThemedSvgImage } from '@/core/theme';
 
 type Props = { showCallTestModal: boolean; closeCallTestModal: () => void; goTestCall: () => void };
 
-/** A consultation begins with a look at camera, microphone and connection. */
+/** Leads to the call test, with which every immediate consultation begins. */
 export function CallTestModal({ showCallTestModal, closeCallTestModal, goTestCall }: Props) {
   const { t } = useTranslation();
   return (

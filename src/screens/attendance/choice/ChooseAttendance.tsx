@@ -13,14 +13,14 @@ import { CallTestModal } from './CallTestModal';
 import { choicesOf } from './choicesOf';
 import { useChoice } from './useChoice';
 
-/** With somebody now, or by appointment? */
+/** Asks whether the patient wants a consultation now or an appointment. */
 export default function ChooseAttendance() {
   const { t } = useTranslation();
   const styles = useStyles();
   const { params, step, wait, message, stay, ...choice } = useChoice();
   const name = useAppSelector(selectGreetingName);
   const choices = choicesOf(params);
-  // On a small phone the choices need the room.
+  // On a small phone, the buttons need the space of the drawing.
   const hasRoom = useWindowDimensions().height >= (choices.nowNote ? 700 : 600);
 
   return (

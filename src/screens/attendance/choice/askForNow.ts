@@ -5,14 +5,14 @@ import { forPatient, type Overtaken } from '@/flows/loading/forPatient';
 
 type NowAnswer =
   | { kind: 'soon' }
-  /** Long enough to be asked whether she wants to wait: from and to, in minutes. */
+  /** The wait is so long that the patient is asked first. Both times are in minutes. */
   | { kind: 'later'; minTime: number; maxTime: number }
   | { kind: 'notPossible'; message: string };
 
-/** Waits from here on are announced. */
+/** In minutes. From this length on, the patient is asked whether they want to wait. */
 const longWait = 15;
 
-/** Whether the patient can speak with somebody now, and how long that takes. */
+/** Whether the patient can have a consultation now, and how long they would wait for it. */
 export const askForNow = ({ clinicId, professionalTypeId = '' }: ChooseAttendanceParams) =>
   forPatient(async (token): Promise<NowAnswer | Overtaken> => {
     const hours = await readOpeningHours(clinicId, token);

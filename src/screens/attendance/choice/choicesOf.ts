@@ -4,14 +4,14 @@ import type { ChooseAttendanceParams } from '@/core/navigation/routes/attendance
 type Choices = {
   now: boolean;
   later: boolean;
-  /** There are two ways to tell apart. */
+  /** Whether the word "or" stands between two buttons. */
   or: boolean;
-  /** A doctor who comes at once is a general practitioner; one who is booked can be a specialist. */
+  /** Explains that an immediate doctor is a general practitioner, while a booked one can be a specialist. */
   nowNote: boolean;
   laterNote: boolean;
 };
 
-/** What the patient can choose from, by what her clinic offers for the professional type. */
+/** The choices on the screen. They depend on what the clinic offers for the professional type. */
 export function choicesOf({
   professionalTypeId,
   atendimentoImediato = false,

@@ -10,7 +10,7 @@ import { askForNow } from './askForNow';
 
 type Step = 'choosing' | 'asking' | 'waitingTime' | 'callTest' | 'notPossible';
 
-/** Now or later: what stands before the one, and where the other begins. */
+/** Leads to the call test for an immediate consultation, or to the booking of an appointment. */
 export function useChoice() {
   const { navigation, params } = useScreen<'ChooseAttendance'>();
   const dispatch = useAppDispatch();
@@ -21,7 +21,7 @@ export function useChoice() {
 
   useFocusEffect(
     useCallback(() => {
-      // Nothing of a booking that was given up may get into the next one.
+      // Removes the data of an abandoned booking, which must not get into the next one.
       dispatch(resetScheduled());
       sendFirebaseTokenToBackend();
     }, [dispatch]),
@@ -32,7 +32,7 @@ export function useChoice() {
     logCustomEvent('Pac_Medico_Imediato');
     setStep('asking');
     const answer = await askForNow(params);
-    // Whoever has gone back or on to a booking meanwhile is asked nothing there.
+    // Ignores the answer if the patient has left the screen or another patient is in use.
     if (answer.kind === 'overtaken' || !navigation.isFocused()) return setStep('choosing');
     if (answer.kind === 'notPossible') {
       setMessage(answer.message);

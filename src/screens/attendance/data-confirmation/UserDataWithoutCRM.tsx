@@ -12,7 +12,7 @@ import { useContactData } from '@/flows/triage/useContactData';
 
 const texts = 'home:triage.userDataWithoutCrm';
 
-/** Professionals without a triage only need to know how they reach the patient. */
+/** Asks the patient to confirm their contact data. For professionals without a triage, who need nothing else. */
 export default function UserDataWithoutCRM() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'UserDataWithoutCRM'>();

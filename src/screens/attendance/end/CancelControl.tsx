@@ -8,16 +8,18 @@ import { isCallStatus } from '@/flows/queue/queueEntry';
 type Props = {
   queue: QueueEntry;
   status?: string;
-  /** Of a booked consultation. */
+  /** Id of a booked consultation. Undefined for the immediate queue. */
   idAttendance?: string;
   inTipsScreen?: boolean;
 };
 
-/** The way out for as long as the consultation can be cancelled. It keeps its room, so that nothing jumps. */
+/**
+ * The button that cancels the consultation, while that is possible. Its space stays reserved, so that nothing moves.
+ */
 export function CancelControl({ queue, status, idAttendance, inTipsScreen }: Props) {
   const isScheduled = idAttendance !== undefined;
   const { AGUARDANDO_ATEND: waiting, ATENDI_INI: started } = AttendanceStatus;
-  // A sheet of reasons that is still open would lie over the way into the call.
+  // Removes the whole button during a call: its open sheet of reasons would cover the way into the call.
   if (isCallStatus(status)) return <View style={{ height: 56 }} />;
   return (
     <View style={{ height: 56 }}>

@@ -7,11 +7,11 @@ import { goHome, resetToHome, tabNames } from '@/core/navigation';
 
 const messages = 'components:modalReschedule.cancellationMessages';
 
-/** Stands in place of a screen whose consultation was cancelled or moved elsewhere, or is no longer known. */
+/** Replaces a screen if its consultation was cancelled, moved to another date, or is no longer known. */
 export function CancelledPage({ title, status }: { title: string; status?: string }) {
   const { t } = useTranslation();
   const isKnown = status?.startsWith('ATENDIMENTO_CANCELADO');
-  // Whoever took it for lost would book a second one.
+  // A moved appointment needs its own message. Otherwise, the patient would think it is lost and book another one.
   const isMoved = status === AttendanceStatus.ATEND_REAGEN;
   return (
     <Page title={title}>

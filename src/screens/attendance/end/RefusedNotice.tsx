@@ -8,11 +8,11 @@ type Props = {
   queue: QueueEntry;
   status?: string;
   isScheduled: boolean;
-  /** Where the professional may be rated although he has cancelled. */
+  /** Opens the rating. Offered only if the professional has cancelled. */
   onRate?: () => void;
 };
 
-/** The professional has cancelled, or the patient came too late. */
+/** Reports that the professional has cancelled, or that the patient came too late. */
 export const RefusedNotice = ({ isVisible, queue, status, isScheduled, onRate }: Props) => (
   <AppointmentWasCanceled
     isVisible={isVisible}

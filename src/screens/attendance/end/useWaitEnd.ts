@@ -11,19 +11,19 @@ import { selectIsCancelling } from '@/store/slices/rescheduleModal';
 import { resetTriage } from '@/store/slices/triage';
 import { waitEnd } from './waitEnd';
 
-/** The platform may remove an attendance only to write it anew. */
+/** Delay (ms) before a consultation counts as cancelled. The platform may remove its record and write it again. */
 const settlingTime = 3000;
 
 type Options = {
-  /** Of a booked consultation. */
+  /** Id of a booked consultation. Undefined for the immediate queue. */
   idAttendance?: string;
-  /** A call that has ended may still be the former one of somebody who has just come back into the queue. */
+  /** Whether the patient may have just returned to the queue. An ended call may then be their previous one. */
   isArriving?: boolean;
 };
 
 /**
- * Leaves for the rating or the home once the consultation has been held. Answers whether others have refused it, and
- * whether it is not waited for any more.
+ * Opens the rating or the home screen when the consultation is over. `isRefused`: the professional or the platform
+ * has cancelled it. `isCancelled`: the patient no longer waits for it.
  */
 export function useWaitEnd(
   { entry, isGone }: ReturnType<typeof useWaitedEntry>,
@@ -43,7 +43,7 @@ export function useWaitEnd(
       professionalTypeLabel: filaAtendimento?.tipoProfissional,
     });
 
-  // Her own cancellation has a sheet that tells her.
+  // If the patient cancels the consultation here, a sheet confirms it. The page must not change behind that sheet.
   const isCancelling = useAppSelector(selectIsCancelling);
   const isCancelled = useIsLate(end === 'cancelled' && !isCancelling, settlingTime);
   const isToldAtOnce = status === AttendanceStatus.ATEND_CANC_MEDICO && !isScheduled && !isArriving;

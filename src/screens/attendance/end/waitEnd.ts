@@ -3,8 +3,8 @@ import { AttendanceStatus } from '@/core/codes/attendance';
 import { statusOf } from '@/flows/queue/queueEntry';
 
 /**
- * `rate`, `home`: the consultation has been held. `refused`: the professional or the platform has cancelled it.
- * `cancelled`: the patient has, here or elsewhere, or it was given another date.
+ * `rate`, `home`: the consultation has taken place. `refused`: the professional or the platform has cancelled it.
+ * `cancelled`: the patient has cancelled it, here or elsewhere, or it was moved to another date.
  */
 export type WaitEnd = 'rate' | 'home' | 'refused' | 'cancelled';
 
@@ -15,7 +15,7 @@ const cancellations: Record<string, WaitEnd> = {
   [AttendanceStatus.ATEND_REAGEN]: 'cancelled',
 };
 
-/** How the wait is over; undefined while it goes on. */
+/** How the wait has ended. Undefined while the patient still waits. */
 export function waitEnd(entry: ScheduledQueueEntry, isScheduled: boolean): WaitEnd | undefined {
   const status = statusOf(entry);
   const isRated = entry.filaAtendimento?.npsRespondido === true;

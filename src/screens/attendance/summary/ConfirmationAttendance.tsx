@@ -15,7 +15,7 @@ import { useConfirmation } from './useConfirmation';
 
 const texts = 'home:confirmationAttendance';
 
-/** The last look before the patient enters the queue. */
+/** The summary of the consultation, with the button that puts the patient into the queue. */
 export default function ConfirmationAttendance() {
   const { t } = useTranslation();
   const { params } = useScreen<'ConfirmationAttendance'>();

@@ -8,13 +8,13 @@ import { store } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectTriage } from '@/store/slices/triage';
 
-/** The checkout below this screen, if the patient has come through one. */
+/** Whether the checkout is directly below this screen. */
 const isAboveCheckout = (navigation: ScreenNavigation<'ConfirmationAttendance'>) =>
   navigation.getState().routes.at(-2)?.name === 'TriagePayment';
 
 type Step = 'ready' | 'entering' | 'entered';
 
-/** Puts the patient into the queue. From there the platform leads her on. */
+/** Puts the patient into the queue. The app opens the next screen when the queue reports the new entry. */
 export function useConfirmation() {
   const { navigation, params } = useScreen<'ConfirmationAttendance'>();
   const { fromTriage = false, hasPaymentHybridClinic = true, cupomDesconto, attendanceData } = params;
@@ -22,7 +22,7 @@ export function useConfirmation() {
   const [isLeaving, setIsLeaving] = useState(false);
   const [isRefused, setIsRefused] = useState(false);
 
-  // After a refused payment she can choose another card in the checkout below.
+  // After a refused payment, the patient can go back to the checkout and choose another card.
   const returnToCheckout = useEffectEvent(() => {
     if (step === 'ready' && isRefused) navigation.pop();
   });
@@ -46,7 +46,7 @@ export function useConfirmation() {
     if (step !== 'ready') return;
     setStep('entering');
     const entrance = await enter();
-    // The queue leads on to the guide; until then a second press would make a second entry.
+    // The button stays busy until the queue's new entry opens the guide. A second tap would create a second entry.
     if (entrance.kind === 'entered' || entrance.kind === 'overtaken') return setStep('entered');
     setStep('ready');
     tellFailure(entrance.reason);

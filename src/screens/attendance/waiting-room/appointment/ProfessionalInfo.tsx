@@ -7,7 +7,7 @@ import { makeStyles } from '@/core/theme';
 
 type Props = { name?: string; professionalType?: string; profileImg: { uri?: string } };
 
-/** Who will see the patient. */
+/** The professional of the appointment. */
 export function ProfessionalInfo({ name = '', professionalType = '', profileImg }: Props) {
   const styles = useStyles();
   return (

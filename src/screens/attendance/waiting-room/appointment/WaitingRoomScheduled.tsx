@@ -24,10 +24,10 @@ import { ScheduledStatus } from './ScheduledStatus';
 
 const texts = 'home:scheduledAttendance.waitingRoomScheduled';
 
-/** She comes back to her place. */
+/** With `isAboveRoom`, the way back from the support chat leads to this waiting room. */
 const askSupport = () => initZendesk((hints) => openSupport({ ...hints, isAboveRoom: true }));
 
-/** Where a patient waits for the professional of her appointment. */
+/** The waiting room for an appointment. */
 export default function WaitingRoomScheduled() {
   const { t } = useTranslation();
   const { params } = useScreen<'WaitingRoomScheduled'>();
@@ -90,7 +90,10 @@ const styles = StyleSheet.create({
   alone: { flexGrow: 1 },
 });
 
-/** Whether the professional of a booked consultation has been late in this visit, and whether she has read so. */
+/**
+ * `isLate`: the professional was late at least once since the screen opened. `isNews`: the patient has not closed the
+ * message about it.
+ */
 function useDelay(status: string | undefined, queue: QueueEntry) {
   const [isLate, setIsLate] = useState(false);
   const [isRead, setIsRead] = useState(false);
@@ -98,7 +101,7 @@ function useDelay(status: string | undefined, queue: QueueEntry) {
   return { isLate, isNews: isLate && !isRead, close: () => setIsRead(true) };
 }
 
-/** Follows the clock, and redraws only when the answer changes. */
+/** Checks the time every second, but only re-renders when the result changes. */
 function useIsAboutTime(slot: string | undefined): boolean {
   const [isNow, setIsNow] = useState(() => isAboutTime(slot, Date.now()));
   useEffect(() => {

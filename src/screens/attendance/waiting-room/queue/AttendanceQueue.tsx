@@ -13,17 +13,17 @@ import { QueueBar } from './QueueBar';
 
 type Props = { queue: QueueEntry; status?: string };
 
-/** 0 where she has none: a place that was given up stays in the record. */
+/** The patient's place in the queue. 0 if they have none: the record may still contain a former place. */
 const placeOf = ({ posicaoFila = 0 }: QueueEntry, status?: string) =>
   status === AttendanceStatus.AGUARDANDO_ATEND ? posicaoFila : 0;
 
-/** Where the patient stands in the queue, and what happens next. */
+/** Shows the patient's place in the queue, and what happens next. */
 export function AttendanceQueue({ queue, status }: Props) {
   const styles = useStyles();
   const { nomeProfissional } = queue;
   const position = placeOf(queue, status);
   const isNamed = Boolean(nomeProfissional);
-  // On small phones the words need the room.
+  // On a small phone, the texts need the space of the drawing.
   const hasDrawing = useWindowDimensions().height >= 700;
   return (
     <View style={styles.strip}>
@@ -59,7 +59,7 @@ function Words({ queue, status }: Props) {
       </>
     );
   }
-  // Her former place in the queue says nothing any more.
+  // A professional has accepted the patient, so the place in the queue no longer matters.
   if (nomeProfissional && (status === AttendanceStatus.ATENDI_INI || isCallStatus(status))) {
     return (
       <Text size="subtitle" style={styles.line}>

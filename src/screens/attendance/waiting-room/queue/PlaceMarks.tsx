@@ -6,7 +6,10 @@ type Props = { position: number; isNamed: boolean };
 
 const places = [4, 3, 2, 1];
 
-/** The next four places as people, the first at the end. Whoever stands further back has a sign at the start. */
+/**
+ * Shows the first four places of the queue as icons, the first place on the right. A patient further back gets
+ * another icon on the left.
+ */
 export function PlaceMarks({ position, isNamed }: Props) {
   const styles = useStyles();
   const colors = useColors();

@@ -15,7 +15,7 @@ import { useProfessional } from '@/flows/loading/useProfessional';
 
 const texts = 'home:immediateAttendance.waitingRoom';
 
-/** Who will see the patient, as soon as that is known. A tap tells more. */
+/** The professional who will see the patient, once known. A tap shows more details. */
 export const ProfessionalCard = ({ queue }: { queue: QueueEntry }) => (
   <OneProfessional key={queue.idProfissional} queue={queue} />
 );

@@ -5,7 +5,7 @@ import { makeStyles } from '@/core/theme';
 
 const runMs = 5000;
 
-/** Runs as long as nobody has taken the patient, to show that the queue is alive. */
+/** Moves while the patient waits for a professional, to show that the queue is active. */
 export function QueueBar({ isRunning }: { isRunning: boolean }) {
   const styles = useStyles();
   const isStill = useReducedMotion();
@@ -13,7 +13,7 @@ export function QueueBar({ isRunning }: { isRunning: boolean }) {
 
   useEffect(() => {
     if (!isRunning || isStill) return way.setValue(isRunning ? 0.5 : 1);
-    // Each run begins at the value that the loop has started with.
+    // The loop restarts each run from the value that it found at first, which has to be 0.
     way.setValue(0);
     const timing = { toValue: 1, duration: runMs, easing: Easing.linear, useNativeDriver };
     const runs = Animated.loop(Animated.timing(way, { ...timing, isInteraction: false }));

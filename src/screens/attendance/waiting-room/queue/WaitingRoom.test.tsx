@@ -19,12 +19,12 @@ jest.mock('@/platform/realtime', () => ({
 const gate = 'GET R/integration/app-empresa-externa/elegibilidade/atendimento/9/token';
 const call: CallRecord = { statusFila: 'CHAMADA_INICIADA', idAtendimento: 9, tipoMeeting: 'TORVIX' };
 
-/** What the realtime database tells of the queue; null once the platform has removed the entry. */
+/** Simulates an update from the realtime database. null: the platform has removed the queue entry. */
 async function hear(filaAtendimento: QueueEntry | null, chamada?: CallRecord) {
   const list: [string, CallRecord | QueueEntry][] = chamada ? [['chamada', chamada]] : [];
   if (filaAtendimento) list.push(['filaAtendimento', filaAtendimento]);
   act(() => void store.dispatch(setFirebaseImediateAppointments(list.length ? list : null)));
-  // One notice leaves before the next one comes, and takes no taps at first.
+  // The next notice only opens when the previous one has closed, and ignores taps at first.
   await wait(1500);
 }
 

@@ -30,7 +30,7 @@ import { useQueueReports } from './useQueueReports';
 
 const texts = 'home:immediateAttendance.waitingRoom';
 
-/** Where a patient waits for the next free professional. */
+/** The waiting room for an immediate consultation. */
 export default function WaitingRoom() {
   const { t } = useTranslation();
   const room = useRoom();
@@ -89,7 +89,7 @@ export default function WaitingRoom() {
   );
 }
 
-/** What a patient can do meanwhile. Each of it leads back here. */
+/** What the patient can do while waiting. Everything leads back to this screen. */
 function WhileWaiting({ consultation }: { consultation?: Consultation }) {
   const { t } = useTranslation();
   const { navigation } = useScreen<'WaitingRoom'>();

@@ -3,7 +3,7 @@ const clockTime = (moment: Date) => `${moment.getHours()}:${String(moment.getMin
 
 const inMinutes = (now: Date, minutes = 0) => clockTime(new Date(now.getTime() + minutes * 60_000));
 
-/** Between which clock times a wait of so many minutes is over. */
+/** The earliest and the latest clock time at which the wait may end. `shortest` and `longest` are in minutes. */
 export const timeWindow = (now: Date, shortest?: number, longest?: number): [from: string, to: string] => [
   inMinutes(now, shortest),
   inMinutes(now, longest),

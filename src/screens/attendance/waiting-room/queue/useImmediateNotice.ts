@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { QueueEntry } from '@/core/api/types';
 import { noticeFor, type RoomNotice } from '../room/roomNotice';
 
-/** What the latest change of the status has to tell, until the patient closes it. */
+/** The notice about the latest status, until the patient closes it. */
 export function useImmediateNotice(status: string | undefined, queue: QueueEntry) {
   const [told, setTold] = useState<{ status?: string; notice?: RoomNotice }>({});
   if (status !== told.status) {

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Minutes before her turn from which on the patient's screen stays awake. */
+/** In minutes. The screen stays awake from this long before the patient's turn. */
 const lead = 10;
 
-/** True from shortly before the patient's turn on. Of several estimates the earliest counts. */
+/** Whether it will soon be the patient's turn. If the estimates differ, the earliest one counts. */
 export function useIsNearTurn(estimate: number | undefined): boolean {
   const [isNear, setIsNear] = useState(false);
   const turn = useRef(Number.POSITIVE_INFINITY);

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectIsNoShow, setIsNoShow } from '@/store/slices/noShow';
 
-/** Forgets that the patient had missed her call as soon as the platform has. */
+/** Resets `isNoShow` as soon as the platform has cleared its record of the missed call. */
 export function useNoShowWatch() {
   const dispatch = useAppDispatch();
   const isNoShow = useAppSelector(selectIsNoShow);

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { storeQueue } from '@/store/slices/queue';
 
-/** Keeps the entry for the screens that follow the room, and tells analytics how the patient came into the queue. */
+/** Stores the queue entry for the screens that follow, and reports to analytics how the patient joined the queue. */
 export function useQueueReports(queue: QueueEntry, status: string | undefined) {
   const dispatch = useAppDispatch();
   const keep = useEffectEvent(() => dispatch(storeQueue(queue)));

@@ -2,7 +2,10 @@ import { useSyncExternalStore } from 'react';
 import { currentAppState, watchAppState } from '@/platform/appState';
 import { useAwakeScreen } from '@/platform/keepAwake';
 
-/** While it is drawn, the screen does not go dark. Browsers forget that with each change of the tab. */
+/**
+ * Keeps the screen awake while mounted. Browsers stop that when the patient changes the tab, so it
+ * restarts on return.
+ */
 export const AwakeScreen = () =>
   useSyncExternalStore(watchAppState, currentAppState) === 'active' ? <Awake /> : null;
 

@@ -6,7 +6,7 @@ import type { useRoom } from './useRoom';
 
 type Props = { shown?: RoomNotice; room: ReturnType<typeof useRoom>; isScheduled: boolean };
 
-/** What both rooms have to tell of the call: it is there, it wants a token, or there will be none. */
+/** The notices about the call in both waiting rooms: it is ready, it needs a token, or it was cancelled. */
 export const CallNotices = ({ shown, room, isScheduled }: Props) => {
   const { queue, status, call, rate, admission } = room;
   return (
@@ -27,7 +27,7 @@ export const CallNotices = ({ shown, room, isScheduled }: Props) => {
       />
       <TokenModal
         showModal={shown === 'token'}
-        // For an appointment the platform is asked once more.
+        // For an appointment, the platform checks the admission again after the token.
         startCall={isScheduled ? admission.accept : admission.enter}
         onClose={admission.askAgain}
         {...call}

@@ -7,15 +7,15 @@ import { useColors } from '@/core/theme';
 
 type Props = {
   photo?: string;
-  /** The platform's codes. */
+  /** The platform's codes for the professional's type and sex. */
   type?: string;
   sex?: string;
   name?: string;
-  /** Goes on from the name. */
+  /** Continues the sentence that starts with the name. */
   text: string;
 };
 
-/** Who is there for the patient, and what he does. */
+/** The professional's portrait and name, and what they are doing. */
 export function Caller({ photo, type, sex, name = '', text }: Props) {
   const colors = useColors();
   return (

@@ -19,7 +19,7 @@ const BeatingHeart = (props: DrawingProps) => (
   </Canvas>
 );
 
-/** Two partners have something that moves in their patients' waiting rooms. */
+/** A beating heart, shown only to patients of two partner clinics. */
 export function PartnerAnimation() {
   const isPartner = useAppSelector((state) =>
     [environment.zelmiClinic, environment.boliraClinic].includes(String(selectClinicData(state)?.idClinica)),

@@ -18,7 +18,10 @@ type Props = {
 
 const texts = 'home:immediateAttendance.waitingRoom';
 
-/** The professional is in the call: the one way there. */
+/**
+ * Leads into the call in which the professional waits. It cannot be closed, because there is no other
+ * way into the call.
+ */
 export function ReadySheet({ isVisible, call, status, step, onAccept }: Props) {
   const { t } = useTranslation();
   const isFirstCall = status === AttendanceStatus.CHAMADA_INI;
@@ -36,7 +39,7 @@ export function ReadySheet({ isVisible, call, status, step, onAccept }: Props) {
           <Button
             title={t(isFirstCall ? `${texts}.startQuery` : `${texts}.goBack`)}
             onPress={onAccept}
-            // The queue may tell of the call before the call itself is there.
+            // The queue's status may report the call before the record of the call arrives.
             busy={step === 'checking' || !call.tipoMeeting}
             fullWidth
           />

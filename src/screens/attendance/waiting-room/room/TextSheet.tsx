@@ -8,16 +8,16 @@ import { ThemedSvgImage } from '@/core/theme';
 type Props = {
   isVisible: boolean;
   title?: string;
-  /** Also names a sheet without a title. */
+  /** Also the accessible name, if there is no title. */
   text: string;
   action: string;
   drawing?: ReactElement<DrawingProps>;
   onClose: () => void;
-  /** Stands in place of the plain text. */
+  /** Shown instead of `text`. */
   children?: ReactNode;
 };
 
-/** Something to know, and a button that closes it. */
+/** A message with a button that closes it. */
 export const TextSheet = ({ isVisible, title, text, action, drawing, onClose, children }: Props) => (
   <Sheet
     isVisible={isVisible}

@@ -2,15 +2,16 @@ import type { QueueEntry } from '@/core/api/types';
 import { AttendanceStatus } from '@/core/codes/attendance';
 
 /**
- * What a room lays over itself, one at a time. `ready`: the professional is in the call. `accepted`: one has taken the
- * patient. `late`, `longWait`, `soon`: why she still waits. `refused`: nobody will see her.
+ * The notices above a waiting room, one at a time. `ready`: the professional is in the call. `token`: the call needs
+ * a token. `accepted`: a professional has accepted the patient. `late`, `longWait`, `soon`: why the patient still
+ * waits. `refused`: the consultation was cancelled.
  */
 export type RoomNotice = 'refused' | 'ready' | 'token' | 'accepted' | 'late' | 'longWait' | 'soon';
 
-/** In minutes: from then on the patient is told how long it will take. */
+/** In minutes. If the wait is this long or longer, a notice says so. */
 const longWait = 15;
 
-/** What a new status of the queue has to tell. */
+/** The notice for a new status of the queue. `isFirst`: whether it is the first status since the screen opened. */
 export function noticeFor(
   status: string | undefined,
   { tempoEstimado = 0, tempoMinimoEspera, tempoMaximoEspera }: QueueEntry,
@@ -23,6 +24,6 @@ export function noticeFor(
   return isFirst && isKnown && tempoEstimado >= longWait ? 'longWait' : undefined;
 }
 
-/** Whether the professional of a booked consultation runs late, and has been told that the patient waits. */
+/** Whether the professional of an appointment is late, and was notified that the patient waits. */
 export const isProfessionalLate = (status: string | undefined, { statusAgendamento }: QueueEntry) =>
   status === AttendanceStatus.ATENDI_INI && statusAgendamento === 'ATRASADO_MEDICO_NOTIFICADO';

@@ -9,18 +9,21 @@ import { useWaitedEntry } from '@/flows/queue/useWaitedEntry';
 import { useWaitEnd } from '../../end/useWaitEnd';
 import type { RoomNotice } from './roomNotice';
 
-/** What a patient may do above the room, without a word there of a professional who calls. The support chat has one. */
+/**
+ * Screens that can be open above the waiting room and do not show that a professional calls. The support chat shows
+ * it, so it can stay open.
+ */
 const besidesWaiting = ['SatisfactionSurvey', 'AttachedItems'];
 
-/** Between the two nothing may lie over the way into the call. */
+/** During `through` there is no notice: nothing may cover the call or the sheet for the token, which opens next. */
 function callNoticeAt(step: AdmissionStep): RoomNotice | undefined {
   if (step === 'through') return undefined;
   return step === 'token' ? 'token' : 'ready';
 }
 
 /**
- * What both rooms do: they follow the attendance, lead into its call and leave with its end. `idAttendance`: of a
- * booked consultation.
+ * What both waiting rooms have in common: subscribes to the attendance, leads into its call, and leaves when it ends.
+ * `idAttendance` is the id of a booked consultation.
  */
 export function useRoom(idAttendance?: string) {
   const { navigation, params } = useScreen<'WaitingRoom'>();
@@ -53,7 +56,7 @@ export function useRoom(idAttendance?: string) {
   });
   useEffect(() => {
     if (isCalled) comeBack();
-    // The next call is a new question.
+    // Resets the admission, so that the next call starts with its first notice.
     else forget();
   }, [isCalled]);
 
@@ -61,10 +64,10 @@ export function useRoom(idAttendance?: string) {
     queue: entry.filaAtendimento ?? {},
     status,
     call,
-    /** What goes before all that the room itself has to tell. */
+    /** The notice with priority over all other notices of the room. */
     urgent: isRefused ? 'refused' : isCalled ? callNoticeAt(admission.step) : undefined,
     rate,
-    /** The frame of the room. */
+    /** Props of the `RoomPage`. */
     page: { isCancelled, isLost, status },
     admission: { ...admission, enter },
   };

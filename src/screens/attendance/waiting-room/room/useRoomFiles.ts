@@ -18,7 +18,7 @@ const useHasFiles = (consultation?: Consultation) =>
     (state) => consultation !== undefined && selectFilesOf(consultation)(state).some(belongsTo(consultation)),
   );
 
-/** The files of a place in the queue, which the queue's record carries. */
+/** The files of a place in the queue, which are part of the queue's record. */
 export function useQueueFiles(queue: QueueEntry) {
   const { idProtocolo, anexos } = queue;
   const names = namesOf(queue);
@@ -32,7 +32,7 @@ export function useQueueFiles(queue: QueueEntry) {
   return { consultation, hasFiles: useHasFiles(consultation) };
 }
 
-/** Those of an appointment: some were sent long before she came to wait. */
+/** The files of an appointment. They are loaded, because some may be older than the queue's record. */
 export function useAppointmentFiles(idAtendimento: string, queue: QueueEntry) {
   const { t } = useTranslation();
   const [tries, setTries] = useState(1);
