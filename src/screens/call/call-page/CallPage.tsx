@@ -10,11 +10,11 @@ import { selectClinicData } from '@/store/slices/clinicConfig';
 
 type Props = PortraitProps & {
   name: string;
-  /** Stands above the name. */
+  /** Shown above the name. */
   greeting?: string;
-  /** Goes on from the name. */
+  /** Continues the sentence that starts with the name. */
   message?: string;
-  /** What the patient can do: always in sight, however large the texts are. */
+  /** The buttons. They stay visible, however large the font is. */
   children: ReactNode;
 };
 

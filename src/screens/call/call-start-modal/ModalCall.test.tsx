@@ -42,7 +42,7 @@ const accept = async (name = 'Voltar para chamada') => {
   await userEvent.press(screen.getByRole('button', { name }));
 };
 
-/** The notice slides away. */
+/** Waits until the notice has slid out of sight. */
 const gone = () =>
   waitFor(() => expect(screen.queryByRole('heading') === null).toBe(true), { timeout: 10_000 });
 

@@ -34,7 +34,7 @@ const wordings: Record<string, Wording> = {
     fullWidth: false,
   },
   [AttendanceStatus.CHAMADA_REINI]: wantedBack,
-  // She has dropped out of a running call.
+  // The patient has dropped out of a running call.
   [AttendanceStatus.CHAMADA_ATIVA]: wantedBack,
 };
 
@@ -45,7 +45,10 @@ const otherwise: Wording = {
   fullWidth: true,
 };
 
-/** Calls that are accepted here are reported with the full number of rings. */
+/**
+ * The number of rings reported for each call that is accepted here. This notice does not ring, so there is
+ * nothing to count.
+ */
 const ringCount = 10;
 
 /** Announces a professional's call over every screen, and leads into it. */
@@ -57,11 +60,11 @@ export function ModalCall({ queueLocal: call }: { queueLocal: Call }) {
   function enter() {
     setWasRoomless(!call.tipoMeeting);
     goToCall(call, { ringing: { ringCount, status: call.status } });
-    // Some notices lead nowhere, and only want to be read.
+    // Counts as entered even without a call: some notices only have to be read.
     return true;
   }
   const { step, accept, askAgain } = useAdmission(call.idAtendimento, enter);
-  // Her tap led nowhere, for the call had no room yet: now it has one.
+  // When the patient accepted the call, it had no provider yet. Now it has one, so the notice appears again.
   if (wasRoomless && call.tipoMeeting) {
     setWasRoomless(false);
     askAgain();
@@ -95,7 +98,8 @@ export function ModalCall({ queueLocal: call }: { queueLocal: Call }) {
               fullWidth={fullWidth}
               style={styles.button}
             />
-            {/* Nobody is calling: the platform may not know yet that she has left. */}
+            {/* In this status nobody is calling. The platform may just not know yet that the patient
+                has left the call. */}
             {call.status === AttendanceStatus.CHAMADA_ATIVA && (
               <Link label={t('controls:close')} onPress={() => setIsClosed(true)} />
             )}

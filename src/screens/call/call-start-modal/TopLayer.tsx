@@ -1,7 +1,7 @@
 import { Modal } from 'react-native';
 import type { TopLayerProps } from './types';
 
-/** Lies over everything, open messages included, until its own controls close it. */
+/** Covers everything, including open messages. Only its own buttons close it. */
 export const TopLayer = ({ isVisible, label, children }: TopLayerProps) => (
   <Modal
     visible={isVisible}

@@ -13,7 +13,7 @@ import type { PushData } from '@/platform/push/types';
 import { CallPage } from '../call-page/CallPage';
 import { useIncomingCall } from './useIncomingCall';
 
-/** Rings for a call that reached an app which was closed, and anew for the next one, if nobody took it. */
+/** Rings for a call that has opened the closed app. If nobody answers, it rings again for the next call. */
 export default function CallManager() {
   const { fcmDataMessage: call } = useRoute().params as { fcmDataMessage: PushData };
   const [latest, setLatest] = useState({ call, count: 1 });

@@ -3,12 +3,13 @@ import { navigationRef, resetToHome } from '@/core/navigation';
 import type { CallRouteParams } from '@/flows/admission/types';
 import type { PushData } from '@/platform/push/types';
 
-/** What a call interrupts before she is in. */
+/** Screens of the launch and the sign-in, which a call may interrupt. */
 const onHerWay = ['Splash', 'CodePushUpdateScreen', 'Auth'];
 
 /**
- * Leads home. Who was not in yet when the call came goes on with the launch or the sign-in that it has
- * interrupted: both still have to check who she is. A call that she has not left is still open below.
+ * Closes the screen of an incoming call. By default, the home screen opens. An interrupted launch or sign-in
+ * continues instead, because it still has to check who the patient is. If the patient is already in this call, its
+ * screen is still open below and shows again.
  */
 export function leaveIncomingCall() {
   const routes = navigationRef.getRootState()?.routes ?? [];

@@ -13,10 +13,13 @@ import { calledPatient } from './ringingCall';
 
 const isAppOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === 'Home');
 
-/** "elsewhere": led to what is still to be done, and from there the queue takes her to her professional. */
+/**
+ * `elsewhere`: this screen has closed. If the clinic wants something first, such as a code, another screen asks for
+ * it. Then the queue leads the patient to the professional.
+ */
 type Entrance = 'in' | 'elsewhere' | 'unreachable';
 
-/** Makes sure that the one who is called is the one in use, and that her clinic lets her in. */
+/** Selects the patient who is called, and checks whether their clinic lets them in. */
 export async function letPatientIn(data: PushData): Promise<Entrance> {
   const state = store.getState();
   const entry = calledPatient(data, state);
@@ -31,9 +34,9 @@ export async function letPatientIn(data: PushData): Promise<Entrance> {
   const isKnown = isInUse && selectMfa(state).mfaActive !== undefined;
   const result = isOpen && isKnown ? decideSecondFactor() : await passGate({ entry }, wayIn);
   if (result.kind === 'home') return 'in';
-  // This screen is the only way to a call for somebody else than the patient in use.
+  // Stays on this screen: if the call is for a patient who is not in use, there is no other way into it.
   if (result.kind === 'unreachable') return 'unreachable';
-  // The launch below this screen goes through the same checks and can say what is wrong.
+  // If the app is still starting, the launch below this screen repeats these checks and can show the problem.
   leaveIncomingCall();
   if (isOpen) leadOn(result, wayIn);
   return 'elsewhere';

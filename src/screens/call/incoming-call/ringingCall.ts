@@ -9,7 +9,10 @@ import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointment
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { selectProfiles } from '@/store/slices/user';
 
-/** The call that a message has announced. What the message does not say, the queue does, if it is known by now. */
+/**
+ * The call that a push message has announced. Details that are missing in the message come from the queue,
+ * if it is loaded.
+ */
 export function ringingCall(data: PushData, state: RootState): Call {
   const isMeant = (id?: Id) => id !== undefined && String(id) === String(data.idAtendimento);
   const isOfCall = ({ chamada, filaAtendimento }: ScheduledQueueEntry) =>
@@ -36,14 +39,17 @@ export function ringingCall(data: PushData, state: RootState): Call {
 }
 
 /**
- * Who of this login is called. A message brings a profile and a session along, but anybody may have sent it: only
- * what the sign-in itself has brought is used.
+ * The profile of the patient who is called. The message also contains a profile and a session, but anybody may have
+ * sent it. Therefore only the profiles from the sign-in are used.
  */
 export function calledPatient({ dadosUsuario }: PushData, state: RootState): ProfileEntry | undefined {
   return entryOf(selectProfiles(state), patientIn(dadosUsuario) ?? selectPatientId(state));
 }
 
-/** The session of another patient who is called. The one in use has her own, which may be newer than the sign-in's. */
+/**
+ * The session of the called patient. Undefined for the patient in use, whose current session may be newer than the
+ * one from the sign-in.
+ */
 export function calledSession(data: PushData, state: RootState): string | undefined {
   const entry = calledPatient(data, state);
   return isPatient(entry?.usuario?.paciente?.id, selectPatientId(state)) ? undefined : entry?.token;

@@ -17,10 +17,10 @@ import { mostRings, useRinging } from './useRinging';
 
 const { ATEND_CANC_MEDICO, ATEND_CANC_PACIENTE, CHAMADA_INI } = AttendanceStatus;
 
-/** A report that does not get through must not keep the phone busy. */
+/** How long (ms) the screen waits for its report to the platform. A lost report must not keep it open. */
 const longestReport = 5000;
 
-/** What becomes of a ringing call: the patient takes it or not, or it ends before she has decided. */
+/** Handles an incoming call: the patient accepts or declines it, or it ends before they have decided. */
 export function useIncomingCall(data: PushData) {
   const { idAtendimento } = data;
   const { silence } = useRinging();
@@ -31,7 +31,7 @@ export function useIncomingCall(data: PushData) {
 
   function enter() {
     const ringing = { ringCount: silence(), status: CHAMADA_INI };
-    // Without a room to go to, the queue knows the way.
+    // If this call has no screen to open, the queue leads the patient to it later.
     if (!goToCall(call(), { ringing })) leaveIncomingCall();
     return true;
   }
@@ -45,7 +45,7 @@ export function useIncomingCall(data: PushData) {
     setIsDecided(false);
   }
 
-  /** Closes the app again, which was opened for this call only. */
+  /** Reports what has become of the call, and closes the app if only this call had opened it. */
   async function exitCall(...statuses: string[]) {
     const ringCount = silence();
     setIsDecided(true);
@@ -57,7 +57,7 @@ export function useIncomingCall(data: PushData) {
     };
     await Promise.race([report(), delay(longestReport)]);
     leaveIncomingCall();
-    // Who finds a call that has long been given up has opened the app herself.
+    // If the phone has already stopped ringing, the patient has opened the app themselves, and it stays open.
     if (ringCount < mostRings) BackHandler.exitApp();
   }
 
@@ -73,7 +73,7 @@ export function useIncomingCall(data: PushData) {
       { onChange: (entry) => isOver(entry) && end(), onGone: end },
       calledPatient(data, store.getState())?.usuario,
     );
-    // While the app is in front, the end of the call comes as a message like any other.
+    // While the app is in the foreground, the end of the call arrives as a push message.
     const stopMessages = push.watchMessages((message) => tellsEndOf(idAtendimento, message.data) && end());
     return () => {
       stopRecord();

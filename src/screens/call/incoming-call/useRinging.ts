@@ -6,10 +6,10 @@ import { showOverLockScreen } from '@/platform/wakeUp';
 
 const timeOfOneRing = 3000;
 
-/** Then the phone has fallen silent by itself. */
+/** After this number of rings, the phone stops ringing automatically. */
 export const mostRings = longestRinging / timeOfOneRing;
 
-/** Rings until the patient or somebody else puts an end to it, and counts. */
+/** Rings until the call is answered or over, and counts the rings. */
 export function useRinging() {
   const times = useRef({ start: 0, end: 0 });
 
@@ -19,13 +19,13 @@ export function useRinging() {
     showOverLockScreen(true);
     return () => {
       stopRinging();
-      // The room of the call stays there itself.
+      // The screen of the call stays above the lock screen and resets this when it closes.
       if (!isInCall()) showOverLockScreen(false);
     };
   }, []);
 
   return {
-    /** Answers with the number of rings. */
+    /** Stops ringing, and returns the number of rings. */
     silence() {
       stopRinging();
       if (!times.current.end) times.current.end = Date.now();

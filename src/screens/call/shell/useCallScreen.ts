@@ -5,13 +5,17 @@ import { useAwakeScreen } from '@/platform/keepAwake';
 import { stopRinging } from '@/platform/ringtone';
 import { showOverLockScreen } from '@/platform/wakeUp';
 
-/** What every room of a call does: it can't be left, keeps the phone awake, and stays in front of a locked screen. */
+/**
+ * What all call screens have in common: no way back, the phone stays awake, and the call is shown above
+ * the lock screen.
+ */
 export function useCallScreen(navigation: Parameters<typeof preventGoBack>[0]) {
   useAwakeScreen();
   useEffect(() => preventGoBack(navigation), [navigation]);
   useEffect(() => {
     stopRinging();
-    // An iPhone's own call, which she may have answered first, would take the sound along when it ends.
+    // On iPhones, the patient may have answered the system's own call first. If it ended later, it would
+    // cut off the sound.
     callDisplay.endAllCalls();
     showOverLockScreen(true);
     return () => showOverLockScreen(false);

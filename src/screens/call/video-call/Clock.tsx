@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { clockText } from './clockText';
 
-/** How long the call has been open. It stands alone, so that its ticking draws nothing else anew. */
+/** The duration of the call. It is a component of its own, so that nothing else re-renders every second. */
 export function Clock() {
   const [start] = useState(Date.now);
   const [seconds, setSeconds] = useState(0);

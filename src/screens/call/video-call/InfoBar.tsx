@@ -9,7 +9,7 @@ import { Clock } from './Clock';
 
 type Props = { name?: string; registration?: string; isOverPicture: boolean };
 
-/** Whom the patient talks with, and for how long. */
+/** The professional's name and the duration of the call. */
 export function InfoBar({ name, registration, isOverPicture }: Props) {
   const { width } = useWindowDimensions();
   return (
@@ -30,7 +30,7 @@ export function InfoBar({ name, registration, isOverPicture }: Props) {
   );
 }
 
-/** Clinics' logos are drawn for white paper, so they bring some along. */
+/** Clinics design their logos for a white background, so the logo gets one here. */
 function ClinicLogo() {
   const uri = useAppSelector((state) => selectClinicData(state)?.urlsLogotipo?.URL_LOGO_MOBILE);
   const [failed, setFailed] = useState<string>();

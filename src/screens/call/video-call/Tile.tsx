@@ -9,23 +9,23 @@ import { videoSession } from '@/platform/videoSession';
 import type { StreamInfo } from '@/platform/videoSession/types';
 
 type Props = {
-  /** The session's client finds the stream by it. */
+  /** `videoSession.Subscribers` needs this prop on each of its children. */
   streamId: string;
   stream: StreamInfo;
   height: number;
   /** How many tiles share the screen. */
   count: number;
-  /** In the small window over other apps. */
+  /** Whether the app is in picture-in-picture mode. */
   isSmall: boolean;
   isFocused: boolean;
-  /** Shows one alone, or all of them again. */
+  /** Called with the stream to show alone, or without one to show all of them again. */
   onFocus: (streamId?: string) => void;
 };
 
-/** One of the others in the call. Hidden tiles stay, or their voices would go with them. */
+/** The video of another participant. Hidden tiles stay mounted, because without them there would be no sound. */
 export function Tile({ streamId, stream, height, count, isSmall, isFocused, onFocus }: Props) {
   const { t } = useTranslation();
-  // The platform sends some names in capitals; a guest's stands as he has typed it.
+  // The platform sends some names in capital letters. A guest's name is shown as typed.
   const isInCapitals = stream.name === stream.name.toUpperCase();
   const name = isInCapitals ? capitalizeWords(stream.name) : stream.name;
   const styles = useStyles();

@@ -90,7 +90,7 @@ async function openCall(routes: Parameters<typeof fakePlatform>[0] = {}) {
     chosenClinicc({ id: 4, nome: 'Ana Maria Souza', clinica: { id: 1 }, paciente: { id: 7 } }, 'ana'),
   );
   render(<VideoCall />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
-  // Each answer has to be drawn before the next step waits for its time.
+  // Two steps, because the app has to render the first answer before its next timer starts.
   await pass(1000);
   await pass(3000);
   return platform;

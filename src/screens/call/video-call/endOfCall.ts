@@ -4,18 +4,18 @@ import type { CallRouteParams } from '@/flows/admission/types';
 import { currentAppState } from '@/platform/appState';
 import { bringToFront } from '@/platform/wakeUp';
 
-/** Time for a last word on both sides. */
+/** How long (ms) both sides can still talk after the end, to say goodbye. */
 const farewellTime = 2500;
 
 export type EndOfCall = {
   end(): void;
-  /** Ends the call if the server knows that it is over. */
+  /** Asks the server whether the call is over, and ends it in this case. */
   ask(): Promise<void>;
-  /** Whoever is elsewhere already, perhaps in her next call, is not led to the rating. */
+  /** Cancels the change to the rating. The patient has left the call, and may already be in the next one. */
   forget(): void;
 };
 
-/** Ends a call once, whoever tells of it first. */
+/** Ends a call only once, even if its end is reported several times. */
 export function endOfCall(params: CallRouteParams): EndOfCall {
   let isOver = false;
   let farewell: ReturnType<typeof setTimeout>;

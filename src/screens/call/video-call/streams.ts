@@ -2,7 +2,7 @@ import type { StreamEvent, StreamInfo } from '@/platform/videoSession/types';
 
 export type Streams = {
   all: StreamInfo[];
-  /** The one that fills the screen. */
+  /** Id of the stream that fills the screen. Undefined while all streams are visible. */
   focus?: string;
 };
 
@@ -10,7 +10,7 @@ export type StreamsAction = StreamEvent | { kind: 'focused'; streamId?: string }
 
 export const noStreams: Streams = { all: [] };
 
-/** Any change of who is there brings everybody back into sight. */
+/** Any change of the streams makes all of them visible again. */
 export function afterStreamEvent(streams: Streams, action: StreamsAction): Streams {
   const { all } = streams;
   switch (action.kind) {
@@ -38,5 +38,5 @@ export function afterStreamEvent(streams: Streams, action: StreamsAction): Strea
   }
 }
 
-/** Who has no name takes part without being seen, as a recording does. */
+/** Streams without a name are not shown. A recording, for example, takes part without a name. */
 export const shownStreams = ({ all }: Streams) => all.filter(({ name }) => name);

@@ -4,14 +4,14 @@ import { watchReturns } from '@/platform/returns';
 import { store } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 
-/** The server opens the session while the patient is on her way. */
+/** Delay (ms) before the first request. The server needs time to open the session. */
 const firstPause = 3000;
 const pause = 3000;
 const pauseAfterLoss = 1000;
 
 /**
- * What lets the patient into the session, asked for until it comes. Who has lost the session drops it, and gets
- * what leads back in.
+ * The credentials for the video session, requested until the server sends them. After a lost session,
+ * `dropCredentials` removes them, and new ones are requested.
  */
 export function useCredentials(callId = '', isAllowed: boolean) {
   const [credentials, setCredentials] = useState<VideoCredentials>();

@@ -9,8 +9,9 @@ import { endOfCall } from './endOfCall';
 const timeBetweenQuestions = 10_000;
 
 /**
- * The patient can't hang up, so whatever may tell that the call is over is listened to: the database, the return of
- * a lost network, and the server itself for as long as nobody else is in the call.
+ * The patient cannot hang up, so the app checks everything that may report the end of the call: the realtime
+ * database, and the server. It asks the server when the patient or the network is back, and regularly while the
+ * patient is alone in the call.
  */
 export function useEndOfCall(params: CallRouteParams, isAlone: boolean) {
   const [call] = useState(() => endOfCall(params));

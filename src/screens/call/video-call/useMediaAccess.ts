@@ -6,13 +6,13 @@ import type { PermissionAnswer } from '@/platform/permissions/types';
 
 type Access = 'unknown' | 'granted' | 'refused';
 
-/** iOS answers wrongly while the screen still moves in. */
+/** Delay (ms) before the request. iOS returns wrong permissions while the screen is still opening. */
 const settlingTime = Platform.OS === 'ios' ? 900 : 0;
 
 const accessOf = (answers: PermissionAnswer[]): Access =>
   answers.every((answer) => answer !== 'denied' && answer !== 'blocked') ? 'granted' : 'refused';
 
-/** Whether camera and microphone may be used. Who has refused them may think better of it in the settings. */
+/** Whether the app may use camera and microphone. Checks again when the patient returns from the settings. */
 export function useMediaAccess(): Access {
   const [access, setAccess] = useState<Access>('unknown');
 

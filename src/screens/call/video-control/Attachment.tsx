@@ -17,7 +17,7 @@ type Props = {
   onDownload: () => void;
 };
 
-/** One file, with the way to keep it. */
+/** One file, with a download button. */
 export function Attachment({ file, color, isDark, isLoading, isBlocked, onDownload }: Props) {
   const { t } = useTranslation();
   const colors = useColors();

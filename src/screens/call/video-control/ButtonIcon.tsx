@@ -9,13 +9,13 @@ type Props = Omit<TouchableProps, 'children' | 'style'> & {
   'aria-label': string;
   isOn?: boolean;
   loading?: boolean;
-  /** Stands on the light sheet. */
+  /** Whether the sheet behind the button is light. */
   backgroundWhite: boolean;
 };
 
 const { defaultBlack, defaultWhite } = ThemePalette;
 
-/** A round control of the call. What is switched off stands out. */
+/** A round button for the call. It has another background while its function is switched off. */
 export function ButtonIcon({ icon, isOn = true, loading = false, backgroundWhite, ...rest }: Props) {
   const styles = useStyles();
   const isLight = !isOn && !backgroundWhite;

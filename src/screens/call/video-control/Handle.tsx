@@ -4,19 +4,19 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/theme';
 
 type Props = {
-  /** Runs from 0 to 2 as the sheet moves between its stages. */
+  /** The stage of the sheet as an animated value from 0 to 2. */
   animatedIndex: Animated.AnimatedInterpolation<number>;
   isExpanded: boolean;
   hasVideo: boolean;
   onPress: () => void;
 };
 
-/** The sheet's grip: an arrow that shows where a pull leads. */
+/** The handle of the sheet. Its arrow shows in which direction the sheet will move. */
 export function Handle({ animatedIndex, isExpanded, hasVideo, onPress }: Props) {
   const { t } = useTranslation();
   const colors = useColors();
   const shift = animatedIndex.interpolate({ inputRange: [0, 1, 2], outputRange: [-1, 0, 1] });
-  // The arrow turns over at once when the sheet arrives at the top.
+  // The arrow turns over without animation when the sheet reaches the top.
   const turn = (from: string, to: string) =>
     animatedIndex.interpolate({ inputRange: [0, 1.999, 2], outputRange: [from, from, to] });
   const bar = (rotate: Animated.AnimatedInterpolation<string>, translateX: number) => [

@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 
 type Props = { isVisible: boolean; setInvisible: () => void; onPress: (guestName: string) => void };
 
-/** Asks who is to be invited into the call. */
+/** Asks for the name of a guest who is to be invited into the call. */
 export function ModalShareUrl({ isVisible, setInvisible, onPress }: Props) {
   const { t } = useTranslation();
   const [name, setName] = useState('');

@@ -5,7 +5,7 @@ import { Icon } from '@/assets/kit/Icon';
 import { makeStyles, useColors } from '@/core/theme';
 import { watchConnectivity } from '@/platform/connectivity';
 
-/** Whether the phone is connected at all. */
+/** Shows whether the phone is online. The quality of the connection is not measured. */
 export function NetworkQuality() {
   const { t } = useTranslation();
   const colors = useColors();

@@ -10,17 +10,20 @@ type Props = {
   isShown: boolean;
   hasAudio: boolean;
   hasVideo: boolean;
-  /** What sends the picture. It stays whatever is seen of it: without it the patient would be cut off. */
+  /**
+   * The publisher, which sends picture and sound. It stays mounted even while it is hidden: without it, the others
+   * could neither see nor hear the patient.
+   */
   children: ReactNode;
 };
 
 const margin = 16;
-/** Below the bar with the names. */
+/** Distance from the upper edge of the screen. Leaves space for the `InfoBar`. */
 const top = 64;
-/** The lowest stage of the sheet with the controls. */
+/** Height of the sheet with the controls at its lowest stage. */
 const sheet = 90;
 
-/** How the others see the patient. A finger moves it out of the way. */
+/** The patient's own picture, as the others see it. The patient can drag it to another place. */
 export function SelfView({ isShown, hasAudio, hasVideo, children }: Props) {
   const { t } = useTranslation();
   const window = useWindowDimensions();

@@ -22,16 +22,16 @@ type Props = {
   toggleAudio: () => void;
   toggleVideo: () => void;
   toggleCamera: () => void;
-  /** A picture lies below, so the sheet is dark. */
+  /** Whether there is a video behind the sheet, which is dark in this case. */
   hasRemoteVideo: boolean;
   sessionId?: string;
   idAtendimento?: Id;
 };
 
-/** The sheet's stages: the first controls, all of them, and the files. */
+/** Heights of the sheet's stages: the first controls, all controls, and the files. */
 const stages = [90, 180, 400];
 
-/** What the patient can do during the call. It can be pulled up, and never closed. */
+/** The sheet with the controls of the call. The patient can pull it up, but never close it. */
 export function VideoControl({
   audio,
   video,

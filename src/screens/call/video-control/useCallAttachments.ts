@@ -4,7 +4,10 @@ import { watchAttendance } from '@/flows/admission/watchAttendance';
 import { useAppSelector } from '@/store';
 import { selectUpdateVonage } from '@/store/slices/updateVonage';
 
-/** The files that patient and professional have sent each other. They stay when the queue lets go of the call. */
+/**
+ * The files that patient and professional have sent each other. They stay visible when the platform removes
+ * the queue entry.
+ */
 export function useCallAttachments(idAtendimento?: Id): PlatformFile[] {
   const [files, setFiles] = useState<PlatformFile[]>([]);
   const update = useAppSelector(selectUpdateVonage);

@@ -5,7 +5,7 @@ export type Bounds = { left: number; right: number; top: number; bottom: number 
 
 const within = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
 
-/** Lets a finger push something around, as far as `bounds` allow from where it stands at first. */
+/** Lets the patient drag an element. `bounds` is how far it can move from its first position. */
 export function useDrag(bounds: Bounds) {
   const [place] = useState(() => new Animated.ValueXY());
   const settled = useRef({ x: 0, y: 0 });

@@ -2,10 +2,10 @@ import { useNativeDriver, useReducedMotion } from 'kairu-app-components/shared';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 
-/** Flicks go on to the next stage. */
+/** Speed (pixels per ms) from which a swipe always leads to the next stage, however short it is. */
 const flick = 0.5;
 
-/** A sheet at the lower edge that a finger pulls from stage to stage. `heights`: from the lowest to the highest. */
+/** A sheet at the lower edge that the patient drags from stage to stage. `heights` starts with the lowest stage. */
 export function useSheet(heights: number[]) {
   const highest = heights.at(-1) ?? 0;
   const lowest = heights[0] ?? 0;
@@ -67,7 +67,7 @@ export function useSheet(heights: number[]) {
     isOpen,
     moveTo,
     handlers: pan.panHandlers,
-    /** Runs from 0 to the last stage while the sheet moves. */
+    /** The stage as an animated value, from 0 to the last stage. */
     index: height.interpolate({ inputRange: heights, outputRange: heights.map((_, index) => index) }),
     style: { height: highest, transform: [{ translateY: Animated.subtract(highest, height) }] },
   };

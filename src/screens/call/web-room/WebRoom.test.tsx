@@ -63,7 +63,7 @@ it.each<[string, () => void]>([
   happens();
   await wait(0);
   expect(inFront()[0]).toBe('RateUs');
-  // Else the queue would lead her away from the rating.
+  // Otherwise, the queue would take the patient away from the rating.
   expect(selectIsWaiting(store.getState())).toBe(false);
 });
 

@@ -1,14 +1,14 @@
 import { environment } from '@/core/environment';
 import { isSameOrigin } from '@/core/environment/isSameOrigin';
 
-/** Whether a page may see and hear the patient. */
+/** Whether the app may open this page, which gets access to camera and microphone. */
 function isRoom(address: string) {
   const { protocol, host } = new URL(address);
   if (isSameOrigin(address, environment.localPlatform)) return true;
   return protocol === 'https:' && environment.roomHosts.includes(host);
 }
 
-/** Reads the claims of a token. Nobody checks its signature here, so nothing in it is taken on trust. */
+/** Reads the claims of a token. The signature is not checked, so the claims are not trusted. */
 function claimsOf(token = '') {
   const [, payload = ''] = token.split('.');
   const bytes = atob(payload.replaceAll('-', '+').replaceAll('_', '/'));
@@ -16,7 +16,7 @@ function claimsOf(token = '') {
   return JSON.parse(decodeURIComponent(escaped.join('')));
 }
 
-/** The room's address stands in a token, which is the first part of the link's path. */
+/** The address of the page for the call. It is inside a token, which is the first part of the link's path. */
 export function roomAddress(link = ''): string | undefined {
   try {
     const { roomUrl } = claimsOf(link.split('/')[3]);
