@@ -9,7 +9,7 @@ import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { openStore } from '@/flows/app-store/storePage';
 import { isAllPraise } from './isAllPraise';
 
-/** Thanks her, and asks those who liked everything to say so in the store. */
+/** Thanks the patient. Those who liked everything are asked for a rating in the app store. */
 export default function RateFinished() {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -5,6 +5,6 @@ type Marks = Pick<
   'professionalNPS' | 'platformNPS' | 'professionalRate' | 'platformRate'
 >;
 
-/** Whether she liked everything. What was not asked is no praise. */
+/** Whether the patient liked everything. A missing answer does not count as praise. */
 export const isAllPraise = ({ professionalNPS = 0, platformNPS, professionalRate, platformRate }: Marks) =>
   professionalNPS >= 8 && platformNPS >= 8 && (professionalRate ?? 0) >= 5 && (platformRate ?? 0) >= 5;

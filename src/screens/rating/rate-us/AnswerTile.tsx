@@ -6,7 +6,7 @@ import { makeStyles, useColors } from '@/core/theme';
 
 type Props = {
   answer: 'yes' | 'no';
-  /** Marks what she has answered when she comes back. */
+  /** Marks the given answer when the patient returns to the question. */
   isChosen: boolean;
   onPress: () => void;
 };

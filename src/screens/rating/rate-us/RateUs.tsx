@@ -14,7 +14,7 @@ export default function RateUs() {
   const { navigation, params } = useScreen<'RateUs'>();
   const [answer, setAnswer] = useState<'yes' | 'no'>();
   const { appointmentDetail } = params;
-  // Its question mark must not stand alone in a line.
+  // The text has a space before its question mark. A non-breaking space keeps both in the same line.
   const question: string = t('screens:rateUs.youGot');
 
   function rateProfessional() {

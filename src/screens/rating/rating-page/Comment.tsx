@@ -8,7 +8,7 @@ type Props = {
   onChange: (comment: string) => void;
 };
 
-/** Room for her own words, and who may read them. */
+/** A field for a comment, with a note on who may read it. */
 export function Comment({ section, placeholder, onChange }: Props) {
   const { t } = useTranslation();
   return (

@@ -1,4 +1,4 @@
-/** The screens between the first question and the thanks, named as their texts are. */
+/** The screens between the first question and the thanks. The names are also the keys of their texts. */
 export type RatingSection =
   'rateProfessional' | 'recommendProfessional' | 'cannotConsult' | 'rateOurPlatform' | 'recommendOurPlatform';
 
@@ -18,7 +18,7 @@ const progress = {
   recommendOurPlatform: '100%',
 } as const;
 
-/** Where a screen stands on its road. */
+/** The position of a screen among those that the patient passes. */
 export function ratingStep(section: RatingSection, tookPlace: boolean) {
   const road = tookPlace ? afterConsultation : withoutConsultation;
   return { step: road.indexOf(section) + 1, totalSteps: road.length, progress: progress[section] };

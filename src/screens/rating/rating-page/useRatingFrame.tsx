@@ -10,14 +10,16 @@ type Question = {
   section: RatingSection;
   /** Whether the consultation took place. */
   tookPlace: boolean;
-  /** Whether there is an answer to go on with. */
+  /** Whether the patient has answered, and can continue. */
   isAnswered: boolean;
   onRate: () => void;
-  /** What is forgotten when she would rather not rate. */
+  /** Removes the answers when the patient decides not to rate. */
   forget?: () => void;
 };
 
-/** What all pages of the rating share: where she stands, the way on, and the way out. */
+/**
+ * What all pages of the rating have in common: the progress, the button to continue, and the link to skip the rating.
+ */
 export function useRatingFrame({ section, tookPlace, isAnswered, onRate, forget }: Question) {
   const { t } = useTranslation();
   const texts = `screens:rateUs.${section}` as const;

@@ -6,14 +6,14 @@ import { Text } from '@/components/text/Text';
 import { makeStyles } from '@/core/theme';
 
 type Props = {
-  /** What is asked, for screen readers. */
+  /** Accessible name of the scale. */
   label?: string;
   onSelect: (score: number) => void;
 };
 
 const scores = Array.from({ length: 11 }, (_, score) => score);
 
-/** The scale from 0 to 10: how likely she is to recommend somebody. */
+/** A scale from 0 to 10, for how likely the patient is to recommend something. */
 export function RatingNPS({ label, onSelect }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -56,7 +56,7 @@ export function RatingNPS({ label, onSelect }: Props) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  // Six circles fall into the first line, and five into the second.
+  // This width puts six circles into the first line and five into the second.
   scale: { alignSelf: 'center', width: 310 },
   end: { color: colors.primary[300] },
   last: { textAlign: 'right' },

@@ -7,7 +7,7 @@ import { attendanceRating } from '../saving/attendanceRating';
 import { saveRating } from '../saving/saveRating';
 import { ScorePage } from './ScorePage';
 
-/** The last question: with its answer, the whole rating is sent. */
+/** The last question. Its answer completes the rating, which is then sent. */
 export default function RecommendOurPlatform() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'RecommendOurPlatform'>();

@@ -11,23 +11,23 @@ type Props = {
   section: 'recommendProfessional' | 'recommendOurPlatform';
   tookPlace: boolean;
   question: string;
-  /** Who is recommended, and how the question goes on. */
+  /** Name of the professional, and the rest of the question after the name. */
   name?: string;
   rest?: string;
   onScored: (score: number) => void;
 };
 
-/** Asks how likely she is to recommend somebody. */
+/** Asks how likely the patient is to recommend the professional or the platform. */
 export function ScorePage({ section, tookPlace, question, name, rest, onScored }: Props) {
   const [score, setScore] = useState<number>();
   const page = useRef<ScrollView>(null);
-  // On a small phone the scale needs the room.
+  // On a small phone, the scale needs the space of the drawing.
   const { height, fontScale } = useWindowDimensions();
   const hasRoom = height / fontScale >= 740;
 
   function choose(chosen: number) {
     setScore(chosen);
-    // With large letters the buttons stand below the scale.
+    // With a large font, the buttons are below the scale, outside the visible area.
     setTimeout(() => page.current?.scrollToEnd(), 300);
   }
 

@@ -37,8 +37,8 @@ const slideMs = 600;
 const texts = 'components:indicateFriendFreeAttendanceModal';
 
 /**
- * Invites her to give a friend a consultation. It can come while she is giving stars, so it is no modal of the
- * system's: until it has arrived, taps go on to what lies below.
+ * Invites the patient to give a friend a free consultation. It may open while the patient is tapping the stars.
+ * Therefore it is not a native modal, and taps reach the page below until the opening animation has ended.
  */
 export function IndicateFriendFreeAttendanceModal({ isVisible, link, setInvisible }: Props) {
   const { t } = useTranslation();
@@ -109,7 +109,7 @@ export function IndicateFriendFreeAttendanceModal({ isVisible, link, setInvisibl
   );
 }
 
-/** Closes the card instead of the screen below it. */
+/** The system's back button closes the card instead of the screen below it. */
 function useSystemBack(isInFront: boolean, close: () => void) {
   const navigation = useNavigation();
   const onBack = useEffectEvent(close);

@@ -8,7 +8,7 @@ import { copyText } from '@/platform/clipboard';
 
 const confirmationMs = 3000;
 
-/** The clinic's link: a tap copies it, and the sign beside it confirms that for a while. */
+/** The clinic's link. A tap copies it, and an icon confirms that for a moment. */
 export function ReferralLink({ link }: { link: string }) {
   const styles = useStyles();
   const colors = useColors();

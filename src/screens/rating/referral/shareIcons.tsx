@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
-// In the colours by which people know the services.
+// The icons keep the services' own colours, so that patients recognise them.
 
 export const Facebook = () => (
   <Svg width={30} height={30} viewBox="0 0 30 30">

@@ -6,7 +6,9 @@ import { selectClinicId } from '@/store/slices/chosenClinic';
 
 const noOffer = { isVisible: false, link: '' };
 
-/** Whether her clinic lets her give a friend a consultation: asked once, and offered once. */
+/**
+ * Whether the patient can give a friend a free consultation. The app requests and shows the clinic's offer only once.
+ */
 export function useReferralOffer() {
   const [offer, setOffer] = useState(noOffer);
   const ask = useEffectEvent(async () => {

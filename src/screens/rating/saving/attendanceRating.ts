@@ -2,7 +2,7 @@ import type { AttendanceRating, Marks } from '@/core/api/rating';
 import type { RatingRoutes } from '@/core/navigation/routes/rating';
 import type { Review } from '@/store/slices/review';
 
-/** Five stars praise; fewer leave something to improve. */
+/** Five stars count as praise. With fewer, the patient is asked what could be better. */
 export const isPraise = (stars: number | null) => (stars ?? 0) > 4;
 
 type Answers = Omit<RatingRoutes['RecommendOurPlatform'], 'professionalNPS'> & {
@@ -12,7 +12,9 @@ type Answers = Omit<RatingRoutes['RecommendOurPlatform'], 'professionalNPS'> & {
   platform: Review;
 };
 
-/** What the platform keeps of a rating. Only the tags that belong to the final stars are sent. */
+/**
+ * The rating in the form that the platform expects. Only the tags that belong to the final number of stars are sent.
+ */
 export function attendanceRating(answers: Answers): AttendanceRating {
   const { appointmentDetail, avaliaProfissional, atendimentoSemChamada } = answers;
   const { idAtendimento } = appointmentDetail;

@@ -6,10 +6,10 @@ import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { store } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 
-/** Attendances whose rating has arrived or is on its way: the platform keeps one for each. */
+/** Ids of the attendances whose rating is saved or in flight. The platform keeps one rating for each. */
 const given = new Set<string>();
 
-/** Sends a rating while the patient has already moved on. Only a failure is told; after one, the patient may rate anew. */
+/** Sends a rating in the background. Only a failure is reported, and after it the patient can rate again. */
 export async function saveRating(rating: AttendanceRating): Promise<void> {
   const attendance = String(rating.idAtendimento);
   if (given.has(attendance)) return;
@@ -19,14 +19,16 @@ export async function saveRating(rating: AttendanceRating): Promise<void> {
   if (answer.kind === 'accepted') return;
 
   given.delete(attendance);
-  // Where the session has ended, nobody is in use by now.
+  // Another patient must not see the failure. If the session has ended, no patient is in use, and the
+  // message still shows.
   const present = selectPatientId(store.getState());
   if (present !== undefined && present !== patientId) return;
   showOutsideCall({
     title: t('others:util.helpers.ops'),
     message: (answer.kind === 'refused' && answer.msg) || t('others:util.helpers.error'),
   });
-  // She is thanked for what has not arrived. Anywhere else she may be busy with something new.
+  // The thanks would be wrong after a failure, so they close. On any other screen, the patient may be busy
+  // and stays there.
   if (navigationRef.getCurrentRoute()?.name === 'RateFinished') {
     navigationRef.navigate('Home', { screen: 'BottomTabs' });
   }

@@ -24,7 +24,7 @@ export default function RateProfessional() {
   const { navigation, params } = useScreen<'RateProfessional'>();
   const { appointmentDetail, avaliaProfissional } = params;
   const { offer, close } = useReferralOffer();
-  // The call may have rung until it was over.
+  // The phone may still ring if the call ended before the patient answered it.
   useEffect(stopRinging, []);
 
   function goOn({ comment, rate, compliments, improves }: Review) {
@@ -38,7 +38,7 @@ export default function RateProfessional() {
   const name = capitalizeWords(appointmentDetail.nomeProfissional ?? '');
   return (
     <>
-      {/* Browsers would still find its controls with the keyboard, hidden as they are. */}
+      {/* Not in browsers, where the keyboard would still reach the hidden controls. */}
       <View style={{ flex: 1 }} aria-hidden={offer.isVisible && Platform.OS !== 'web'}>
         <StarPage
           section="rateProfessional"

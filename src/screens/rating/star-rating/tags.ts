@@ -3,10 +3,10 @@ import type { TextKey } from '@/locales/types';
 
 type Tag = { code: string; label: TextKey };
 
-/** What a patient can pick as reasons for her stars, and how she is asked for them. */
+/** The reasons that a patient can pick for the number of stars, and the question above them. */
 export type TagSet = { question: TextKey; tags: Tag[] };
 
-/** The platform takes the same codes as praise and as something to improve: the stars tell which. */
+/** Both sets have the same codes. The platform recognises by the stars whether a code is praise. */
 export type Tags = { improves: TagSet; compliments: TagSet };
 
 const codes = { ...negativeReviewsEnum, ...positiveReviewsEnum };
