@@ -6,7 +6,9 @@ import { makeStyles } from '@/core/theme';
 import { selectHasOpenAttendance } from '@/flows/queue/openAttendance';
 import { useAppSelector } from '@/store';
 
-/** Nobody is taken out of a talk with the support, so the patient has to be told that her professional is there. */
+/**
+ * Shows that a professional is ready. The app does not close the support chat for a call, so the patient has to tap.
+ */
 export function CallSign({ onAnswer }: { onAnswer: () => void }) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -33,7 +33,7 @@ const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
 const post = (message: object) => act(() => page?.onMessage?.(JSON.stringify(message)));
 const pressBack = () => fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
 
-/** Whether the bot is well, or never says so. */
+/** Sets the reported status of the chat bot. Without a description, the request never gets an answer. */
 const answerStatus = (description?: string) =>
   jest
     .spyOn(globalThis, 'fetch')

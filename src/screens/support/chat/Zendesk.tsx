@@ -17,7 +17,7 @@ import { supportAddress } from './supportAddress';
 import { useSupportPage } from './useSupportPage';
 import { useWaysOut } from './useWaysOut';
 
-/** The support chat. What one patient has written is closed for the next. */
+/** The support chat. The new `key` closes it when another patient is in use, who must not read the messages. */
 export default function Zendesk() {
   const patientId = useAppSelector(selectPatientId);
   return <SupportChat key={patientId} />;
@@ -34,7 +34,7 @@ function SupportChat() {
   function onMessageHandler(text: string) {
     const wish = wishOf(text);
     if (wish.isBusy !== undefined) setIsBusy(wish.isBusy);
-    // The page goes on below other screens, and must not close those.
+    // The page also sends messages while it is below other screens, which it must not close.
     if (!wish.exit || !navigation.isFocused()) return;
     if (wish.exit === 'close') close();
     else leave();
@@ -65,7 +65,7 @@ function SupportChat() {
           )
         )}
         {(step === 'preparing' || step === 'loading' || (step === 'open' && isBusy)) && (
-          // Only over the page: the way out stays free.
+          // Covers only the page, so that the back button above it still works.
           <View style={[StyleSheet.absoluteFill, styles.busy, step === 'open' && styles.dimmed]}>
             <BusySign />
           </View>

@@ -7,8 +7,8 @@ const isOwnPage = (url: string) => /^(about|blob|data):/i.test(url);
 const isForThePhone = (url: string) => /^(https?|tel|mailto|whatsapp):/i.test(url);
 
 /**
- * Whether an address opens in the chat's own frame. Once somebody talks there, other people's pages go to the phone:
- * they would take the place of the chat, with no way back to it.
+ * Whether an address may open inside the chat. Once the chat is open, links to other sites open outside the app.
+ * Inside, they would replace the chat, and there would be no way back to it.
  */
 export function mayOpenInChat(url: string, isChatOpen: boolean): boolean {
   if (isOwnPage(url) || isSameOrigin(url, supportAddress())) return true;

@@ -1,12 +1,12 @@
 type PageMessage = { fechar?: unknown; carregado?: unknown; goBack?: unknown; loading?: unknown };
 
 export type Wish = {
-  /** `close` ends the chat, `back` keeps it for later. */
+  /** `close` ends the chat. `back` leaves it open for later. */
   exit?: 'close' | 'back';
   isBusy?: boolean;
 };
 
-/** What the support page asks the app for. It may post other things too, which mean nothing here. */
+/** What the support page wants the app to do. Other messages from the page are ignored. */
 export function wishOf(text: string): Wish {
   const { fechar, carregado, goBack, loading } = recordIn(text);
   const wish: Wish = {};

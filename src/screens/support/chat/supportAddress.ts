@@ -1,7 +1,7 @@
 import { environment } from '@/core/environment';
 import { isSameOrigin } from '@/core/environment/isSameOrigin';
 
-/** Where the chat is. Outside the local platform it never goes over an open line. */
+/** The address of the chat. It always uses HTTPS, except on the local platform. */
 export function supportAddress(): string {
   const { supportChatUrl, localPlatform } = environment;
   if (supportChatUrl.includes('https') || isSameOrigin(supportChatUrl, localPlatform)) return supportChatUrl;

@@ -29,7 +29,7 @@ function tagsOf({ profile, details, device }: Facts): string[] {
   ];
 }
 
-/** What whoever answers reads first; "|" ends a line. */
+/** The summary that the support agent reads first. Each line ends with a vertical bar. */
 function summaryOf({ profile, details }: Facts): string {
   const lines = [
     ['Nome', profile.nome],
@@ -39,7 +39,7 @@ function summaryOf({ profile, details }: Facts): string {
   return `PRINCIPAIS INFORMAÇÕES:||Perfil: Paciente|${lines.map(([name, value]) => `${name}: ${value}|`).join('')}`;
 }
 
-/** The variables with which the support page opens its chat. */
+/** The variables that the support page needs to open its chat. */
 export const supportContext = (facts: Facts, skipChatLayer: boolean) => ({
   zendeskTags: JSON.stringify(tagsOf(facts)),
   skipChatLayer,

@@ -9,15 +9,15 @@ import { selectUserDetails } from '@/store/slices/userDetails';
 import { supportAddress } from './supportAddress';
 import { supportContext } from './supportContext';
 
-/** A bot that nobody answers for is left out. */
+/** Timeout (ms) for the status of the chat bot. Without an answer, the chat opens without the bot. */
 const longestWait = 3000;
 const pauseBeforePage = 1000;
 
 type Step = 'preparing' | 'loading' | 'open' | 'failed';
 
 /**
- * The page of the chat, from the first time that the patient looks at it. The screen also lies below others that she
- * may never leave for it, and costs nothing there.
+ * Loads the chat when the patient first sees this screen. The screen may also be mounted below others without ever
+ * being seen, and loads nothing then.
  */
 export function useSupportPage() {
   const isInFront = useIsFocused();
@@ -48,7 +48,7 @@ export function useSupportPage() {
   return {
     partner,
     step,
-    /** The page has loaded, unless it is known to have failed. */
+    /** Only counts while the page is loading, because a failed page calls this, too. */
     onLoadEnd: () => setStep((before) => (before === 'loading' ? 'open' : before)),
     onFailed: () => setStep('failed'),
     tryAgain: () => setStep('loading'),

@@ -14,14 +14,14 @@ import { selectIsSignedIn } from '@/store/slices/auth';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { selectMfa, selectOwesCode } from '@/store/slices/mfa';
 
-/** Nobody is at home before she has chosen for whom, and has passed her clinic's checks. */
+/** Whether the patient may see the home screen: they have chosen a profile and passed the clinic's checks. */
 function isAtHome() {
   const state = store.getState();
   const isDecided = selectMfa(state).mfaActive !== undefined;
   return selectPatientId(state) !== undefined && isDecided && !selectOwesCode(state);
 }
 
-/** The ways out of the support chat. Each leads somewhere, whatever lies below. */
+/** The ways to leave the support chat. Both work whatever is below the chat. */
 export function useWaysOut(isChatOpen: boolean) {
   const { navigation, params } = useScreen<'Zendesk'>();
 
@@ -33,14 +33,14 @@ export function useWaysOut(isChatOpen: boolean) {
     else resetToLogin();
   }
 
-  /** Leaves a patient's chat open below her home, so that she can go on with it. */
+  /** Leaves the chat open below the home screen, so that the patient can continue it later. */
   function leave() {
     if (!isAtHome() || params.isAboveRoom) return close();
     resetToHome({ screen: tabNames.support(), schedule: true });
   }
 
   const onBackButton = useEffectEvent(() => {
-    // A slip of the thumb must not end a talk, but a page that never came keeps nobody.
+    // The back button must not end an open chat by accident. If the page has not opened, the button leaves the screen.
     if (!isChatOpen) leave();
     return true;
   });

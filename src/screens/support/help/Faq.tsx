@@ -22,13 +22,13 @@ import { initZendesk } from '@/flows/support/initZendesk';
 import { openMessenger } from '@/flows/support/openMessenger';
 import { openOutside } from '@/flows/web-office/openAddress';
 
-/** Where a signed-in patient finds help: a tab of the home, and a page of the profile menu. */
+/** The help page for signed-in patients: a tab of the home screen, and a page of the profile menu. */
 export default function Faq() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'FAQ'>();
-  // On the tab of a higher phone, the tab bar shows the version.
+  // On a tall phone, the tab bar shows the version instead of this tab.
   const hasVersion = useScrollsVersion() || Boolean(params.profileScreen);
-  // The support of "orquilo" has nothing but its messenger.
+  // The brand "orquilo" offers support only by messenger.
   const hasChat = ThemeAssets.appType !== 'orquilo';
 
   return (
@@ -64,7 +64,7 @@ function Entry({ icon, ...row }: EntryProps) {
 function ChatEntry() {
   const { t } = useTranslation();
   const [isOpening, setIsOpening] = useState(false);
-  // On a fast line a loader would only flicker.
+  // With a fast connection, a loader would only flicker.
   const isLate = useIsLate(isOpening, 300);
 
   async function open() {
@@ -83,7 +83,7 @@ function ChatEntry() {
   );
 }
 
-/** A trouble may be gone with the newest version. */
+/** Offers the newest version of the app, which may solve the patient's problem. */
 function UpdateCard() {
   const { t } = useTranslation();
   const styles = useStyles();
