@@ -23,7 +23,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-describe('sending', () => {
+describe('sending a rating', () => {
   let attendance = 100;
   const score = async (value: string) => {
     fireEvent.press(screen.getByRole('radio', { name: value }));
@@ -46,7 +46,7 @@ describe('sending', () => {
     await wait(500);
   };
 
-  it('gives one rating, however often she goes back and sends it', async () => {
+  it('saves one rating if the patient goes back and sends it again', async () => {
     const { sent } = fakePlatform({ [post]: ok() });
     await open();
     await score('0');
@@ -61,21 +61,18 @@ describe('sending', () => {
 
   it.each([
     ['without a connection', 'offline'],
-    ['with a session that is over', refuse(401, 'Unauthorized')],
-  ] as const)(
-    'tells her of a failure %s, offers nothing but "Ok", and leads home from the thanks',
-    async (_, reply) => {
-      const { sent } = fakePlatform({ [post]: reply });
-      await open();
-      await score('10');
-      expect(inFront()[0]).toBe('BottomTabs');
-      const failure = 'Ocorreu um erro durante a sua avaliação. Por favor tente novamente.';
-      expect(lastAlert()).toEqual(['Ops!', failure, [{ text: 'Ok' }]]);
-      expect(sent.filter(({ route }) => route === post)).toHaveLength(1);
-    },
-  );
+    ['with an ended session', refuse(401, 'Unauthorized')],
+  ] as const)('shows a failure %s with "Ok" as the only button, and leads home', async (_, reply) => {
+    const { sent } = fakePlatform({ [post]: reply });
+    await open();
+    await score('10');
+    expect(inFront()[0]).toBe('BottomTabs');
+    const failure = 'Ocorreu um erro durante a sua avaliação. Por favor tente novamente.';
+    expect(lastAlert()).toEqual(['Ops!', failure, [{ text: 'Ok' }]]);
+    expect(sent.filter(({ route }) => route === post)).toHaveLength(1);
+  });
 
-  it('leaves her where she is when the refusal comes late, and takes a new rating', async () => {
+  it('stays on the screen after a late refusal, and sends a new rating', async () => {
     const { sent } = fakePlatform({ [post]: [late, ok()] });
     await open();
     await score('7');
@@ -90,7 +87,7 @@ describe('sending', () => {
     ]);
   });
 
-  it('lays a failure over no call that has begun meanwhile', async () => {
+  it('shows no failure during a call', async () => {
     fakePlatform({ [post]: late });
     await open();
     await score('7');
@@ -100,7 +97,7 @@ describe('sending', () => {
   });
 });
 
-describe('the professional', () => {
+describe('rating the professional', () => {
   const params = { appointmentDetail: { nomeProfissional: 'HELENA PRADO' }, avaliaProfissional: true };
   const open = () =>
     openScreens({ RateProfessional }, { name: 'BottomTabs' }, { name: 'RateProfessional', params });
@@ -111,7 +108,7 @@ describe('the professional', () => {
   };
   const tag = (name: string) => screen.getByRole('checkbox', { name });
 
-  it('keeps what could be better apart from what she liked, whichever stars she gives meanwhile', async () => {
+  it('keeps separate tags for praise and for improvements while the stars change', async () => {
     fakePlatform({ [campaign]: ok({ ativo: false }) });
     await open();
     giveStars(3);
@@ -130,7 +127,7 @@ describe('the professional', () => {
     });
   });
 
-  it('can be rated while the invitation for a friend comes in', async () => {
+  it('works while the invitation for a friend is opening', async () => {
     fakePlatform({ [campaign]: ok({ ativo: true, link: 'https://example.com/amigo' }) });
     await open();
     const card = () => screen.queryByText('https://example.com/amigo');
@@ -145,7 +142,7 @@ describe('the professional', () => {
   });
 });
 
-it('another reason needs words of her own, even if only a blank', async () => {
+it('requires a comment for "another reason", and accepts a space', async () => {
   const params = { appointmentDetail: { idAtendimento: 9 }, avaliaProfissional: false };
   await openScreens({ CannotConsult }, { name: 'BottomTabs' }, { name: 'CannotConsult', params });
   const rate = () => screen.getByRole('button', { name: 'Avaliar' });

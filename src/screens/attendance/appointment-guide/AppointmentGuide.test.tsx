@@ -17,26 +17,26 @@ jest.useFakeTimers();
 
 const open = (params = {}) =>
   openScreens({ AppointmentGuide }, { name: 'BottomTabs' }, { name: 'AppointmentGuide', params });
-const hear = (list: ImmediateQueueList | null) =>
+const updateQueue = (list: ImmediateQueueList | null) =>
   act(() => void store.dispatch(setFirebaseImediateAppointments(list)));
 const isOver = () => screen.queryByText('Esta consulta não está mais em espera') !== null;
 
 beforeEach(() => fakePlatform({}));
 
-it('says so when the professional has called and given up while she was reading', async () => {
-  hear([['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]]);
+it('shows that the consultation is over when the professional has called and hung up meanwhile', async () => {
+  updateQueue([['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]]);
   await open();
   // This ended call may belong to the patient's previous consultation, so it does not count.
-  hear([['chamada', { statusFila: 'CHAMADA_ENCERRADA' }]]);
+  updateQueue([['chamada', { statusFila: 'CHAMADA_ENCERRADA' }]]);
   await wait(5000);
   expect(isOver()).toBe(false);
-  hear(null);
+  updateQueue(null);
   await wait(3000);
   expect(isOver()).toBe(true);
 });
 
-it('lets her out of a queue of which only the platform has told, and says so when it is in none', async () => {
-  hear(null);
+it('allows the cancellation before the database reports the queue entry, and gives up after a minute', async () => {
+  updateQueue(null);
   store.dispatch(setAcceptedEntry({ status: 'AGUARDANDO_ATENDIMENTO', idProtocolo: 90 }));
   await open();
   expect(screen.getByRole('button', { name: 'Cancelar consulta' })).toBeVisible();
@@ -46,7 +46,7 @@ it('lets her out of a queue of which only the platform has told, and says so whe
   expect(selectIsWaiting(store.getState())).toBe(false);
 });
 
-it('an appointment that the professional has moved is not lost', async () => {
+it('leads to the appointments when the professional has moved this one', async () => {
   const status = 'ATENDIMENTO_REAGENDADO_PELO_MEDICO';
   store.dispatch(setFirebaseScheduleAppointments([['15', { filaAtendimento: { status } }]]));
   await open({ way: 'waitingRoomScheduled', idAttendance: '15' });

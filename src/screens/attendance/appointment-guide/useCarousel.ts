@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 /** Delay (ms) between a tap on a button and the next page, so that the patient reads the tip. */
-const stepTime = { on: 2000, back: 1000 };
+const stepDelay = { on: 2000, back: 1000 };
 
 /**
  * Moves through pages as wide as the carousel, by buttons or by swiping. `onEnd` is called when the patient continues
@@ -24,20 +24,20 @@ export function useCarousel(count: number, onEnd: () => void) {
   const later = (time: number, act: () => void) => timers.current.add(setTimeout(act, time));
   const show = (page: number) => pages.current?.scrollTo({ x: page * width, animated: !isStill });
 
-  function goOn() {
+  function showNext() {
     setIsBusy(true);
-    later(stepTime.on, () => {
+    later(stepDelay.on, () => {
       setIsBusy(false);
       if (index < count - 1) show(index + 1);
       else onEnd();
     });
   }
 
-  const goBack = () => later(stepTime.back, () => show(index - 1));
+  const showPrevious = () => later(stepDelay.back, () => show(index - 1));
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (width > 0) setIndex(Math.round(nativeEvent.contentOffset.x / width));
   };
 
-  return { pages, width, setWidth, index, isBusy, goOn, goBack, onScroll };
+  return { pages, width, setWidth, index, isBusy, showNext, showPrevious, onScroll };
 }

@@ -16,35 +16,35 @@ const mistakesIn = (data: BasicData, editable = everything) =>
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 20, 23, 30) }));
 
 it.each([
-  ['nothing while all is on file', {}, []],
-  ['a phone without the ninth digit', { telefoneCelular: '(11) 8888-7777' }, ['telefoneCelular']],
-  ['a sex that tells a doctor nothing', { sexo: 'OUTRO' }, ['sexo']],
-  ['an address that could not be sent', { email: 'ana@example' }, ['email']],
+  ['nothing if the clinic has all data', {}, []],
+  ['a mobile number without the ninth digit', { telefoneCelular: '(11) 8888-7777' }, ['telefoneCelular']],
+  ['the sex if it is "OUTRO"', { sexo: 'OUTRO' }, ['sexo']],
+  ['an invalid e-mail address', { email: 'ana@example' }, ['email']],
   [
-    'all that is missing',
+    'all missing data',
     { email: '', dataNascimento: '', telefoneCelular: undefined, sexo: undefined },
     ['email', 'dataNascimento', 'telefoneCelular', 'sexo'],
   ],
-])('the patient can fill in %s', (_, change, meant) => {
+])('the patient can edit %s', (_, change, meant) => {
   const editable = editableFields({ ...complete, ...change });
   expect(fields.filter((field) => editable[field])).toEqual(meant);
 });
 
 it.each([
-  ["an address with + and '", { email: "o'hara+saude@mail.example.com" }, []],
-  ['an address without a domain', { email: 'ana@example' }, ['email']],
-  ['yesterday', { dataNascimento: '19/05/2026' }, []],
-  ['today', { dataNascimento: '20/05/2026' }, ['dataNascimento']],
-  ['a day that no year has', { dataNascimento: '29/02/2023' }, ['dataNascimento']],
-  ['half a date', { dataNascimento: '1/3/1988' }, ['dataNascimento']],
-  ['a short phone number', { telefoneCelular: '(11) 8888-7777' }, ['telefoneCelular']],
-  ['no sex', { sexo: 'NAO_INFORMADO' }, ['sexo']],
-  ['another sex', { sexo: 'OUTRO' }, []],
+  ["accepts an e-mail address with + and '", { email: "o'hara+saude@mail.example.com" }, []],
+  ['refuses an e-mail address with an incomplete domain', { email: 'ana@example' }, ['email']],
+  ['accepts a birth date of yesterday', { dataNascimento: '19/05/2026' }, []],
+  ['refuses a birth date of today', { dataNascimento: '20/05/2026' }, ['dataNascimento']],
+  ['refuses a birth date that does not exist', { dataNascimento: '29/02/2023' }, ['dataNascimento']],
+  ['refuses an incomplete birth date', { dataNascimento: '1/3/1988' }, ['dataNascimento']],
+  ['refuses a short phone number', { telefoneCelular: '(11) 8888-7777' }, ['telefoneCelular']],
+  ['refuses a missing sex', { sexo: 'NAO_INFORMADO' }, ['sexo']],
+  ['accepts the sex "OUTRO"', { sexo: 'OUTRO' }, []],
 ])('%s', (_, change, mistakes) => {
   expect(mistakesIn({ ...complete, ...change })).toEqual(mistakes);
 });
 
-it('what is on file and cannot be changed here keeps nobody from going on', () => {
+it('accepts existing data that cannot be edited here', () => {
   const details = { ...complete, dataNascimento: '1988-03-14' };
   expect(mistakesIn(basicDataOf(details), editableFields(details))).toEqual([]);
 });

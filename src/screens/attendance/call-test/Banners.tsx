@@ -20,16 +20,16 @@ const warnings = {
 /** Warnings about the connection and about blocked devices. */
 export function Banners({ connection, allowed, openSettings }: Props) {
   const { t } = useTranslation();
-  const [read, setRead] = useState<ConnectionStatus>();
+  const [closedFor, setClosedFor] = useState<ConnectionStatus>();
   // A new status makes a closed warning visible again, so that a second connection loss is reported, too.
-  if (read && read !== connection) setRead(undefined);
-  const close = () => setRead(connection);
+  if (closedFor && closedFor !== connection) setClosedFor(undefined);
+  const close = () => setClosedFor(connection);
   const warning =
     connection === 'instable' || connection === 'noConnection' ? warnings[connection] : undefined;
 
   return (
     <>
-      {warning && !read && (
+      {warning && !closedFor && (
         <Banner
           message={t(warning)}
           action={{ label: t(`${texts}.okUnderstand`), onPress: close }}

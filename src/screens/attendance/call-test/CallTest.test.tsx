@@ -22,10 +22,10 @@ jest.mock('@/platform/callDevices', () => ({
   checkCallDevices: jest.fn(),
   CameraPreview: () => 'Her picture',
 }));
-let tellPhase: (phase: AppPhase) => void = () => {};
+let changePhase: (phase: AppPhase) => void = () => {};
 jest.mock('@/platform/appState', () => ({
-  watchAppState: (listener: typeof tellPhase) => {
-    tellPhase = listener;
+  watchAppState: (listener: typeof changePhase) => {
+    changePhase = listener;
     return () => {};
   },
 }));
@@ -35,8 +35,8 @@ const both = { camera: true, microphone: true };
 const doctor = { professionalTypeId: 'MEDICO', professionalTypeLabel: 'Médico(a)' };
 const open = (params = doctor) =>
   openScreens({ CallTest }, { name: 'BottomTabs' }, { name: 'CallTest', params });
-const goOn = () => screen.getByRole('button', { name: 'Continuar' });
-const press = async (button = goOn()) => {
+const continueButton = () => screen.getByRole('button', { name: 'Continuar' });
+const press = async (button = continueButton()) => {
   await userEvent.press(button);
   await wait(0);
 };
@@ -50,9 +50,9 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 it.each([
-  ['a doctor asks first', doctor, 'TriageWelcome'],
+  ['opens the triage for a doctor', doctor, 'TriageWelcome'],
   [
-    'a psychologist does not',
+    'skips the triage for a psychologist',
     { professionalTypeId: 'PSICOLOGO', professionalTypeLabel: 'Psicólogo(a)' },
     'UserDataWithoutCRM',
   ],
@@ -62,7 +62,7 @@ it.each([
   expect(inFront()).toEqual([name, params]);
 });
 
-it('the camera is off as soon as she has gone on', async () => {
+it('switches the camera off when the next screen opens', async () => {
   const pictures = () => JSON.stringify(screen.toJSON()).split('Her picture').length - 1;
   await open();
   expect(pictures()).toBe(1);
@@ -70,7 +70,7 @@ it('the camera is off as soon as she has gone on', async () => {
   expect(pictures()).toBe(0);
 });
 
-it('whoever has several cards chooses one, and whoever has none finds that out there', async () => {
+it('opens the choice of health-plan cards, even without a card, and stays here if the request fails', async () => {
   store.dispatch(storeClinicConfig({ flagHabilitarMultiplosCartoesConvenio: true }));
   fakePlatform({ 'GET P/convenios': ['offline', ok([])] });
   await open();
@@ -80,27 +80,27 @@ it('whoever has several cards chooses one, and whoever has none finds that out t
   expect(inFront()).toEqual(['SelectCNU', expect.objectContaining({ ...doctor, cnu: [] })]);
 });
 
-it('the brand whose service has ended leads to its web office', async () => {
+it('opens the web office for the brand "orquilo"', async () => {
   jest.replaceProperty(ThemeAssets, 'appType', 'orquilo');
   await open();
   await press();
   expect(inFront()[1]).toMatchObject({ params: { openOQ: true } });
 });
 
-it('a refused microphone blocks the way until the settings allow it', async () => {
+it('disables the button until the microphone is allowed in the settings', async () => {
   jest.mocked(requestCallDevices).mockResolvedValue({ camera: true, microphone: false });
   await open();
   expect(screen.getAllByText('Bloqueado')).toHaveLength(2);
   expect(screen.getByText(/^Câmera e microfone não estão habilitados/)).toBeOnTheScreen();
-  expect(goOn()).toBeDisabled();
+  expect(continueButton()).toBeDisabled();
 
   jest.mocked(checkCallDevices).mockResolvedValue(both);
-  act(() => tellPhase('active'));
+  act(() => changePhase('active'));
   await wait(0);
-  expect(goOn()).toBeEnabled();
+  expect(continueButton()).toBeEnabled();
 });
 
-it('the call begins as the patient leaves the test', async () => {
+it('stores the settings of the test for the call', async () => {
   store.dispatch(callTest(false, true, false, false));
   await open();
   expect(screen.getByText('Desativado')).toBeOnTheScreen();

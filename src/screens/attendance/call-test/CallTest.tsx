@@ -16,7 +16,7 @@ import { DeviceCard } from './DeviceCard';
 import { ScheduledCallTestResultModal } from './ScheduledCallTestResultModal';
 import { useCallDevices } from './useCallDevices';
 import { useConnectionTest } from './useConnectionTest';
-import { useWayOn } from './useWayOn';
+import { useNextScreen } from './useNextScreen';
 
 /** Tests the camera, the microphone and the connection before a consultation. */
 export default function CallTest() {
@@ -25,7 +25,7 @@ export default function CallTest() {
   const dispatch = useAppDispatch();
   const { isOn, isAsked, allowed, camera, microphone, ...devices } = useCallDevices();
   const connection = useConnectionTest();
-  const { isScheduled, isLeaving, title, result, ...way } = useWayOn();
+  const { isScheduled, isLeaving, title, result, ...way } = useNextScreen();
 
   // The call starts with the camera and microphone switched as they are here.
   useEffect(() => {
@@ -34,7 +34,7 @@ export default function CallTest() {
 
   // This screen stays mounted below the next ones, where the camera must be off.
   const isInFront = useIsFocused();
-  const hasRoom = useWindowDimensions().height >= 700;
+  const hasSpace = useWindowDimensions().height >= 700;
   const isTesting = connection.status === 'testing';
   const isMissing = camera === 'blocked' || microphone === 'blocked' || connection.status === 'noConnection';
   const support = { label: t('home:chooseAttendance.callTest.speakSupport'), onPress: way.handleSupport };
@@ -79,7 +79,7 @@ export default function CallTest() {
             </View>
           ) : (
             <View style={[styles.picture, styles.noPicture]}>
-              <ThemedSvgImage svg={<CameraOff height={hasRoom ? 168 : 112} />} />
+              <ThemedSvgImage svg={<CameraOff height={hasSpace ? 168 : 112} />} />
             </View>
           )}
           <DeviceCard

@@ -31,9 +31,9 @@ export function ConnectionCard({ status, speed, progress }: Props) {
   const isRated = status === 'good' || status === 'instable';
   const speedColor = status === 'good' ? colors.success[500] : colors.danger[500];
 
-  let sign: ReactNode;
-  if (end) sign = <Icon name={end} color={colors[tone][tone === 'danger' ? 300 : 500]} />;
-  else sign = progress ? <ProgressRing progress={progress} /> : <Loader loading outline />;
+  let statusIcon: ReactNode;
+  if (end) statusIcon = <Icon name={end} color={colors[tone][tone === 'danger' ? 300 : 500]} />;
+  else statusIcon = progress ? <ProgressRing progress={progress} /> : <Loader loading outline />;
 
   return (
     <CheckCard
@@ -47,7 +47,7 @@ export function ConnectionCard({ status, speed, progress }: Props) {
             <Text size="small" style={{ color: speedColor }}>{`${Math.round(speed)}Mb`}</Text>
           )}
           {status === 'testing' && progress > 0 && <Text quiet size="small">{`${progress}%`}</Text>}
-          {sign}
+          {statusIcon}
         </View>
       }
     />
@@ -55,7 +55,7 @@ export function ConnectionCard({ status, speed, progress }: Props) {
 }
 
 const radius = 13.5;
-const round = 2 * Math.PI * radius;
+const circumference = 2 * Math.PI * radius;
 
 function ProgressRing({ progress }: { progress: number }) {
   const colors = useColors();
@@ -66,7 +66,7 @@ function ProgressRing({ progress }: { progress: number }) {
       <Circle
         {...ring}
         stroke={colors.primary[300]}
-        strokeDasharray={`${(round * progress) / 100} ${round}`}
+        strokeDasharray={`${(circumference * progress) / 100} ${circumference}`}
         transform="rotate(-90 15 15)"
       />
     </Svg>

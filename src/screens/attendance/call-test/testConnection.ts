@@ -11,12 +11,12 @@ type Run = {
   onProgress: (progress: number) => void;
 };
 
-const megabits = 80;
-const downloadLimit = 2000;
+const downloadMegabits = 80;
+const downloadTimeout = 2000;
 const pingCount = 5;
-const pingPace = 1000;
+const pingInterval = 1000;
 /** After a lost ping, the total response time restarts from this value (ms). It is too high for a good result. */
-const lostPing = 500;
+const lostPingTotal = 500;
 
 /** Measures the connection for a video call. A slow download is cancelled, and pings are measured instead. */
 export async function testConnection(run: Run): Promise<Measured> {
@@ -31,16 +31,16 @@ export const isGood = (measured: Measured) =>
 async function measureSpeed(signal: AbortSignal): Promise<number | undefined> {
   const download = new AbortController();
   const stop = () => download.abort();
-  const watchdog = setTimeout(stop, downloadLimit);
+  const timer = setTimeout(stop, downloadTimeout);
   signal.addEventListener('abort', stop);
   const start = Date.now();
   try {
     await fetchWhole(environment.speedTestUrl, download.signal);
-    return megabits / (Math.max(Date.now() - start, 1) / 1000);
+    return downloadMegabits / (Math.max(Date.now() - start, 1) / 1000);
   } catch {
     return undefined;
   } finally {
-    clearTimeout(watchdog);
+    clearTimeout(timer);
     signal.removeEventListener('abort', stop);
   }
 }
@@ -48,16 +48,16 @@ async function measureSpeed(signal: AbortSignal): Promise<number | undefined> {
 async function measurePings({ signal, onProgress }: Run): Promise<number> {
   const pings: Promise<number | undefined>[] = [];
   // The first request is not measured: it also opens the connection, and would count as a slow response.
-  if (!signal.aborted) ping(environment.pingUrl, pingPace);
+  if (!signal.aborted) ping(environment.pingUrl, pingInterval);
   while (pings.length < pingCount && !signal.aborted) {
     await pause();
     if (signal.aborted) break;
-    pings.push(ping(environment.pingUrl, pingPace));
+    pings.push(ping(environment.pingUrl, pingInterval));
     onProgress((pings.length * 100) / pingCount);
   }
   if (!signal.aborted) await pause();
   const times = await Promise.all(pings);
-  return times.reduce<number>((total, time) => (time === undefined ? lostPing : total + time), 0);
+  return times.reduce<number>((total, time) => (time === undefined ? lostPingTotal : total + time), 0);
 }
 
-const pause = () => new Promise((resolve) => setTimeout(resolve, pingPace));
+const pause = () => new Promise((resolve) => setTimeout(resolve, pingInterval));

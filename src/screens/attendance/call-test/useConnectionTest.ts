@@ -24,13 +24,13 @@ export function useConnectionTest() {
 
   useEffect(() => {
     if (!isConnected || measured) return;
-    const leaving = new AbortController();
-    const { signal } = leaving;
+    const controller = new AbortController();
+    const { signal } = controller;
     setProgress(0);
     testConnection({ signal, onProgress: (step) => !signal.aborted && setProgress(step) }).then(
       (result) => !signal.aborted && setMeasured(result),
     );
-    return () => leaving.abort();
+    return () => controller.abort();
   }, [isConnected, measured]);
 
   const rated = measured && (isGood(measured) ? 'good' : 'instable');

@@ -11,7 +11,7 @@ import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { makeStyles, useColors } from '@/core/theme';
 import { useCardChoice } from './useCardChoice';
 
-const share = 100 / 6;
+const progressPercent = 100 / 6;
 
 /** Asks which health-plan card the patient wants to use for the consultation. */
 export default function SelectCNU() {
@@ -24,7 +24,7 @@ export default function SelectCNU() {
     <Page
       ground="light"
       title={title}
-      progress={<ProgressStatus percentage step={share} progress={`${share}%`} chevron />}
+      progress={<ProgressStatus percentage step={progressPercent} progress={`${progressPercent}%`} chevron />}
     >
       <View style={styles.question}>
         <Text role="heading" aria-level={1} face="bold" size="heading" style={styles.shrinking}>

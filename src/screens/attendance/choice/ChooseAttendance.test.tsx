@@ -8,7 +8,7 @@ import ChooseAttendance from './ChooseAttendance';
 
 jest.useFakeTimers();
 
-it('whoever books before the queue has answered is left in peace', async () => {
+it('ignores the late answer of the queue when the patient has started to book an appointment', async () => {
   store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'ana'));
   store.dispatch(storeTriageAttendanceData({ professionalTypeId: 'MEDICO' }));
   fakePlatform({

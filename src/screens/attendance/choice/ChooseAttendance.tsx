@@ -17,11 +17,11 @@ import { useChoice } from './useChoice';
 export default function ChooseAttendance() {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { params, step, wait, message, stay, ...choice } = useChoice();
+  const { params, step, wait, message, backToChoice, ...choice } = useChoice();
   const name = useAppSelector(selectGreetingName);
   const choices = choicesOf(params);
   // On a small phone, the buttons need the space of the drawing.
-  const hasRoom = useWindowDimensions().height >= (choices.nowNote ? 700 : 600);
+  const hasSpace = useWindowDimensions().height >= (choices.nowNote ? 700 : 600);
 
   return (
     <>
@@ -61,25 +61,25 @@ export default function ChooseAttendance() {
           </>
         }
       >
-        {hasRoom && <View style={styles.drawing}>{GetSpecialistAssets(params.professionalTypeId)}</View>}
+        {hasSpace && <View style={styles.drawing}>{GetSpecialistAssets(params.professionalTypeId)}</View>}
       </Page>
       <WaitingTimeModal
         visible={step === 'waitingTime'}
         {...wait}
         onPress={choice.offerCallTest}
-        onDismiss={stay}
-        onRequestClose={stay}
+        onDismiss={backToChoice}
+        onRequestClose={backToChoice}
       />
       <CallTestModal
         showCallTestModal={step === 'callTest'}
-        closeCallTestModal={stay}
+        closeCallTestModal={backToChoice}
         goTestCall={choice.goTestCall}
       />
       <SimpleModal
         modalVisible={step === 'notPossible'}
         modalMessage={t('home:chooseAttendance.ops')}
         subtitle={message}
-        onPress={stay}
+        onPress={backToChoice}
       />
     </>
   );

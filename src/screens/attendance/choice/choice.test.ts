@@ -1,7 +1,7 @@
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
-import { askForNow } from './askForNow';
+import { checkAvailability } from './checkAvailability';
 import { choicesOf } from './choicesOf';
 
 const both = { atendimentoImediato: true, atendimentoAgendado: true };
@@ -10,19 +10,27 @@ const chosen = (service: object) =>
 
 it.each([
   [
-    'a doctor, now or by appointment',
+    'shows both buttons with notes for a doctor',
     { ...both, professionalTypeId: 'MEDICO', manual: true, automatic: true },
     'now later or nowNote laterNote',
   ],
   [
-    'a psychologist, now or by appointment',
+    'shows both buttons without notes for a psychologist',
     { ...both, professionalTypeId: 'PSICOLOGO', manual: true },
     'now later or',
   ],
-  ['now only', { atendimentoImediato: true, manual: true }, 'now'],
-  ['free times only, and nobody now', { atendimentoAgendado: true, automatic: true }, ''],
-  ['a chosen professional, and nobody now', { atendimentoAgendado: true, manual: true }, 'later'],
-  ['no way to book', both, 'now'],
+  ['shows one button if there are no appointments', { atendimentoImediato: true, manual: true }, 'now'],
+  [
+    'shows no button if there are only automatic appointments',
+    { atendimentoAgendado: true, automatic: true },
+    '',
+  ],
+  [
+    'shows one button if there are only appointments with a chosen professional',
+    { atendimentoAgendado: true, manual: true },
+    'later',
+  ],
+  ['shows one button if the clinic offers no way to book', both, 'now'],
 ])('%s', (_, service, choices) => {
   expect(chosen(service).join(' ')).toBe(choices);
 });
@@ -33,31 +41,56 @@ const open = ok([{}]);
 const waitOf = (tempoEspera?: number) => ok({ tempoEspera, tempoMinimoEspera: 10, tempoMaximoEspera: 20 });
 const noConnection = 'Ocorreu um erro durante a conexão com o serviço. Por favor tente novamente';
 const closed = 'Fora do horário de funcionamento da clínica.';
-const ask = () => askForNow({ clinicId: '3', userId: '7', professionalTypeId: 'PSICOLOGO' });
+const ask = () => checkAvailability({ clinicId: '3', userId: '7', professionalTypeId: 'PSICOLOGO' });
 
 it.each([
-  ['a short wait is not announced', open, waitOf(14), { kind: 'soon' }],
-  ['nor one that nobody knows', open, waitOf(), { kind: 'soon' }],
-  ['a long one is', open, waitOf(15), { kind: 'later', minTime: 10, maxTime: 20 }],
-  ['a queue that takes nobody', open, refuse(400, 'Sem profissionais.'), { message: 'Sem profissionais.' }],
-  ['a lost queue', open, 'offline' as const, { message: noConnection }],
-  ['no period is closed', ok([]), waitOf(), { message: closed }],
+  ['does not announce a short wait', open, waitOf(14), { kind: 'shortWait' }],
+  ['does not announce an unknown wait', open, waitOf(), { kind: 'shortWait' }],
+  ['announces a long wait', open, waitOf(15), { kind: 'longWait', minTime: 10, maxTime: 20 }],
   [
-    'whatever the verdict, a period is open',
+    'shows why the queue refuses the request',
+    open,
+    refuse(400, 'Sem profissionais.'),
+    { message: 'Sem profissionais.' },
+  ],
+  [
+    'shows a connection error if the queue does not answer',
+    open,
+    'offline' as const,
+    { message: noConnection },
+  ],
+  ['is closed if there are no opening hours', ok([]), waitOf(), { message: closed }],
+  [
+    'is open if there are opening hours, even in a refusal',
     { ...refuse(400), body: { status: 400, object: [{}] } },
     waitOf(),
-    { kind: 'soon' },
+    { kind: 'shortWait' },
   ],
-  ['a record is no list', ok({ inicio: '7h' }), waitOf(), { message: closed }],
-  ['the clinic says when it opens', refuse(400, 'Abrimos às 7h.'), waitOf(), { message: 'Abrimos às 7h.' }],
-  ['a platform in trouble is not closed', refuse(500, 'Erro interno.'), waitOf(), { message: noConnection }],
-  ['nor is an error page', { httpStatus: 200, body: '<h1>Wi-Fi</h1>' }, waitOf(), { message: noConnection }],
+  ['is closed if the opening hours are not a list', ok({ inicio: '7h' }), waitOf(), { message: closed }],
+  [
+    'shows the reason of the clinic if it is closed',
+    refuse(400, 'Abrimos às 7h.'),
+    waitOf(),
+    { message: 'Abrimos às 7h.' },
+  ],
+  [
+    'shows a connection error if the platform has an outage',
+    refuse(500, 'Erro interno.'),
+    waitOf(),
+    { message: noConnection },
+  ],
+  [
+    'shows a connection error if the answer is an HTML page',
+    { httpStatus: 200, body: '<h1>Wi-Fi</h1>' },
+    waitOf(),
+    { message: noConnection },
+  ],
 ])('%s', async (_, hoursReply, queueReply, answer) => {
   fakePlatform({ [hours]: hoursReply, [queue]: queueReply });
   expect(await ask()).toMatchObject(answer);
 });
 
-it('what was asked for a mother is not answered to her daughter', async () => {
+it('drops the answer if another patient is in use meanwhile', async () => {
   fakePlatform({
     [hours]: () => {
       store.dispatch(chosenClinicc({ paciente: { id: 8 } }, 'bia'));

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { resetScheduled, storeAttendanceData } from '@/store/slices/scheduled';
 import { storeTriageAttendanceData } from '@/store/slices/triage';
-import { askForNow } from './askForNow';
+import { checkAvailability } from './checkAvailability';
 
 type Step = 'choosing' | 'asking' | 'waitingTime' | 'callTest' | 'notPossible';
 
@@ -31,7 +31,7 @@ export function useChoice() {
     if (step !== 'choosing') return;
     logCustomEvent('Pac_Medico_Imediato');
     setStep('asking');
-    const answer = await askForNow(params);
+    const answer = await checkAvailability(params);
     // Ignores the answer if the patient has left the screen or another patient is in use.
     if (answer.kind === 'overtaken' || !navigation.isFocused()) return setStep('choosing');
     if (answer.kind === 'notPossible') {
@@ -39,7 +39,7 @@ export function useChoice() {
       return setStep('notPossible');
     }
     dispatch(storeTriageAttendanceData({ professionalTypeId, professionalTypeLabel }));
-    if (answer.kind === 'soon') return setStep('callTest');
+    if (answer.kind === 'shortWait') return setStep('callTest');
     setWait(answer);
     setStep('waitingTime');
   }
@@ -60,7 +60,7 @@ export function useChoice() {
     message,
     handleClickImmediate,
     handleClickScheduled,
-    stay: () => setStep('choosing'),
+    backToChoice: () => setStep('choosing'),
     offerCallTest: () => setStep('callTest'),
     goTestCall: () => navigation.navigate('Home', { screen: 'CallTest', params }),
     goBack: navigation.goBack,

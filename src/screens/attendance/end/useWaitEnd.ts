@@ -12,7 +12,7 @@ import { resetTriage } from '@/store/slices/triage';
 import { waitEnd } from './waitEnd';
 
 /** Delay (ms) before a consultation counts as cancelled. The platform may remove its record and write it again. */
-const settlingTime = 3000;
+const endDelay = 3000;
 
 type Options = {
   /** Id of a booked consultation. Undefined for the immediate queue. */
@@ -45,9 +45,9 @@ export function useWaitEnd(
 
   // If the patient cancels the consultation here, a sheet confirms it. The page must not change behind that sheet.
   const isCancelling = useAppSelector(selectIsCancelling);
-  const isCancelled = useIsLate(end === 'cancelled' && !isCancelling, settlingTime);
-  const isToldAtOnce = status === AttendanceStatus.ATEND_CANC_MEDICO && !isScheduled && !isArriving;
-  const isRefused = useIsLate(end === 'refused', isToldAtOnce ? 0 : settlingTime);
+  const isCancelled = useIsLate(end === 'cancelled' && !isCancelling, endDelay);
+  const isShownAtOnce = status === AttendanceStatus.ATEND_CANC_MEDICO && !isScheduled && !isArriving;
+  const isRefused = useIsLate(end === 'refused', isShownAtOnce ? 0 : endDelay);
 
   const isOver = isCancelled || end === 'rate' || end === 'home';
   const leave = useEffectEvent(() => {

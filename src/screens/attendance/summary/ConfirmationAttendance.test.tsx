@@ -30,8 +30,13 @@ beforeEach(() => {
 });
 
 it.each([
-  ['after the checkout, with card and coupon', { fromTriage: true, cupomDesconto: 'VERAO' }, 5, 'VERAO'],
-  ['as covered, without either', { fromTriage: true, hasPaymentHybridClinic: false }, undefined, undefined],
+  ['with card and coupon after the checkout', { fromTriage: true, cupomDesconto: 'VERAO' }, 5, 'VERAO'],
+  [
+    'without card and coupon if the health plan pays',
+    { fromTriage: true, hasPaymentHybridClinic: false },
+    undefined,
+    undefined,
+  ],
 ])('enters the queue %s', async (_, params, cardId, coupon) => {
   const platform = fakePlatform({ [entry]: ok(90) });
   await open(params);
@@ -40,7 +45,7 @@ it.each([
   expect([body.pagamento?.idCartao, body.cupomDesconto]).toEqual([cardId, coupon]);
 });
 
-it('enters once, and leads home without a question while the queue is silent', async () => {
+it('enters the queue only once, and the way back leads home without a question', async () => {
   const platform = fakePlatform({ [entry]: ok(90) });
   await open({ fromTriage: true, hasPaymentHybridClinic: false });
   await confirm();
@@ -50,7 +55,7 @@ it('enters once, and leads home without a question while the queue is silent', a
   expect(inFront()[0]).toBe('BottomTabs');
 });
 
-it('a refusal is told, and she can try again', async () => {
+it('shows the reason of a refusal, and the patient can try again', async () => {
   const platform = fakePlatform({ [entry]: [refuse(400, 'Você já está na fila.'), ok(90)] });
   await open({ hasPaymentHybridClinic: false });
   await confirm();
@@ -59,7 +64,7 @@ it('a refusal is told, and she can try again', async () => {
   expect(platform.sent).toHaveLength(2);
 });
 
-it("the system's back button does nothing, and the arrow asks before a triage is lost", async () => {
+it("ignores the system's back button, and asks before the arrow discards the triage", async () => {
   fakePlatform({});
   await open({ fromTriage: true });
   act(() => navigationRef.goBack());
@@ -76,7 +81,7 @@ it("the system's back button does nothing, and the arrow asks before a triage is
 it.each([
   ['the arrow', () => press('Voltar')],
   ["the system's back button", () => act(() => navigationRef.goBack())],
-])('after a refused payment %s leads to the checkout, with the triage kept', async (_, goBack) => {
+])('returns to the checkout and keeps the triage after a refused payment, by %s', async (_, goBack) => {
   fakePlatform({ [entry]: refuse(400, 'Cartão recusado.') });
   const params = { fromTriage: true };
   await openScreens(

@@ -15,7 +15,7 @@ jest.useFakeTimers();
 jest.mock('@/platform/position', () => ({ readPosition: async () => null }));
 jest.mock('@/core/navigation', () => ({ resetToTarget: jest.fn() }));
 
-const gate = 'GET R/integration/app-empresa-externa/elegibilidade/atendimento/9/token';
+const admissionCheck = 'GET R/integration/app-empresa-externa/elegibilidade/atendimento/9/token';
 const metric = 'POST P/atendimento/chamada/9/metrica';
 const call: Call = {
   isSchedule: false,
@@ -43,7 +43,7 @@ const accept = async (name = 'Voltar para chamada') => {
 };
 
 /** Waits until the notice has slid out of sight. */
-const gone = () =>
+const waitUntilClosed = () =>
   waitFor(() => expect(screen.queryByRole('heading') === null).toBe(true), { timeout: 10_000 });
 
 beforeEach(() => jest.clearAllMocks());
@@ -54,7 +54,7 @@ it.each([
   ['CHAMADA ATIVA', 'está precisando entrar em contato com você', 'Voltar para chamada'],
   [undefined, 'recebeu suas informações e iniciará sua consulta em breve.', 'Ok'],
 ])(
-  'status %s names the professional, and its button leads into the call',
+  'shows the professional in status %s, and the button leads into the call',
   async (status, message, button) => {
     const platform = fakePlatform({ [metric]: ok() });
     announce({ status });
@@ -82,8 +82,8 @@ it.each([
   },
 );
 
-it('stays and says why when the platform can not be asked, and lets the patient try again', async () => {
-  fakePlatform({ [gate]: ['offline', ok(true)], [metric]: ok() });
+it('shows an error if the platform does not answer, and the patient can try again', async () => {
+  fakePlatform({ [admissionCheck]: ['offline', ok(true)], [metric]: ok() });
   announce({}, { wantsToken: true });
 
   await accept();
@@ -94,8 +94,8 @@ it('stays and says why when the platform can not be asked, and lets the patient 
   expect(resetToTarget).toHaveBeenCalledTimes(1);
 });
 
-it('asks for the token where the clinic wants one, and is back when its sheet is closed', async () => {
-  fakePlatform({ [gate]: ok(null) });
+it('asks for a token if the clinic needs one, and returns when the patient closes the sheet', async () => {
+  fakePlatform({ [admissionCheck]: ok(null) });
   announce({}, { wantsToken: true });
 
   await accept();
@@ -107,30 +107,30 @@ it('asks for the token where the clinic wants one, and is back when its sheet is
   expect(resetToTarget).not.toHaveBeenCalled();
 });
 
-it('a call without a room yet goes at a tap, and is back once it has one', async () => {
+it('closes for a call without a provider, and returns when the call has one', async () => {
   fakePlatform({ [metric]: ok() });
   const { rerender } = announce({ tipoMeeting: undefined });
 
   await accept();
-  await gone();
+  await waitUntilClosed();
 
   rerender(<ModalCall queueLocal={call} />);
   await accept();
   expect(resetToTarget).toHaveBeenCalledTimes(1);
 });
 
-it('only a call in which nobody rings can be closed', async () => {
+it('can only be closed if nobody is calling', async () => {
   const { rerender } = announce({ status: 'CHAMADA_REINICIADA' });
   expect(screen.queryByRole('button', { name: 'Fechar' })).toBeNull();
 
   rerender(<ModalCall queueLocal={{ ...call, status: 'CHAMADA ATIVA' }} />);
   await accept('Fechar');
-  await gone();
+  await waitUntilClosed();
 });
 
-it('leads nobody into a call that has ended while the platform was asked', async () => {
+it('does not open a call that has ended before the platform answers', async () => {
   let answer = () => {};
-  fakePlatform({ [gate]: () => new Promise((resolve) => (answer = () => resolve(ok(true)))) });
+  fakePlatform({ [admissionCheck]: () => new Promise((resolve) => (answer = () => resolve(ok(true)))) });
   const { unmount } = announce({}, { wantsToken: true });
 
   await accept();
@@ -140,7 +140,7 @@ it('leads nobody into a call that has ended while the platform was asked', async
   expect(resetToTarget).not.toHaveBeenCalled();
 });
 
-it('shows a drawing in place of a photo that can not be loaded', async () => {
+it('shows a drawing if the photo cannot be loaded', async () => {
   announce({ fotoProfissional: 'https://example.com/photo.jpg' });
   await act(async () => fireEvent(screen.UNSAFE_getByType(Image), 'error'));
   expect(screen.UNSAFE_queryByType(Image)).toBeNull();

@@ -36,7 +36,7 @@ jest.mock('@/platform/push', () => ({
 jest.mock('@/platform/ringtone', () => ({ startRinging: jest.fn(), stopRinging: jest.fn() }));
 jest.mock('@/platform/wakeUp', () => ({ showOverLockScreen: jest.fn() }));
 
-const gate = 'GET R/integration/app-empresa-externa/elegibilidade/atendimento/9/token';
+const admissionCheck = 'GET R/integration/app-empresa-externa/elegibilidade/atendimento/9/token';
 const tokenCheck = 'POST R/integration/app-empresa-externa/elegibilidade/chamada/validar-token';
 const metric = 'POST P/atendimento/chamada/9/metrica';
 
@@ -83,9 +83,9 @@ async function ring(routes: Parameters<typeof fakePlatform>[0], called = 7) {
   return platform;
 }
 
-it('she takes a ringing call, with the token that her insurer wants first', async () => {
+it('opens the call after the patient has typed the token of their insurer', async () => {
   const eligible = ok({ elegivel: true, dadosAutorizacao: { authorized: true } });
-  const platform = await ring({ [gate]: ok(null), [tokenCheck]: eligible });
+  const platform = await ring({ [admissionCheck]: ok(null), [tokenCheck]: eligible });
   await press('Ir para consulta');
   expect(stopRinging).toHaveBeenCalled();
   fireEvent.changeText(screen.getByLabelText(/^Token/), '123456');
@@ -102,13 +102,13 @@ it('she takes a ringing call, with the token that her insurer wants first', asyn
     }),
   ]);
   expect(platform.sent.map(({ route, body }) => [route, body])).toEqual([
-    [gate, undefined],
+    [admissionCheck, undefined],
     [tokenCheck, expect.objectContaining({ idAtendimento: '9', tokenAutorizacaoExterno: '123456' })],
     [metric, expect.objectContaining({ status: 'CHAMADA_INICIADA', quantidadeAlertasChamada: 2 })],
   ]);
 });
 
-it('a call that she declines is told to the platform, and leads home', async () => {
+it('reports a declined call to the platform, and leads home', async () => {
   const platform = await ring({});
   await press('Recusar chamada');
   expect(inFront()[0]).toBe('BottomTabs');
@@ -117,7 +117,7 @@ it('a call that she declines is told to the platform, and leads home', async () 
   ]);
 });
 
-it('rings for her daughter until the record of her daughter says that the call is over', async () => {
+it('stops ringing for the daughter when the record of the daughter reports the end of the call', async () => {
   await ring({}, 8);
   const record = { idAtendimento: 9, statusFila: 'CHAMADA_ENCERRADA' };
   act(() => mockNodes.get('filaAtendimento/2/imediato/8')?.({ chamada: record }));
@@ -126,20 +126,20 @@ it('rings for her daughter until the record of her daughter says that the call i
   expect(inFront()[0]).toBe('BottomTabs');
 });
 
-it('rings on when another call of the family ends, and stops at its own end', async () => {
+it('keeps ringing when another call of the family ends, and stops when its own ends', async () => {
   const platform = await ring({});
-  const tellEnd = async (idAtendimento: string) => {
+  const sendEnd = async (idAtendimento: string) => {
     act(() => mockMessages.at(-1)?.({ data: { chamadaEncerrada: 'true', idAtendimento } }));
     await wait(100);
   };
-  await tellEnd('10');
+  await sendEnd('10');
   expect(inFront()[0]).toBe('CallManager');
   expect(platform.sent).toEqual([]);
-  await tellEnd('9');
+  await sendEnd('9');
   expect(inFront()[0]).toBe('BottomTabs');
 });
 
-it('rings anew, and in front of the locked screen, when a professional calls again whom she has not heard', async () => {
+it('rings again above the lock screen when the next call arrives', async () => {
   await ring({});
   act(() => navigationRef.navigate('CallManager', { fcmDataMessage: { ...call, nomeProfissional: 'Lia' } }));
   await wait(0);
@@ -149,9 +149,9 @@ it('rings anew, and in front of the locked screen, when a professional calls aga
 });
 
 it.each([
-  ['closes the app again, which it has opened', 0, 1],
-  ['leaves the app open for whoever finds it later', 60_000, 0],
-])('a call that ends %s', async (_, time, closed) => {
+  ['closes the app if the phone is still ringing', 0, 1],
+  ['leaves the app open if the phone has stopped ringing', 60_000, 0],
+])('the end of the call %s', async (_, time, closed) => {
   const exitApp = jest.spyOn(BackHandler, 'exitApp').mockReturnValue();
   await ring({});
   await wait(time);

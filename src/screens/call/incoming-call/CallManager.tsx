@@ -25,7 +25,7 @@ function IncomingCall({ call }: { call: PushData }) {
   const { t } = useTranslation();
   const colors = useColors();
   const navigation = useNavigation();
-  const { step, isDecided, take, decline, enter, askAgain } = useIncomingCall(call);
+  const { step, isDecided, answerCall, decline, enter, askAgain } = useIncomingCall(call);
   const { idAtendimento, idProfissional, nomeProfissional = '' } = call;
 
   useEffect(() => preventGoBack(navigation), [navigation]);
@@ -45,7 +45,7 @@ function IncomingCall({ call }: { call: PushData }) {
             {t('auth:login.connectionProblem')}
           </Text>
         )}
-        <Button title={t('screens:callManager.goToQuery')} onPress={take} busy={isDecided} fullWidth />
+        <Button title={t('screens:callManager.goToQuery')} onPress={answerCall} busy={isDecided} fullWidth />
         <Link
           label={t('screens:callManager.deniedQuery')}
           color={colors.danger[300]}

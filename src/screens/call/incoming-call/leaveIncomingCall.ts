@@ -4,7 +4,7 @@ import type { CallRouteParams } from '@/flows/admission/types';
 import type { PushData } from '@/platform/push/types';
 
 /** Screens of the launch and the sign-in, which a call may interrupt. */
-const onHerWay = ['Splash', 'CodePushUpdateScreen', 'Auth'];
+const startScreens = ['Splash', 'CodePushUpdateScreen', 'Auth'];
 
 /**
  * Closes the screen of an incoming call. By default, the home screen opens. An interrupted launch or sign-in
@@ -13,17 +13,17 @@ const onHerWay = ['Splash', 'CodePushUpdateScreen', 'Auth'];
  */
 export function leaveIncomingCall() {
   const routes = navigationRef.getRootState()?.routes ?? [];
-  const place = routes.findIndex(({ name }) => name === 'CallManager');
-  if (place < 0) return;
-  const below = routes[place - 1];
-  if (onHerWay.includes(below?.name ?? '') || isSameRoom(below, routes[place]))
+  const index = routes.findIndex(({ name }) => name === 'CallManager');
+  if (index < 0) return;
+  const below = routes[index - 1];
+  if (startScreens.includes(below?.name ?? '') || isSameCall(below, routes[index]))
     navigationRef.dispatch(StackActions.pop());
   else resetToHome();
 }
 
-type Opened = { params?: object };
+type OpenScreen = { params?: object };
 
-function isSameRoom(below: Opened | undefined, ringing: Opened | undefined) {
+function isSameCall(below: OpenScreen | undefined, ringing: OpenScreen | undefined) {
   const { id_chamada } = (below?.params ?? {}) as CallRouteParams;
   const { fcmDataMessage } = (ringing?.params ?? {}) as { fcmDataMessage?: PushData };
   return id_chamada !== undefined && id_chamada === fcmDataMessage?.tokenChamada;

@@ -34,7 +34,7 @@ const ring = (...below: string[]) =>
     .mocked(navigationRef.getRootState)
     .mockReturnValue({ routes: below.map((name) => ({ name, key: name })) } as never);
 
-test("a call for the daughter is taken in the daughter's own session", async () => {
+test("uses the daughter's session for a call to the daughter", async () => {
   ring('Splash', 'Home', 'CallManager');
   const platform = fakePlatform({
     [check]: ({ token }) => ok({ idDoPaciente: token === 'session of 8' ? 8 : 7 }),
@@ -46,7 +46,7 @@ test("a call for the daughter is taken in the daughter's own session", async () 
   expect(platform.log()).toContain(`${config} session of 8`);
 });
 
-test('an outage keeps the call in front, and the next try still asks her clinic', async () => {
+test('keeps the call open during an outage, and checks the clinic again at the next try', async () => {
   ring('Splash', 'Home', 'CallManager');
   fakePlatform({
     [check]: ok({ idDoPaciente: 8 }),
@@ -59,14 +59,14 @@ test('an outage keeps the call in front, and the next try still asks her clinic'
   expect(leadOn).toHaveBeenCalledWith({ kind: 'secondFactor' }, 'startUp');
 });
 
-test('who is in already takes her own call without another question', async () => {
+test('sends no request if the called patient has already passed all checks', async () => {
   ring('Splash', 'Home', 'CallManager');
   const platform = fakePlatform({});
   expect(await letPatientIn(callFor(7))).toBe('in');
   expect(platform.log()).toEqual([]);
 });
 
-test('a clinic that wants a code gets it before the call', async () => {
+test('asks for the code before the call if the clinic needs one', async () => {
   ring('Splash', 'Home', 'CallManager');
   store.dispatch(storeClinicConfig(demandsCode));
   expect(await letPatientIn(callFor(7))).toBe('elsewhere');
@@ -76,13 +76,13 @@ test('a clinic that wants a code gets it before the call', async () => {
 test.each([
   ['a stranger', () => letPatientIn(callFor(99))],
   [
-    'somebody who has signed out',
+    'a patient who has signed out',
     () => {
       store.dispatch(signOut());
       return letPatientIn(callFor(7));
     },
   ],
-])('a call for %s is left, and nobody is let in', async (_, accept) => {
+])('closes the screen and lets nobody in if the call is for %s', async (_, accept) => {
   ring('Splash', 'CallManager');
   expect(await accept()).toBe('elsewhere');
   expect(leaveIncomingCall).toHaveBeenCalledTimes(1);

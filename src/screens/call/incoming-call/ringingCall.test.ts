@@ -15,21 +15,21 @@ beforeAll(() => {
 });
 
 it.each([
-  ['the daughter who is called', { paciente: { id: 8 } }, 'session of 8'],
-  ['the patient in use, where the message names nobody', undefined, 'session of 7'],
-  ['nobody, where the message brings a stranger along', { paciente: { id: 99 } }, undefined],
-])('it is %s', (_, profile, session) => {
+  ['the daughter if the message names her', { paciente: { id: 8 } }, 'session of 8'],
+  ['the patient in use if the message names nobody', undefined, 'session of 7'],
+  ['nobody if the message names a stranger', { paciente: { id: 99 } }, undefined],
+])('calledPatient returns %s', (_, profile, session) => {
   const data = { dadosUsuario: profile && JSON.stringify(profile), tokenPaciente: 'a stranger’s session' };
   expect(calledPatient(data, store.getState())?.token).toBe(session);
 });
 
-it("what becomes of the daughter's call is told in her session, and in the newest one of who is in use", () => {
+it("calledSession returns the daughter's session, and none for the patient in use", () => {
   const sessionFor = (id: number) =>
     calledSession({ dadosUsuario: JSON.stringify({ paciente: { id } }) }, store.getState());
   expect([8, 7].map(sessionFor)).toEqual(['session of 8', undefined]);
 });
 
-it('the queue tells what kind of call it is, by its attendance', () => {
+it('ringingCall takes the kind of the call from the queue entry with the same attendance', () => {
   const record = (idAtendimento: number, tipoProfissional: string) => ({ idAtendimento, tipoProfissional });
   store.dispatch(setFirebaseImediateAppointments([['filaAtendimento', record(1, 'Médico(a)')]]));
   store.dispatch(

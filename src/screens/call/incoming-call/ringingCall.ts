@@ -14,12 +14,12 @@ import { selectProfiles } from '@/store/slices/user';
  * if it is loaded.
  */
 export function ringingCall(data: PushData, state: RootState): Call {
-  const isMeant = (id?: Id) => id !== undefined && String(id) === String(data.idAtendimento);
+  const isThisCall = (id?: Id) => id !== undefined && String(id) === String(data.idAtendimento);
   const isOfCall = ({ chamada, filaAtendimento }: ScheduledQueueEntry) =>
-    isMeant(chamada?.idAtendimento) || isMeant(filaAtendimento?.idAtendimento);
+    isThisCall(chamada?.idAtendimento) || isThisCall(filaAtendimento?.idAtendimento);
 
   const booked = (selectScheduledQueue(state) ?? []).find(
-    ([id, entry]) => isMeant(id) || isOfCall(entry),
+    ([id, entry]) => isThisCall(id) || isOfCall(entry),
   )?.[1];
   const waiting = immediateEntryOf(selectImmediateQueue(state));
   const entry = booked ?? (isOfCall(waiting) ? waiting : undefined);
@@ -43,7 +43,7 @@ export function ringingCall(data: PushData, state: RootState): Call {
  * sent it. Therefore only the profiles from the sign-in are used.
  */
 export function calledPatient({ dadosUsuario }: PushData, state: RootState): ProfileEntry | undefined {
-  return entryOf(selectProfiles(state), patientIn(dadosUsuario) ?? selectPatientId(state));
+  return entryOf(selectProfiles(state), patientIdIn(dadosUsuario) ?? selectPatientId(state));
 }
 
 /**
@@ -55,7 +55,7 @@ export function calledSession(data: PushData, state: RootState): string | undefi
   return isPatient(entry?.usuario?.paciente?.id, selectPatientId(state)) ? undefined : entry?.token;
 }
 
-function patientIn(profile?: string): number | undefined {
+function patientIdIn(profile?: string): number | undefined {
   try {
     const { paciente, idDoPaciente } = JSON.parse(profile ?? '{}');
     return paciente?.id ?? idDoPaciente;

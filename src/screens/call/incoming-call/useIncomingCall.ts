@@ -13,12 +13,12 @@ import { store } from '@/store';
 import { leaveIncomingCall } from './leaveIncomingCall';
 import { letPatientIn } from './letPatientIn';
 import { calledPatient, calledSession, ringingCall } from './ringingCall';
-import { mostRings, useRinging } from './useRinging';
+import { maxRings, useRinging } from './useRinging';
 
 const { ATEND_CANC_MEDICO, ATEND_CANC_PACIENTE, CHAMADA_INI } = AttendanceStatus;
 
 /** How long (ms) the screen waits for its report to the platform. A lost report must not keep it open. */
-const longestReport = 5000;
+const reportTimeout = 5000;
 
 /** Handles an incoming call: the patient accepts or declines it, or it ends before they have decided. */
 export function useIncomingCall(data: PushData) {
@@ -36,7 +36,7 @@ export function useIncomingCall(data: PushData) {
     return true;
   }
 
-  async function take() {
+  async function answerCall() {
     silence();
     setIsDecided(true);
     const entrance = await letPatientIn(data);
@@ -55,10 +55,10 @@ export function useIncomingCall(data: PushData) {
         if (idAtendimento) await reportRinging(idAtendimento, { ringCount, status }, session);
       }
     };
-    await Promise.race([report(), delay(longestReport)]);
+    await Promise.race([report(), delay(reportTimeout)]);
     leaveIncomingCall();
     // If the phone has already stopped ringing, the patient has opened the app themselves, and it stays open.
-    if (ringCount < mostRings) BackHandler.exitApp();
+    if (ringCount < maxRings) BackHandler.exitApp();
   }
 
   const endUnanswered = useEffectEvent(() => {
@@ -84,7 +84,7 @@ export function useIncomingCall(data: PushData) {
   return {
     step: isUnreachable ? 'unreachable' : step,
     isDecided,
-    take,
+    answerCall,
     decline: () => exitCall(ATEND_CANC_PACIENTE),
     enter,
     askAgain,

@@ -4,10 +4,10 @@ import { startRinging, stopRinging } from '@/platform/ringtone';
 import { longestRinging } from '@/platform/ringtone/longestRinging';
 import { showOverLockScreen } from '@/platform/wakeUp';
 
-const timeOfOneRing = 3000;
+const ringDuration = 3000;
 
 /** After this number of rings, the phone stops ringing automatically. */
-export const mostRings = longestRinging / timeOfOneRing;
+export const maxRings = longestRinging / ringDuration;
 
 /** Rings until the call is answered or over, and counts the rings. */
 export function useRinging() {
@@ -29,8 +29,8 @@ export function useRinging() {
     silence() {
       stopRinging();
       if (!times.current.end) times.current.end = Date.now();
-      const rings = Math.floor((times.current.end - times.current.start) / timeOfOneRing);
-      return Math.min(rings, mostRings);
+      const rings = Math.floor((times.current.end - times.current.start) / ringDuration);
+      return Math.min(rings, maxRings);
     },
   };
 }

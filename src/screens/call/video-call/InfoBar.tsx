@@ -38,7 +38,7 @@ function ClinicLogo() {
     return <ThemedSvgImage avoidWhitelabel svg={<LogoImgWhite width={70} height={40} />} />;
   }
   return (
-    <View style={styles.paper}>
+    <View style={styles.logoBackground}>
       <Image source={{ uri }} resizeMode="contain" onError={() => setFailed(uri)} style={styles.logo} />
     </View>
   );
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   dark: { backgroundColor: '#000000da' },
-  paper: { padding: 4, borderRadius: 6, backgroundColor: '#fff' },
+  logoBackground: { padding: 4, borderRadius: 6, backgroundColor: '#fff' },
   logo: { width: 62, height: 32 },
   text: { textAlign: 'center', color: '#fff' },
 });

@@ -29,13 +29,15 @@ export function Tile({ streamId, stream, height, count, isSmall, isFocused, onFo
   const isInCapitals = stream.name === stream.name.toUpperCase();
   const name = isInCapitals ? capitalizeWords(stream.name) : stream.name;
   const styles = useStyles();
-  const circle = isSmall ? 70 : 160 / count;
+  const circleSize = isSmall ? 70 : 160 / count;
   return (
     <View style={[styles.tile, { height }]} aria-hidden={height === 0} aria-label={name} role="group">
       <videoSession.SubscriberView streamId={streamId} />
       {!stream.hasVideo && (
         <View style={styles.dark}>
-          <View style={[styles.circle, { width: circle, height: circle, borderRadius: circle / 2 }]}>
+          <View
+            style={[styles.circle, { width: circleSize, height: circleSize, borderRadius: circleSize / 2 }]}
+          >
             <Icon name="user" color="#fff" size={isSmall ? 50 : 128 / count} />
           </View>
           <Text face="bold" size="title" style={[styles.name, isSmall && styles.smallName]}>

@@ -64,12 +64,12 @@ jest.mock('@/platform/videoSession', () => {
 });
 
 const credentials = { httpStatus: 200, body: { sessionId: 'session', tokenParticipante: 'token' } };
-const goesOn = { httpStatus: 200, body: false };
-const asks = 'GET R/api/integration/vonage/acessos/room?idUsuario=4';
-const status = 'GET R/api/integration/vonage/status/room';
+const callContinues = { httpStatus: 200, body: false };
+const credentialsRoute = 'GET R/api/integration/vonage/acessos/room?idUsuario=4';
+const statusRoute = 'GET R/api/integration/vonage/status/room';
 
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-const rated = () => jest.mocked(resetToTarget).mock.calls.length > 0;
+const advance = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const isRatingOpen = () => jest.mocked(resetToTarget).mock.calls.length > 0;
 
 const stream = (streamId: string, name: string): StreamInfo => ({
   streamId,
@@ -79,20 +79,20 @@ const stream = (streamId: string, name: string): StreamInfo => ({
   hasAudio: true,
   hasVideo: true,
 });
-const appear = (...streams: StreamInfo[]) =>
+const addStreams = (...streams: StreamInfo[]) =>
   act(async () => {
     for (const each of streams) mockCall.session.onStream({ kind: 'created', stream: each });
   });
 
 async function openCall(routes: Parameters<typeof fakePlatform>[0] = {}) {
-  const platform = fakePlatform({ [asks]: credentials, [status]: goesOn, ...routes });
+  const platform = fakePlatform({ [credentialsRoute]: credentials, [statusRoute]: callContinues, ...routes });
   store.dispatch(
     chosenClinicc({ id: 4, nome: 'Ana Maria Souza', clinica: { id: 1 }, paciente: { id: 7 } }, 'ana'),
   );
   render(<VideoCall />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
   // Two steps, because the app has to render the first answer before its next timer starts.
-  await pass(1000);
-  await pass(3000);
+  await advance(1000);
+  await advance(3000);
   return platform;
 }
 
@@ -103,15 +103,15 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('neither the clock nor what comes and goes beside a picture draws it anew or cuts the patient off', async () => {
+test('does not re-render a video or disconnect the patient when the clock or other streams change', async () => {
   await openCall();
   expect(mockCall.publisher).toMatchObject({ name: 'Ana Souza', hasAudio: true, hasVideo: true });
-  await appear(stream('a', 'Helena Prado'), stream('b', ''));
+  await addStreams(stream('a', 'Helena Prado'), stream('b', ''));
   expect(screen.getByLabelText('Helena Prado')).toBeOnTheScreen();
   expect(mockCall.draws).toBe(1);
 
   const { draws } = mockCall;
-  await pass(5000);
+  await advance(5000);
   expect(screen.getByRole('timer')).toHaveTextContent('00:09');
   expect(mockCall.draws).toBe(draws);
 
@@ -120,18 +120,18 @@ test('neither the clock nor what comes and goes beside a picture draws it anew o
   expect(mockCall.cutOff).toBe(0);
 });
 
-test('a lost session is joined anew, as the patient had set it', async () => {
-  const platform = await openCall({ [asks]: [credentials, 'offline', credentials] });
-  await appear(stream('a', 'Helena Prado'));
+test('joins a lost session again, with the same microphone and camera settings', async () => {
+  const platform = await openCall({ [credentialsRoute]: [credentials, 'offline', credentials] });
+  await addStreams(stream('a', 'Helena Prado'));
   fireEvent.press(screen.getByRole('switch', { name: 'Microfone' }));
   await act(async () => mockCall.session.onLost());
   expect(screen.queryByLabelText('Helena Prado')).toBeNull();
 
-  await pass(5000);
+  await advance(5000);
   expect(mockCall.joined).toBe(2);
   expect(mockCall.publisher).toMatchObject({ hasAudio: false, hasVideo: true });
-  expect(platform.log().filter((route) => route === asks)).toHaveLength(3);
-  expect(rated()).toBe(false);
+  expect(platform.log().filter((route) => route === credentialsRoute)).toHaveLength(3);
+  expect(isRatingOpen()).toBe(false);
 });
 
 const queue = 'filaAtendimento/1/imediato/7';
@@ -139,30 +139,36 @@ const booked = 'filaAtendimento/1/agendado/7/9';
 const ended = (idAtendimento?: number) => ({ chamada: { statusFila: 'CHAMADA_ENCERRADA', idAtendimento } });
 
 test.each([
-  ['the end of this call', queue, ended(9), goesOn, true],
-  ['the end of a booked call, which names no attendance', booked, ended(), goesOn, true],
-  ['the end of another call', queue, ended(8), goesOn, false],
+  ['ends when the record of this call ends', queue, ended(9), callContinues, true],
   [
-    'a cancellation that the server confirms',
+    'ends when the record of an appointment ends without an attendance id',
+    booked,
+    ended(),
+    callContinues,
+    true,
+  ],
+  ['goes on when the record of another call ends', queue, ended(8), callContinues, false],
+  [
+    'ends after a cancellation if the server confirms the end',
     queue,
     { filaAtendimento: { idAtendimento: 9, status: 'ATENDIMENTO_CANCELADO_PELO_MEDICO' } },
     { httpStatus: 200, body: true },
     true,
   ],
   [
-    'a cancellation, while the server says that the call goes on',
+    'goes on after a cancellation if the server reports a running call',
     queue,
     { filaAtendimento: { idAtendimento: 9, status: 'ATENDIMENTO_CANCELADO_PELO_MEDICO' } },
-    goesOn,
+    callContinues,
     false,
   ],
 ])('%s', async (_, path, record, answer, isOver) => {
-  await openCall({ [status]: answer });
-  await appear(stream('a', 'Helena Prado'));
+  await openCall({ [statusRoute]: answer });
+  await addStreams(stream('a', 'Helena Prado'));
   store.dispatch(storeTriageFlowToken('last time'));
   await act(async () => mockNodes.get(path)?.(record));
-  await pass(2600);
-  expect(rated()).toBe(isOver);
+  await advance(2600);
+  expect(isRatingOpen()).toBe(isOver);
   expect(store.getState().triage.triageToken).toBe(isOver ? '' : 'last time');
   if (isOver) {
     const { idAtendimento, nomeProfissional } = mockParams;
@@ -174,12 +180,16 @@ test.each([
 });
 
 test.each([
-  ['an answer that the call is over', { httpStatus: 200, body: true }, true],
-  ['an error page', { httpStatus: 502, body: '<html>Bad gateway</html>' }, false],
-  ['the sign-in page of a hotel', { httpStatus: 200, body: '<html>Welcome</html>' }, false],
-  ['no answer', 'offline' as const, false],
-])('alone in the call, she gets %s', async (_, answer, isOver) => {
-  await openCall({ [status]: answer });
-  await pass(13_000);
-  expect(rated()).toBe(isOver);
+  ['ends if the server reports the end', { httpStatus: 200, body: true }, true],
+  ['goes on if the server sends an error page', { httpStatus: 502, body: '<html>Bad gateway</html>' }, false],
+  [
+    'goes on if the network sends its own sign-in page',
+    { httpStatus: 200, body: '<html>Welcome</html>' },
+    false,
+  ],
+  ['goes on if the server does not answer', 'offline' as const, false],
+])('while the patient is alone, the call %s', async (_, answer, isOver) => {
+  await openCall({ [statusRoute]: answer });
+  await advance(13_000);
+  expect(isRatingOpen()).toBe(isOver);
 });

@@ -39,7 +39,7 @@ export default function VideoCall() {
   const access = useMediaAccess();
   const { credentials, dropCredentials } = useCredentials(params.id_chamada, access === 'granted');
   const [wasCutOff, setWasCutOff] = useState(false);
-  const [streams, tell] = useReducer(afterStreamEvent, noStreams);
+  const [streams, dispatch] = useReducer(afterStreamEvent, noStreams);
   const shown = shownStreams(streams);
   const call = useEndOfCall(params, shown.length === 0);
 
@@ -47,16 +47,16 @@ export default function VideoCall() {
   useEffect(() => videoSession.prepare(), []);
 
   function onStream(event: StreamEvent) {
-    tell(event);
-    if (event.kind === 'destroyed') call.ask();
+    dispatch(event);
+    if (event.kind === 'destroyed') call.checkServer();
   }
 
   /** Removes the old credentials. With new ones, the patient joins the session again. */
   function onLost() {
-    tell({ kind: 'lost' });
+    dispatch({ kind: 'lost' });
     setWasCutOff(true);
     dropCredentials();
-    call.ask();
+    call.checkServer();
   }
 
   const heightOf = (streamId: string) => {
@@ -79,7 +79,7 @@ export default function VideoCall() {
                 count={shown.length}
                 isSmall={isSmall}
                 isFocused={streams.focus === stream.streamId}
-                onFocus={(streamId) => tell({ kind: 'focused', streamId })}
+                onFocus={(streamId) => dispatch({ kind: 'focused', streamId })}
               />
             ))}
           </videoSession.Subscribers>

@@ -6,6 +6,6 @@ it.each([
   [3599, '59:59'],
   [3600, '01:00:00'],
   [3725, '01:02:05'],
-])('%i seconds read %s', (seconds, text) => {
+])('shows %i seconds as %s', (seconds, text) => {
   expect(clockText(seconds)).toBe(text);
 });

@@ -10,9 +10,9 @@ const farewellTime = 2500;
 export type EndOfCall = {
   end(): void;
   /** Asks the server whether the call is over, and ends it in this case. */
-  ask(): Promise<void>;
+  checkServer(): Promise<void>;
   /** Cancels the change to the rating. The patient has left the call, and may already be in the next one. */
-  forget(): void;
+  cancelRating(): void;
 };
 
 /** Ends a call only once, even if its end is reported several times. */
@@ -29,9 +29,9 @@ export function endOfCall(params: CallRouteParams): EndOfCall {
 
   return {
     end,
-    async ask() {
+    async checkServer() {
       if (!isOver && params.id_chamada && (await hasCallEnded(params.id_chamada))) end();
     },
-    forget: () => clearTimeout(farewell),
+    cancelRating: () => clearTimeout(farewell),
   };
 }

@@ -13,25 +13,25 @@ const both = { all: [stream('a'), stream('b')], focus: 'a' };
 
 it.each<[string, StreamsAction, string[], string | undefined]>([
   [
-    'a stream that is told twice is there once',
+    'keeps one copy of a stream that is reported twice',
     { kind: 'created', stream: stream('b') },
     ['a', 'b'],
     undefined,
   ],
-  ['nobody sees who has no name', { kind: 'created', stream: stream('c', '') }, ['a', 'b'], undefined],
+  ['hides a stream without a name', { kind: 'created', stream: stream('c', '') }, ['a', 'b'], undefined],
   [
-    'who leaves another one alone brings him into sight',
+    'shows the remaining stream when the focused one ends',
     { kind: 'destroyed', streamId: 'a' },
     ['b'],
     undefined,
   ],
   [
-    'a changed stream brings all into sight',
+    'shows all streams when one has changed',
     { kind: 'changed', streamId: 'b', change: {} },
     ['a', 'b'],
     undefined,
   ],
-  ['one can be looked at alone', { kind: 'focused', streamId: 'b' }, ['a', 'b'], 'b'],
+  ['shows a single stream when the patient enlarges it', { kind: 'focused', streamId: 'b' }, ['a', 'b'], 'b'],
 ])('%s', (_, action, shown, focus) => {
   const after = afterStreamEvent(both, action);
   expect(shownStreams(after).map(({ streamId }) => streamId)).toEqual(shown);

@@ -5,9 +5,9 @@ import { store } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 
 /** Delay (ms) before the first request. The server needs time to open the session. */
-const firstPause = 3000;
-const pause = 3000;
-const pauseAfterLoss = 1000;
+const firstDelay = 3000;
+const retryDelay = 3000;
+const rejoinDelay = 1000;
 
 /**
  * The credentials for the video session, requested until the server sends them. After a lost session,
@@ -15,31 +15,31 @@ const pauseAfterLoss = 1000;
  */
 export function useCredentials(callId = '', isAllowed: boolean) {
   const [credentials, setCredentials] = useState<VideoCredentials>();
-  const nextPause = useRef(firstPause);
+  const nextDelay = useRef(firstDelay);
 
   useEffect(() => {
     if (!isAllowed || credentials) return;
-    let isWanted = true;
+    let isActive = true;
     let timer: ReturnType<typeof setTimeout>;
 
-    async function ask() {
+    async function request() {
       clearTimeout(timer);
       const answer = await getCredentials(callId, selectChosenProfile(store.getState()).id);
-      if (!isWanted) return;
+      if (!isActive) return;
       if (answer) setCredentials(answer);
-      else timer = setTimeout(ask, pause);
+      else timer = setTimeout(request, retryDelay);
     }
-    timer = setTimeout(ask, nextPause.current);
-    const stop = watchReturns(ask);
+    timer = setTimeout(request, nextDelay.current);
+    const stop = watchReturns(request);
     return () => {
-      isWanted = false;
+      isActive = false;
       clearTimeout(timer);
       stop();
     };
   }, [callId, isAllowed, credentials]);
 
   function dropCredentials() {
-    nextPause.current = pauseAfterLoss;
+    nextDelay.current = rejoinDelay;
     setCredentials(undefined);
   }
 

@@ -6,7 +6,7 @@ import { isOver } from '@/flows/queue/queueEntry';
 import { watchReturns } from '@/platform/returns';
 import { endOfCall } from './endOfCall';
 
-const timeBetweenQuestions = 10_000;
+const checkInterval = 10_000;
 
 /**
  * The patient cannot hang up, so the app checks everything that may report the end of the call: the realtime
@@ -17,25 +17,25 @@ export function useEndOfCall(params: CallRouteParams, isAlone: boolean) {
   const [call] = useState(() => endOfCall(params));
   const { idAtendimento } = params;
 
-  useEffect(() => call.forget, [call]);
-  useEffect(() => watchReturns(call.ask), [call]);
+  useEffect(() => call.cancelRating, [call]);
+  useEffect(() => watchReturns(call.checkServer), [call]);
 
   useEffect(
     () =>
       watchAttendance(idAtendimento, {
         onChange(entry) {
           if (entry.chamada?.statusFila === AttendanceStatus.CHAMADA_ENC) call.end();
-          else if (isOver(entry)) call.ask();
+          else if (isOver(entry)) call.checkServer();
         },
-        onGone: call.ask,
+        onGone: call.checkServer,
       }),
     [call, idAtendimento],
   );
 
   useEffect(() => {
     if (!isAlone) return;
-    const asking = setInterval(call.ask, timeBetweenQuestions);
-    return () => clearInterval(asking);
+    const timer = setInterval(call.checkServer, checkInterval);
+    return () => clearInterval(timer);
   }, [call, isAlone]);
 
   return call;

@@ -7,7 +7,7 @@ import type { PermissionAnswer } from '@/platform/permissions/types';
 type Access = 'unknown' | 'granted' | 'refused';
 
 /** Delay (ms) before the request. iOS returns wrong permissions while the screen is still opening. */
-const settlingTime = Platform.OS === 'ios' ? 900 : 0;
+const requestDelay = Platform.OS === 'ios' ? 900 : 0;
 
 const accessOf = (answers: PermissionAnswer[]): Access =>
   answers.every((answer) => answer !== 'denied' && answer !== 'blocked') ? 'granted' : 'refused';
@@ -17,16 +17,16 @@ export function useMediaAccess(): Access {
   const [access, setAccess] = useState<Access>('unknown');
 
   useEffect(() => {
-    const ask = async () => {
+    const request = async () => {
       const { camera, microphone } = await requestPermissions(['camera', 'microphone']);
       setAccess(accessOf([camera, microphone]));
     };
-    const look = async () =>
+    const check = async () =>
       setAccess(accessOf(await Promise.all([checkPermission('camera'), checkPermission('microphone')])));
 
-    const timer = setTimeout(ask, settlingTime);
+    const timer = setTimeout(request, requestDelay);
     const stop = watchAppState((state) => {
-      if (state === 'active') look();
+      if (state === 'active') check();
     });
     return () => {
       clearTimeout(timer);

@@ -21,7 +21,7 @@ const margin = 16;
 /** Distance from the upper edge of the screen. Leaves space for the `InfoBar`. */
 const top = 64;
 /** Height of the sheet with the controls at its lowest stage. */
-const sheet = 90;
+const sheetHeight = 90;
 
 /** The patient's own picture, as the others see it. The patient can drag it to another place. */
 export function SelfView({ isShown, hasAudio, hasVideo, children }: Props) {
@@ -34,7 +34,7 @@ export function SelfView({ isShown, hasAudio, hasVideo, children }: Props) {
     left: width + 2 * margin - window.width,
     right: 0,
     top: 0,
-    bottom: window.height - above - below - top - height - sheet - margin,
+    bottom: window.height - above - below - top - height - sheetHeight - margin,
   });
 
   return (

@@ -54,8 +54,8 @@ export function VideoControl({
   const files = useCallAttachments(idAtendimento);
 
   const { defaultBlack, defaultWhite } = ThemePalette;
-  const isLast = sheet.stage === stages.length - 1;
-  const look = { backgroundWhite: !hasRemoteVideo };
+  const isHighest = sheet.stage === stages.length - 1;
+  const buttonProps = { backgroundWhite: !hasRemoteVideo };
 
   return (
     <>
@@ -73,11 +73,11 @@ export function VideoControl({
             animatedIndex={sheet.index}
             isExpanded={sheet.stage > 0}
             hasVideo={hasRemoteVideo}
-            onPress={() => sheet.moveTo(isLast ? 0 : sheet.stage + 1)}
+            onPress={() => sheet.moveTo(isHighest ? 0 : sheet.stage + 1)}
           />
           <View style={styles.line}>
             <ButtonIcon
-              {...look}
+              {...buttonProps}
               role="switch"
               aria-checked={audio}
               aria-label={t('controls:microphone')}
@@ -86,7 +86,7 @@ export function VideoControl({
               onPress={toggleAudio}
             />
             <ButtonIcon
-              {...look}
+              {...buttonProps}
               role="switch"
               aria-checked={video}
               aria-label={t('controls:camera')}
@@ -95,7 +95,7 @@ export function VideoControl({
               onPress={toggleVideo}
             />
             <ButtonIcon
-              {...look}
+              {...buttonProps}
               aria-label={t('controls:switchCamera')}
               icon="switchCamera"
               onPress={toggleCamera}
@@ -114,7 +114,7 @@ export function VideoControl({
               <View style={[styles.line, styles.second]}>
                 {canInvite && (
                   <ButtonIcon
-                    {...look}
+                    {...buttonProps}
                     aria-label={t('components:videoControl.modalShareUrl.shareCallLink')}
                     icon="copy"
                     loading={isBusy}
@@ -123,7 +123,7 @@ export function VideoControl({
                 )}
                 {pictureInPicture.isSupported && (
                   <ButtonIcon
-                    {...look}
+                    {...buttonProps}
                     aria-label={t('controls:smallWindow')}
                     icon="smallWindow"
                     onPress={() =>

@@ -3,35 +3,35 @@ import { Animated, PanResponder } from 'react-native';
 
 export type Bounds = { left: number; right: number; top: number; bottom: number };
 
-const within = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
+const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(value, max));
 
 /** Lets the patient drag an element. `bounds` is how far it can move from its first position. */
 export function useDrag(bounds: Bounds) {
-  const [place] = useState(() => new Animated.ValueXY());
-  const settled = useRef({ x: 0, y: 0 });
+  const [position] = useState(() => new Animated.ValueXY());
+  const start = useRef({ x: 0, y: 0 });
   const limits = useRef(bounds);
   useEffect(() => {
     limits.current = bounds;
   });
 
   const [pan] = useState(() => {
-    const reach = ({ dx, dy }: { dx: number; dy: number }) => {
+    const positionAt = ({ dx, dy }: { dx: number; dy: number }) => {
       const { left, right, top, bottom } = limits.current;
       return {
-        x: within(settled.current.x + dx, left, right),
-        y: within(settled.current.y + dy, top, bottom),
+        x: clamp(start.current.x + dx, left, right),
+        y: clamp(start.current.y + dy, top, bottom),
       };
     };
-    const settle = (_: unknown, gesture: { dx: number; dy: number }) => {
-      settled.current = reach(gesture);
+    const keepPosition = (_: unknown, gesture: { dx: number; dy: number }) => {
+      start.current = positionAt(gesture);
     };
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) + Math.abs(dy) > 4,
-      onPanResponderMove: (_, gesture) => place.setValue(reach(gesture)),
-      onPanResponderRelease: settle,
-      onPanResponderTerminate: settle,
+      onPanResponderMove: (_, gesture) => position.setValue(positionAt(gesture)),
+      onPanResponderRelease: keepPosition,
+      onPanResponderTerminate: keepPosition,
     });
   });
 
-  return { handlers: pan.panHandlers, style: { transform: place.getTranslateTransform() } };
+  return { handlers: pan.panHandlers, style: { transform: position.getTranslateTransform() } };
 }

@@ -8,7 +8,7 @@ import { store } from '@/store';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
 
 /** Delay (ms) for the closing animation of the name prompt. The system's share sheet can only open after it. */
-const changeOfSheets = 700;
+const sheetDelay = 700;
 
 /** Invites a guest into the call by a link. */
 export function useShareCallUrl(sessionId?: string) {
@@ -22,7 +22,7 @@ export function useShareCallUrl(sessionId?: string) {
     const { link, ...refusal } = await getGuestLink(sessionId, guest, selectClinicToken(store.getState()));
     setIsBusy(false);
     if (!link) return fail('msg' in refusal && refusal.msg ? refusal.msg : t('auth:login.connectionProblem'));
-    await delay(changeOfSheets);
+    await delay(sheetDelay);
     const message = `${t('components:videoControl.shareCallLinkWith')} ${guest}\n\n${link}`;
     const outcome = await shareText({ message, url: link }).catch(() => undefined);
     if (outcome === 'copied') showAlert({ title: t('controls:linkCopied'), message: link });

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 
 /** Speed (pixels per ms) from which a swipe always leads to the next stage, however short it is. */
-const flick = 0.5;
+const minSwipeSpeed = 0.5;
 
 /** A sheet at the lower edge that the patient drags from stage to stage. `heights` starts with the lowest stage. */
 export function useSheet(heights: number[]) {
@@ -24,27 +24,27 @@ export function useSheet(heights: number[]) {
       const toValue = heights[next] ?? 0;
       setStage(next);
       if (next > 0) setIsOpen(true);
-      const arrive = () => next === 0 && setIsOpen(false);
+      const onArrived = () => next === 0 && setIsOpen(false);
       if (isStill) {
         height.setValue(toValue);
-        arrive();
+        onArrived();
       } else {
         Animated.spring(height, { toValue, bounciness: 0, useNativeDriver }).start(
-          ({ finished }) => finished && arrive(),
+          ({ finished }) => finished && onArrived(),
         );
       }
     }
 
     const heightAt = (dy: number) => {
       const { heights, stage } = latest.current;
-      const most = heights.at(-1) ?? 0;
-      return Math.max(heights[0] ?? 0, Math.min((heights[stage] ?? 0) - dy, most));
+      const max = heights.at(-1) ?? 0;
+      return Math.max(heights[0] ?? 0, Math.min((heights[stage] ?? 0) - dy, max));
     };
 
-    function letGo(_: unknown, { dy, vy }: { dy: number; vy: number }) {
+    function release(_: unknown, { dy, vy }: { dy: number; vy: number }) {
       const { heights, stage } = latest.current;
       const reached = heightAt(dy);
-      if (Math.abs(vy) > flick) {
+      if (Math.abs(vy) > minSwipeSpeed) {
         return moveTo(Math.max(0, Math.min(stage + (vy < 0 ? 1 : -1), heights.length - 1)));
       }
       const distances = heights.map((each) => Math.abs(each - reached));
@@ -55,8 +55,8 @@ export function useSheet(heights: number[]) {
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 6 && Math.abs(dy) > Math.abs(dx),
       onPanResponderGrant: () => setIsOpen(true),
       onPanResponderMove: (_, { dy }) => height.setValue(heightAt(dy)),
-      onPanResponderRelease: letGo,
-      onPanResponderTerminate: letGo,
+      onPanResponderRelease: release,
+      onPanResponderTerminate: release,
     });
     return { pan, moveTo };
   });

@@ -31,7 +31,7 @@ jest.mock('@/platform/push', () => ({
 
 const immediate = 'filaAtendimento/1/imediato/7';
 const scheduled = 'filaAtendimento/1/agendado/7/9';
-const hear = (path: string, value: unknown) => act(() => mockNodes.get(path)?.(value));
+const updateNode = (path: string, value: unknown) => act(() => mockNodes.get(path)?.(value));
 const receive = (data: PushData) => act(() => mockReceive({ data }));
 const running = { idAtendimento: 9, statusFila: 'CHAMADA ATIVA' };
 
@@ -43,22 +43,22 @@ beforeEach(async () => {
 
 it.each<[string, () => void]>([
   [
-    'its record says that it is over',
+    'its record reports the end',
     () => {
-      hear(immediate, { chamada: running });
-      hear(immediate, { chamada: { ...running, statusFila: 'CHAMADA_ENCERRADA' } });
+      updateNode(immediate, { chamada: running });
+      updateNode(immediate, { chamada: { ...running, statusFila: 'CHAMADA_ENCERRADA' } });
     },
   ],
   [
-    'its record is gone',
+    'its record is deleted',
     () => {
-      hear(immediate, { chamada: running });
-      hear(immediate, null);
+      updateNode(immediate, { chamada: running });
+      updateNode(immediate, null);
     },
   ],
-  ['a message tells of its end', () => receive({ chamadaEncerrada: 'true', idAtendimento: '9' })],
-  ['a message tells of an end, and names none', () => receive({ chamadaEncerrada: 'true' })],
-])('the room closes once %s, for nothing else leads out of it', async (_, happens) => {
+  ['a push message reports its end', () => receive({ chamadaEncerrada: 'true', idAtendimento: '9' })],
+  ['a push message reports an end without an attendance id', () => receive({ chamadaEncerrada: 'true' })],
+])('opens the rating when %s', async (_, happens) => {
   store.dispatch(setAcceptedEntry({ status: 'AGUARDANDO_ATENDIMENTO' }));
   happens();
   await wait(0);
@@ -69,24 +69,28 @@ it.each<[string, () => void]>([
 
 it.each<[string, boolean, () => void]>([
   [
-    'closes when its record was cleared away before she came in',
+    'closes if its record was deleted before the patient entered',
     true,
     () => {
-      hear(scheduled, null);
-      hear(immediate, { chamada: { ...running, idAtendimento: 10 } });
+      updateNode(scheduled, null);
+      updateNode(immediate, { chamada: { ...running, idAtendimento: 10 } });
     },
   ],
-  ['stays while only one of two places has answered', false, () => hear(scheduled, null)],
+  ['stays open while only one of the two records has loaded', false, () => updateNode(scheduled, null)],
   [
-    'stays when its record is written late',
+    'stays open if its record is written late',
     false,
     () => {
-      hear(immediate, null);
-      hear(scheduled, null);
-      hear(immediate, { chamada: running });
+      updateNode(immediate, null);
+      updateNode(scheduled, null);
+      updateNode(immediate, { chamada: running });
     },
   ],
-  ['stays when another call ends', false, () => receive({ chamadaEncerrada: 'true', idAtendimento: '10' })],
+  [
+    'stays open when another call ends',
+    false,
+    () => receive({ chamadaEncerrada: 'true', idAtendimento: '10' }),
+  ],
 ])('the room %s', async (_, isOver, happens) => {
   happens();
   await wait(19_000);

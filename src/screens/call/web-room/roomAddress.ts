@@ -2,7 +2,7 @@ import { environment } from '@/core/environment';
 import { isSameOrigin } from '@/core/environment/isSameOrigin';
 
 /** Whether the app may open this page, which gets access to camera and microphone. */
-function isRoom(address: string) {
+function isTrustedRoom(address: string) {
   const { protocol, host } = new URL(address);
   if (isSameOrigin(address, environment.localPlatform)) return true;
   return protocol === 'https:' && environment.roomHosts.includes(host);
@@ -20,7 +20,7 @@ function claimsOf(token = '') {
 export function roomAddress(link = ''): string | undefined {
   try {
     const { roomUrl } = claimsOf(link.split('/')[3]);
-    return isRoom(roomUrl) ? roomUrl : undefined;
+    return isTrustedRoom(roomUrl) ? roomUrl : undefined;
   } catch {
     return undefined;
   }

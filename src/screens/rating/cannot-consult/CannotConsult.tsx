@@ -48,7 +48,7 @@ export default function CannotConsult() {
     tookPlace: avaliaProfissional,
     isAnswered: motivo !== '' && !(needsComment && comentario === ''),
     onRate: goOn,
-    forget: () => dispatch(clearProfessionalReview()),
+    clearAnswers: () => dispatch(clearProfessionalReview()),
   });
 
   return (

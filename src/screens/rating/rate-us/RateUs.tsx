@@ -22,7 +22,7 @@ export default function RateUs() {
     navigation.navigate('RateProfessional', { appointmentDetail, avaliaProfissional: true });
   }
 
-  function tellReason() {
+  function giveReason() {
     setAnswer('no');
     navigation.navigate('CannotConsult', { appointmentDetail, avaliaProfissional: false });
   }
@@ -35,7 +35,7 @@ export default function RateUs() {
       foot={<Link label={t('screens:rateUs.notNow')} onPress={() => resetToHome()} />}
     >
       <View style={styles.tiles}>
-        <AnswerTile answer="no" isChosen={answer === 'no'} onPress={tellReason} />
+        <AnswerTile answer="no" isChosen={answer === 'no'} onPress={giveReason} />
         <AnswerTile answer="yes" isChosen={answer === 'yes'} onPress={rateProfessional} />
       </View>
       <View style={styles.drawing}>

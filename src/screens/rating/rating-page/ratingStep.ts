@@ -20,6 +20,6 @@ const progress = {
 
 /** The position of a screen among those that the patient passes. */
 export function ratingStep(section: RatingSection, tookPlace: boolean) {
-  const road = tookPlace ? afterConsultation : withoutConsultation;
-  return { step: road.indexOf(section) + 1, totalSteps: road.length, progress: progress[section] };
+  const sections = tookPlace ? afterConsultation : withoutConsultation;
+  return { step: sections.indexOf(section) + 1, totalSteps: sections.length, progress: progress[section] };
 }

@@ -14,18 +14,18 @@ type Question = {
   isAnswered: boolean;
   onRate: () => void;
   /** Removes the answers when the patient decides not to rate. */
-  forget?: () => void;
+  clearAnswers?: () => void;
 };
 
 /**
  * What all pages of the rating have in common: the progress, the button to continue, and the link to skip the rating.
  */
-export function useRatingFrame({ section, tookPlace, isAnswered, onRate, forget }: Question) {
+export function useRatingFrame({ section, tookPlace, isAnswered, onRate, clearAnswers }: Question) {
   const { t } = useTranslation();
   const texts = `screens:rateUs.${section}` as const;
 
-  function leave() {
-    forget?.();
+  function skip() {
+    clearAnswers?.();
     resetToHome();
   }
 
@@ -35,7 +35,7 @@ export function useRatingFrame({ section, tookPlace, isAnswered, onRate, forget 
     foot: (
       <>
         <Button title={t(`${texts}.rate`)} disabled={!isAnswered} onPress={onRate} fullWidth />
-        <Link label={t(`${texts}.notNow`)} onPress={leave} />
+        <Link label={t(`${texts}.notNow`)} onPress={skip} />
       </>
     ),
   } satisfies PageProps;

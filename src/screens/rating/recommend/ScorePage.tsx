@@ -23,7 +23,7 @@ export function ScorePage({ section, tookPlace, question, name, rest, onScored }
   const page = useRef<ScrollView>(null);
   // On a small phone, the scale needs the space of the drawing.
   const { height, fontScale } = useWindowDimensions();
-  const hasRoom = height / fontScale >= 740;
+  const hasSpace = height / fontScale >= 740;
 
   function choose(chosen: number) {
     setScore(chosen);
@@ -40,7 +40,7 @@ export function ScorePage({ section, tookPlace, question, name, rest, onScored }
 
   return (
     <Page {...frame} scrollRef={page}>
-      {hasRoom && (
+      {hasSpace && (
         <View style={styles.drawing}>
           <ThemedSvgImage svg={<Recommendation height={140} />} />
         </View>

@@ -46,16 +46,16 @@ export function IndicateFriendFreeAttendanceModal({ isVisible, link, setInvisibl
   const colors = useColors();
   const { height } = useWindowDimensions();
   const isPresent = usePresence(isVisible, slideMs);
-  const hasArrived = useIsLate(isVisible, slideMs);
+  const isOpen = useIsLate(isVisible, slideMs);
   const way = useWayIn(isVisible, slideMs);
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
-  useSystemBack(hasArrived, setInvisible);
+  useSystemBack(isOpen, setInvisible);
   useEscape(isVisible, setInvisible);
 
   if (!isPresent) return null;
   const open = (page: keyof typeof pages) => void Linking.openURL(pages[page]).catch(() => {});
   return (
-    <View style={styles.layer} pointerEvents={hasArrived ? 'auto' : 'none'}>
+    <View style={styles.layer} pointerEvents={isOpen ? 'auto' : 'none'}>
       <Animated.View style={[styles.backdrop, { opacity: way }]}>
         <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={() => setInvisible()} />
       </Animated.View>

@@ -11,13 +11,13 @@ const noOffer = { isVisible: false, link: '' };
  */
 export function useReferralOffer() {
   const [offer, setOffer] = useState(noOffer);
-  const ask = useEffectEvent(async () => {
+  const request = useEffectEvent(async () => {
     const clinicId = selectClinicId(store.getState());
     if (clinicId === undefined) return;
     const answer = await forPatient((token) => readReferralCampaign(clinicId, token));
     if (answer.kind !== 'accepted' || answer.object?.ativo !== true) return;
     setOffer({ isVisible: true, link: answer.object.link ?? '' });
   });
-  useEffect(() => void ask(), []);
+  useEffect(() => void request(), []);
   return { offer, close: () => setOffer(noOffer) };
 }

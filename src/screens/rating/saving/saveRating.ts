@@ -7,22 +7,22 @@ import { store } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 
 /** Ids of the attendances whose rating is saved or in flight. The platform keeps one rating for each. */
-const given = new Set<string>();
+const ratedAttendances = new Set<string>();
 
 /** Sends a rating in the background. Only a failure is reported, and after it the patient can rate again. */
 export async function saveRating(rating: AttendanceRating): Promise<void> {
   const attendance = String(rating.idAtendimento);
-  if (given.has(attendance)) return;
-  given.add(attendance);
+  if (ratedAttendances.has(attendance)) return;
+  ratedAttendances.add(attendance);
   const patientId = selectPatientId(store.getState());
   const answer = decided(await postRating(rating, selectClinicToken(store.getState())));
   if (answer.kind === 'accepted') return;
 
-  given.delete(attendance);
+  ratedAttendances.delete(attendance);
   // Another patient must not see the failure. If the session has ended, no patient is in use, and the
   // message still shows.
-  const present = selectPatientId(store.getState());
-  if (present !== undefined && present !== patientId) return;
+  const currentPatientId = selectPatientId(store.getState());
+  if (currentPatientId !== undefined && currentPatientId !== patientId) return;
   showOutsideCall({
     title: t('others:util.helpers.ops'),
     message: (answer.kind === 'refused' && answer.msg) || t('others:util.helpers.error'),

@@ -32,7 +32,7 @@ export default function RateOurPlatform() {
     });
   }
 
-  function forget() {
+  function clearAnswers() {
     dispatch(clearProfessionalReview());
     dispatch(clearPlatformReview());
   }
@@ -44,7 +44,7 @@ export default function RateOurPlatform() {
       title={t('screens:rateUs.rateOurPlatform.rateThePlatform')}
       tags={platformTags}
       onRated={goOn}
-      forget={forget}
+      clearAnswers={clearAnswers}
     />
   );
 }

@@ -46,7 +46,7 @@ export default function RateProfessional() {
           title={`${t('screens:rateUs.rateProfessional.rateThe')} ${name}`.trim()}
           tags={professionalTags}
           onRated={goOn}
-          forget={() => dispatch(clearProfessionalReview())}
+          clearAnswers={() => dispatch(clearProfessionalReview())}
         />
       </View>
       <IndicateFriendFreeAttendanceModal {...offer} setInvisible={close} />

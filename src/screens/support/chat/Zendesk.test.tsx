@@ -66,10 +66,10 @@ async function openChat() {
 }
 
 it.each([
-  ['answers', 'All Systems Operational', false],
-  ['has trouble', 'Partial System Outage', true],
-  ['says nothing', undefined, true],
-])('the page opens when the bot %s', async (_, description, skipChatLayer) => {
+  ['works', 'All Systems Operational', false],
+  ['has an outage', 'Partial System Outage', true],
+  ['does not answer', undefined, true],
+])('opens the page if the bot %s', async (_, description, skipChatLayer) => {
   answerStatus(description);
   await openScreens({ Zendesk }, { name: 'Zendesk' });
   await wait(4500);
@@ -77,7 +77,7 @@ it.each([
   expect(page?.partner).toMatchObject({ origin: 'https://support.example', variables: { skipChatLayer } });
 });
 
-it('stays the same chat beneath the home, where it can move nobody', async () => {
+it('keeps the same chat below the home screen, where its messages are ignored', async () => {
   await openChat();
   const idle = page;
   post({ goBack: true });
@@ -94,7 +94,7 @@ it('stays the same chat beneath the home, where it can move nobody', async () =>
   expect(opened).toHaveLength(1);
 });
 
-it('costs nothing until somebody wants it', async () => {
+it('loads nothing until the patient opens it', async () => {
   await openScreens({ Zendesk }, { name: 'BottomTabs' });
   act(() => resetToHome());
   await wait(5000);
@@ -102,7 +102,7 @@ it('costs nothing until somebody wants it', async () => {
   expect(page).toBeUndefined();
 });
 
-it('closes for the next patient, who gets a page of her own', async () => {
+it('closes when another patient is in use, who gets a new page', async () => {
   await openChat();
   act(() => void store.dispatch(chosenClinicc({ idDoPaciente: 8, nome: 'Bia' }, 'bia')));
   expect(page).toBeUndefined();
@@ -110,8 +110,8 @@ it('closes for the next patient, who gets a page of her own', async () => {
   expect(JSON.stringify(opened.at(-1))).toContain('nome_Bia');
 });
 
-describe('the way out', () => {
-  it('of a talk that has ended is the screen below', async () => {
+describe('leaving the chat', () => {
+  it('returns to the screen below when the chat has ended', async () => {
     await openChat();
     post({ fechar: true });
     expect(stack()).toEqual(['Splash', 'Home']);
@@ -119,8 +119,8 @@ describe('the way out', () => {
 
   it.each([
     ['home', () => {}, ['Splash', 'Home']],
-    ['to the login for whoever is not signed in', () => store.dispatch(signOut()), ['Auth']],
-  ])('leads %s when nothing lies below', async (_, before, expected) => {
+    ['to the login without a session', () => store.dispatch(signOut()), ['Auth']],
+  ])('leads %s if there is no screen below', async (_, before, expected) => {
     before();
     await openScreens({ Zendesk }, { name: 'Zendesk' });
     await wait(1500);
@@ -128,7 +128,7 @@ describe('the way out', () => {
     expect(stack()).toEqual(expected);
   });
 
-  it('returns to the second factor, which nobody gets past', async () => {
+  it('returns to the second factor, which cannot be skipped', async () => {
     store.dispatch(mfa({ mfaActive: true, userAuthenticated: false, userEmail: '' }));
     await openScreens({ Zendesk }, { name: 'Login' }, { name: 'MFA' });
     act(() => openSupport());
@@ -137,7 +137,7 @@ describe('the way out', () => {
     expect(navigationRef.getCurrentRoute()?.name).toBe('MFA');
   });
 
-  it('returns to the waiting room, though an older chat lies below it', async () => {
+  it('returns to the waiting room, even with an older chat below it', async () => {
     await openScreens(
       { Zendesk },
       { name: 'Zendesk' },
@@ -151,7 +151,7 @@ describe('the way out', () => {
     expect(navigationRef.getCurrentRoute()?.name).toBe('WaitingRoomScheduled');
   });
 
-  it('is there while the page is not, also on the phone’s own button', async () => {
+  it('works with the system’s back button while the page is not open', async () => {
     let onBack: (() => boolean | null | undefined) | undefined;
     jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
       onBack = handler;
@@ -170,7 +170,7 @@ describe('the way out', () => {
   });
 });
 
-it('tells her when her professional is there', async () => {
+it('shows when a professional calls', async () => {
   await openChat();
   expect(screen.queryByRole('alert')).toBeNull();
   const called: [string, object][] = [['chamada', { statusFila: 'CHAMADA_INICIADA', idAtendimento: 9 }]];

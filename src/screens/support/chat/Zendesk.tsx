@@ -12,10 +12,10 @@ import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { CallSign } from './CallSign';
 import { mayOpenInChat } from './mayOpenInChat';
-import { wishOf } from './pageMessage';
+import { pageRequestIn } from './pageMessage';
 import { supportAddress } from './supportAddress';
+import { useChatExit } from './useChatExit';
 import { useSupportPage } from './useSupportPage';
-import { useWaysOut } from './useWaysOut';
 
 /** The support chat. The new `key` closes it when another patient is in use, who must not read the messages. */
 export default function Zendesk() {
@@ -29,14 +29,14 @@ function SupportChat() {
   const { navigation } = useScreen<'Zendesk'>();
   const { partner, step, onLoadEnd, onFailed, tryAgain } = useSupportPage();
   const [isBusy, setIsBusy] = useState(false);
-  const { close, leave } = useWaysOut(step === 'open');
+  const { close, leave } = useChatExit(step === 'open');
 
   function onMessageHandler(text: string) {
-    const wish = wishOf(text);
-    if (wish.isBusy !== undefined) setIsBusy(wish.isBusy);
+    const request = pageRequestIn(text);
+    if (request.isBusy !== undefined) setIsBusy(request.isBusy);
     // The page also sends messages while it is below other screens, which it must not close.
-    if (!wish.exit || !navigation.isFocused()) return;
-    if (wish.exit === 'close') close();
+    if (!request.exit || !navigation.isFocused()) return;
+    if (request.exit === 'close') close();
     else leave();
   }
 

@@ -8,9 +8,9 @@ beforeEach(() => {
 
 it.each([
   ['the next page of the chat', 'https://support.example/talk', true, false],
-  ['a page of its own making', 'about:blank', true, false],
-  ["somebody else's page", 'https://help.example/questions', false, true],
-  ['a number to call', 'tel:+5511900000001', false, true],
+  ['a page that the chat creates', 'about:blank', true, false],
+  ['a page of another site', 'https://help.example/questions', false, true],
+  ['a phone number', 'tel:+5511900000001', false, true],
   ['a script', 'javascript:alert(1)', false, false],
   ['an app', 'intent://pay#Intent;end', false, false],
 ])('%s (%s) opens in the chat: %s, on the phone: %s', (_, url, inChat, onPhone) => {
@@ -20,6 +20,6 @@ it.each([
   openURL.mockRestore();
 });
 
-it('where the address of the chat leads on elsewhere, the chat opens there', () => {
+it('allows redirects to another site while the chat is opening', () => {
   expect(mayOpenInChat('https://chat.example/talk', false)).toBe(true);
 });

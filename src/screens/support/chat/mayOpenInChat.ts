@@ -4,7 +4,7 @@ import { isSameOrigin } from '@/core/environment/isSameOrigin';
 import { supportAddress } from './supportAddress';
 
 const isOwnPage = (url: string) => /^(about|blob|data):/i.test(url);
-const isForThePhone = (url: string) => /^(https?|tel|mailto|whatsapp):/i.test(url);
+const opensOutside = (url: string) => /^(https?|tel|mailto|whatsapp):/i.test(url);
 
 /**
  * Whether an address may open inside the chat. Once the chat is open, links to other sites open outside the app.
@@ -13,6 +13,6 @@ const isForThePhone = (url: string) => /^(https?|tel|mailto|whatsapp):/i.test(ur
 export function mayOpenInChat(url: string, isChatOpen: boolean): boolean {
   if (isOwnPage(url) || isSameOrigin(url, supportAddress())) return true;
   if (!isChatOpen && isSafeAddress(url)) return true;
-  if (isForThePhone(url)) Linking.openURL(url).catch(() => {});
+  if (opensOutside(url)) Linking.openURL(url).catch(() => {});
   return false;
 }

@@ -1,13 +1,21 @@
-import { type Wish, wishOf } from './pageMessage';
+import { type PageRequest, pageRequestIn } from './pageMessage';
 
-it.each<[string, string, Wish]>([
-  ['the page is there', '{"carregado":true}', { isBusy: false }],
-  ['the page is there and works on', '{"carregado":true,"loading":true}', { isBusy: true }],
-  ['the talk is over, whatever else is said', '{"fechar":true,"goBack":true}', { exit: 'close' }],
-  ['the patient wants back', '{"goBack":true,"loading":false}', { exit: 'back', isBusy: false }],
-  ['a text', 'Olá', {}],
-  ['a value that is no record', 'null', {}],
-  ['nothing', '', {}],
-])('%s', (_, text, wish) => {
-  expect(wishOf(text)).toEqual(wish);
+it.each<[string, string, PageRequest]>([
+  ['removes the loader when the page has loaded', '{"carregado":true}', { isBusy: false }],
+  [
+    'shows the loader when the page has loaded but is still busy',
+    '{"carregado":true,"loading":true}',
+    { isBusy: true },
+  ],
+  [
+    'closes the chat when it has ended, even if the message also asks to go back',
+    '{"fechar":true,"goBack":true}',
+    { exit: 'close' },
+  ],
+  ['goes back when the patient wants to', '{"goBack":true,"loading":false}', { exit: 'back', isBusy: false }],
+  ['ignores a text', 'Olá', {}],
+  ['ignores a value that is not an object', 'null', {}],
+  ['ignores an empty message', '', {}],
+])('%s', (_, text, request) => {
+  expect(pageRequestIn(text)).toEqual(request);
 });

@@ -9,7 +9,7 @@ const device = {
   maker: null,
   appId: 'com.velmora.patient',
 };
-const ofDevice = [
+const deviceTags = [
   'nome_app_Clinica_Sao_Jose',
   'versao_4.12.1',
   'modelo_SM_A125M',
@@ -21,11 +21,11 @@ const contextOf = (profile: object, details: object) => {
   return { tags: JSON.parse(zendeskTags), message };
 };
 
-it('tells the support who asks', () => {
+it('contains the data of a signed-in patient', () => {
   const profile = { nome: 'Ana "Nina" Prado', perfil: 'PACIENTE', clinica: { id: 420, nome: 'Norte & Sul' } };
   expect(contextOf(profile, { cpfFmt: '123.456.789-09', email: 'ana@example.com' })).toEqual({
     tags: [
-      ...ofDevice,
+      ...deviceTags,
       'tipo_usuario_paciente',
       'nome_clinica_Norte & Sul',
       'id_clinica_420',
@@ -39,9 +39,9 @@ it('tells the support who asks', () => {
   });
 });
 
-it('tells nothing but the device where nobody is signed in', () => {
+it('contains only the device if nobody is signed in', () => {
   expect(contextOf({}, { email: '' })).toEqual({
-    tags: [...ofDevice, 'ambiente_deslogado'],
+    tags: [...deviceTags, 'ambiente_deslogado'],
     message: 'PRINCIPAIS INFORMAÇÕES:||Perfil: Paciente|',
   });
 });

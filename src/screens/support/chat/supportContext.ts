@@ -3,22 +3,22 @@ import type { Device } from '@/platform/device/types';
 
 type Facts = { profile: ChosenProfile; details: PatientDetails; device: Device };
 
-const cleaned = (text: string | null) => (text ?? '').replace(/[^A-Za-z0-9]/g, '_');
+const toTag = (text: string | null) => (text ?? '').replace(/[^A-Za-z0-9]/g, '_');
 
 const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
 
 function tagsOf({ profile, details, device }: Facts): string[] {
   const { nome, perfil = '', clinica } = profile;
-  const ofDevice = [
-    `nome_app_${cleaned(withoutAccents(device.appName))}`,
+  const deviceTags = [
+    `nome_app_${toTag(withoutAccents(device.appName))}`,
     `versao_${device.appVersion}`,
-    `modelo_${cleaned(device.model)}`,
-    `marca_${cleaned(device.maker)}`,
+    `modelo_${toTag(device.model)}`,
+    `marca_${toTag(device.maker)}`,
     `bundleId_${device.appId ?? ''}`,
   ];
-  if (!nome) return [...ofDevice, 'ambiente_deslogado'];
+  if (!nome) return [...deviceTags, 'ambiente_deslogado'];
   return [
-    ...ofDevice,
+    ...deviceTags,
     `tipo_usuario_${perfil.toLowerCase()}`,
     `nome_clinica_${clinica?.nome ?? ''}`,
     `id_clinica_${clinica?.id ?? ''}`,

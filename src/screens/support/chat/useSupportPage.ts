@@ -10,8 +10,8 @@ import { supportAddress } from './supportAddress';
 import { supportContext } from './supportContext';
 
 /** Timeout (ms) for the status of the chat bot. Without an answer, the chat opens without the bot. */
-const longestWait = 3000;
-const pauseBeforePage = 1000;
+const statusTimeout = 3000;
+const pageDelay = 1000;
 
 type Step = 'preparing' | 'loading' | 'open' | 'failed';
 
@@ -21,29 +21,32 @@ type Step = 'preparing' | 'loading' | 'open' | 'failed';
  */
 export function useSupportPage() {
   const isInFront = useIsFocused();
-  const [hasBegun, setHasBegun] = useState(isInFront);
-  if (isInFront && !hasBegun) setHasBegun(true);
+  const [wasSeen, setWasSeen] = useState(isInFront);
+  if (isInFront && !wasSeen) setWasSeen(true);
   const [partner, setPartner] = useState<Partner>();
   const [step, setStep] = useState<Step>('preparing');
 
   useEffect(() => {
-    if (!hasBegun) return;
+    if (!wasSeen) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    let isHere = true;
+    let isMounted = true;
     const state = store.getState();
     const facts = { profile: selectChosenProfile(state), details: selectUserDetails(state), device };
-    isSupportBotWell(longestWait).then((isWell) => {
-      if (!isHere) return;
+    isSupportBotWell(statusTimeout).then((isHealthy) => {
+      if (!isMounted) return;
       timer = setTimeout(() => {
-        setPartner({ origin: new URL(supportAddress()).origin, variables: supportContext(facts, !isWell) });
+        setPartner({
+          origin: new URL(supportAddress()).origin,
+          variables: supportContext(facts, !isHealthy),
+        });
         setStep('loading');
-      }, pauseBeforePage);
+      }, pageDelay);
     });
     return () => {
-      isHere = false;
+      isMounted = false;
       clearTimeout(timer);
     };
-  }, [hasBegun]);
+  }, [wasSeen]);
 
   return {
     partner,

@@ -31,7 +31,7 @@ it.each([
   ['velmora', true, 4, '+5511900000001'],
   ['orquilo', true, 2, '+5511900000000'],
   ['orquilo', undefined, 2, '+15550000000'],
-] as const)('patients of %s (in Brazil: %s) have %s ways on', async (brand, isBrasil, count, number) => {
+] as const)('shows patients of %s (in Brazil: %s) %s buttons', async (brand, isBrasil, count, number) => {
   jest.replaceProperty(ThemeAssets, 'appType', brand);
   store.dispatch(chosenClinicc({ idDoPaciente: 7, isBrasil }, 'ana'));
   openURL.mockRejectedValue(new Error('no such app'));
@@ -47,7 +47,7 @@ it.each([
   expect(inFront()[0]).toBe('BottomTabs');
 });
 
-it('offers the newest version, which may be all the help she needs', async () => {
+it('offers an update if there is a newer version', async () => {
   jest.mocked(hasNewVersion).mockResolvedValue(true);
   await openScreens({ FAQ: Faq }, { name: 'FAQ' });
   expect(screen.getByRole('button', { name: 'Atualizar' })).toBeOnTheScreen();

@@ -8,7 +8,7 @@ import WaitingRoomScheduled from './WaitingRoomScheduled';
 jest.useFakeTimers();
 jest.mock('@/platform/realtime', () => ({ firebaseApp: { watchValue: () => () => {} } }));
 
-it('files that she has sent before the day of her appointment stand in its waiting room', async () => {
+it('shows files that the patient has sent before the day of the appointment', async () => {
   store.dispatch(chosenClinicc({ paciente: { id: 7 }, clinica: { id: 1 } }, 'ana'));
   const anexosPaciente = [{ codigoAnexo: 3, legenda: 'Hemograma', extensaoArquivo: 'pdf' }];
   fakePlatform({ 'GET P/atendimento/detalhar/9': ok({ anexosPaciente }) });

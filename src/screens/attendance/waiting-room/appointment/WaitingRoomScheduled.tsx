@@ -33,9 +33,9 @@ export default function WaitingRoomScheduled() {
   const { params } = useScreen<'WaitingRoomScheduled'>();
   const { idAttendance = '' } = params;
   const room = useRoom(idAttendance);
-  const { queue, status, urgent, page } = room;
+  const { queue, status, urgentNotice, page } = room;
   const delay = useDelay(status, queue);
-  const shown = useInTurn(urgent ?? (delay.isNews && !page.isCancelled ? 'soon' : undefined));
+  const shown = useInTurn(urgentNotice ?? (delay.isUnread && !page.isCancelled ? 'soon' : undefined));
   const { consultation, hasFiles } = useAppointmentFiles(idAttendance, queue);
   const isAboutTime = useIsAboutTime(queue.dataHoraAgendada);
 
@@ -91,23 +91,23 @@ const styles = StyleSheet.create({
 });
 
 /**
- * `isLate`: the professional was late at least once since the screen opened. `isNews`: the patient has not closed the
+ * `isLate`: the professional was late at least once since the screen opened. `isUnread`: the patient has not closed the
  * message about it.
  */
 function useDelay(status: string | undefined, queue: QueueEntry) {
   const [isLate, setIsLate] = useState(false);
   const [isRead, setIsRead] = useState(false);
   if (!isLate && isProfessionalLate(status, queue)) setIsLate(true);
-  return { isLate, isNews: isLate && !isRead, close: () => setIsRead(true) };
+  return { isLate, isUnread: isLate && !isRead, close: () => setIsRead(true) };
 }
 
 /** Checks the time every second, but only re-renders when the result changes. */
 function useIsAboutTime(slot: string | undefined): boolean {
   const [isNow, setIsNow] = useState(() => isAboutTime(slot, Date.now()));
   useEffect(() => {
-    const look = () => setIsNow(isAboutTime(slot, Date.now()));
-    look();
-    const ticks = setInterval(look, 1000);
+    const update = () => setIsNow(isAboutTime(slot, Date.now()));
+    update();
+    const ticks = setInterval(update, 1000);
     return () => clearInterval(ticks);
   }, [slot]);
   return isNow;

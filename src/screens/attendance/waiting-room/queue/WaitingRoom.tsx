@@ -34,9 +34,9 @@ const texts = 'home:immediateAttendance.waitingRoom';
 export default function WaitingRoom() {
   const { t } = useTranslation();
   const room = useRoom();
-  const { queue, status, urgent, page } = room;
+  const { queue, status, urgentNotice, page } = room;
   const { notice, close } = useImmediateNotice(status, queue);
-  const shown = useInTurn(page.isCancelled ? undefined : (urgent ?? notice));
+  const shown = useInTurn(page.isCancelled ? undefined : (urgentNotice ?? notice));
   const isNearTurn = useIsNearTurn(queue.tempoEstimado);
   useQueueReports(queue, status);
   const { consultation, hasFiles } = useQueueFiles(queue);

@@ -4,9 +4,9 @@ import { noticeFor, type RoomNotice } from '../room/roomNotice';
 
 /** The notice about the latest status, until the patient closes it. */
 export function useImmediateNotice(status: string | undefined, queue: QueueEntry) {
-  const [told, setTold] = useState<{ status?: string; notice?: RoomNotice }>({});
-  if (status !== told.status) {
-    setTold({ status, notice: noticeFor(status, queue, told.status === undefined) });
+  const [latest, setLatest] = useState<{ status?: string; notice?: RoomNotice }>({});
+  if (status !== latest.status) {
+    setLatest({ status, notice: noticeFor(status, queue, latest.status === undefined) });
   }
-  return { notice: told.notice, close: () => setTold({ status }) };
+  return { notice: latest.notice, close: () => setLatest({ status }) };
 }

@@ -13,7 +13,7 @@ import type { RoomNotice } from './roomNotice';
  * Screens that can be open above the waiting room and do not show that a professional calls. The support chat shows
  * it, so it can stay open.
  */
-const besidesWaiting = ['SatisfactionSurvey', 'AttachedItems'];
+const screensAboveRoom = ['SatisfactionSurvey', 'AttachedItems'];
 
 /** During `through` there is no notice: nothing may cover the call or the sheet for the token, which opens next. */
 function callNoticeAt(step: AdmissionStep): RoomNotice | undefined {
@@ -49,15 +49,15 @@ export function useRoom(idAttendance?: string) {
     );
   const admission = useAdmission(call.idAtendimento, enter);
   const isCalled = isCallStatus(status) && !isGone;
-  const forget = useEffectEvent(() => admission.askAgain());
-  const comeBack = useEffectEvent(() => {
+  const resetAdmission = useEffectEvent(() => admission.askAgain());
+  const returnToRoom = useEffectEvent(() => {
     const inFront = navigationRef.getCurrentRoute()?.name ?? '';
-    if (besidesWaiting.includes(inFront)) navigation.navigate('Home', { screen, params });
+    if (screensAboveRoom.includes(inFront)) navigation.navigate('Home', { screen, params });
   });
   useEffect(() => {
-    if (isCalled) comeBack();
+    if (isCalled) returnToRoom();
     // Resets the admission, so that the next call starts with its first notice.
-    else forget();
+    else resetAdmission();
   }, [isCalled]);
 
   return {
@@ -65,7 +65,7 @@ export function useRoom(idAttendance?: string) {
     status,
     call,
     /** The notice with priority over all other notices of the room. */
-    urgent: isRefused ? 'refused' : isCalled ? callNoticeAt(admission.step) : undefined,
+    urgentNotice: isRefused ? 'refused' : isCalled ? callNoticeAt(admission.step) : undefined,
     rate,
     /** Props of the `RoomPage`. */
     page: { isCancelled, isLost, status },

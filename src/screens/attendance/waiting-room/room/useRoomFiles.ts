@@ -8,7 +8,7 @@ import { forPatient } from '@/flows/loading/forPatient';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { useAppSelector } from '@/store';
 
-const namesOf = ({ anexos }: QueueEntry) =>
+const fileIdsOf = ({ anexos }: QueueEntry) =>
   Object.values(anexos ?? {})
     .map(sharedIdOf)
     .join('/');
@@ -21,12 +21,12 @@ const useHasFiles = (consultation?: Consultation) =>
 /** The files of a place in the queue, which are part of the queue's record. */
 export function useQueueFiles(queue: QueueEntry) {
   const { idProtocolo, anexos } = queue;
-  const names = namesOf(queue);
+  const fileIds = fileIdsOf(queue);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each step in the queue brings a new record of the same files.
   useEffect(() => {
     if (idProtocolo === undefined) return;
     showPlatformFiles({ id: idProtocolo, isScheduled: false }, Object.values(anexos ?? {}));
-  }, [idProtocolo, names]);
+  }, [idProtocolo, fileIds]);
 
   const consultation = idProtocolo === undefined ? undefined : { id: idProtocolo, isScheduled: false };
   return { consultation, hasFiles: useHasFiles(consultation) };
@@ -35,8 +35,8 @@ export function useQueueFiles(queue: QueueEntry) {
 /** The files of an appointment. They are loaded, because some may be older than the queue's record. */
 export function useAppointmentFiles(idAtendimento: string, queue: QueueEntry) {
   const { t } = useTranslation();
-  const [tries, setTries] = useState(1);
-  const names = namesOf(queue);
+  const [attempt, setAttempt] = useState(1);
+  const fileIds = fileIdsOf(queue);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is new in the queue's record is new in the appointment, too.
   useEffect(() => {
     let isNewest = true;
@@ -51,7 +51,7 @@ export function useAppointmentFiles(idAtendimento: string, queue: QueueEntry) {
           message: t('home:scheduledAttendance.waitingRoomScheduled.error'),
           buttons: [
             { text: t('auth:login.cancel'), style: 'cancel' },
-            { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: () => setTries(tries + 1) },
+            { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: () => setAttempt(attempt + 1) },
           ],
         });
       }
@@ -59,7 +59,7 @@ export function useAppointmentFiles(idAtendimento: string, queue: QueueEntry) {
     return () => {
       isNewest = false;
     };
-  }, [idAtendimento, names, tries]);
+  }, [idAtendimento, fileIds, attempt]);
 
   const consultation = { id: idAtendimento, isScheduled: true };
   return { consultation, hasFiles: useHasFiles(consultation) };

@@ -5,31 +5,41 @@ import { timeWindow } from '../queue/timeWindow';
 import { noticeFor } from './roomNotice';
 
 it.each([
-  ['a professional who runs late is excused', 'AGUARDANDO_ATENDIMENTO', -1, true, 'late'],
-  ['a long wait is told when she arrives', 'AGUARDANDO_ATENDIMENTO', 25, true, 'longWait'],
-  ['and not again', 'AGUARDANDO_ATENDIMENTO', 25, false, undefined],
-  ['a short wait needs no words', 'AGUARDANDO_ATENDIMENTO', 8, true, undefined],
-  ['she hears who has taken her', 'ATENDIMENTO_INICIADO', 25, true, 'accepted'],
+  ['announces that the professional is late', 'AGUARDANDO_ATENDIMENTO', -1, true, 'late'],
+  ['announces a long wait when the patient enters the room', 'AGUARDANDO_ATENDIMENTO', 25, true, 'longWait'],
+  ['does not announce a long wait again', 'AGUARDANDO_ATENDIMENTO', 25, false, undefined],
+  ['does not announce a short wait', 'AGUARDANDO_ATENDIMENTO', 8, true, undefined],
+  ['announces the professional who has accepted the patient', 'ATENDIMENTO_INICIADO', 25, true, 'accepted'],
 ])('%s', (_, status, tempoEstimado, isFirst, notice) => {
   const wait = { tempoEstimado, tempoMinimoEspera: 5, tempoMaximoEspera: 30 };
   expect(noticeFor(status, wait, isFirst)).toBe(notice);
 });
 
-it('says nothing of a long wait whose limits nobody knows', () => {
+it('does not announce a long wait without its minimum and maximum', () => {
   expect(noticeFor('AGUARDANDO_ATENDIMENTO', { tempoEstimado: 25 }, true)).toBeUndefined();
 });
 
 it.each([
-  ['in the queue alone', undefined, 'AGUARDANDO_ATENDIMENTO', 'AGUARDANDO_ATENDIMENTO'],
-  ['called before the queue knows it', 'CHAMADA_INICIADA', 'ATENDIMENTO_INICIADO', 'CHAMADA_INICIADA'],
+  ['the queue if there is no call', undefined, 'AGUARDANDO_ATENDIMENTO', 'AGUARDANDO_ATENDIMENTO'],
   [
-    'cancelled while the call still rings',
+    'the call if the queue does not report it yet',
+    'CHAMADA_INICIADA',
+    'ATENDIMENTO_INICIADO',
+    'CHAMADA_INICIADA',
+  ],
+  [
+    'the queue if the consultation is cancelled while the call rings',
     'CHAMADA_INICIADA',
     'ATENDIMENTO_CANCELADO_POR_ATRASO',
     'ATENDIMENTO_CANCELADO_POR_ATRASO',
   ],
-  ['hung up before the queue knows it', 'CHAMADA_ENCERRADA', 'CHAMADA_INICIADA', 'CHAMADA_ENCERRADA'],
-])('%s, the record that is further on tells', (_, statusFila, status, expected) => {
+  [
+    'the call if it has ended and the queue does not report that yet',
+    'CHAMADA_ENCERRADA',
+    'CHAMADA_INICIADA',
+    'CHAMADA_ENCERRADA',
+  ],
+])('statusOf takes the status from %s', (_, statusFila, status, expected) => {
   const chamada = statusFila ? { statusFila } : undefined;
   expect(statusOf({ chamada, filaAtendimento: { status } })).toBe(expected);
 });
@@ -43,7 +53,7 @@ it.each([
   ['ATENDIMENTO_CANCELADO_PELO_PACIENTE', false, true, 'cancelled'],
   ['CHAMADA_INICIADA', false, false, undefined],
   [7 as unknown as string, false, false, undefined],
-])('%s (rated: %s, booked: %s) leads to %s', (status, npsRespondido, isScheduled, end) => {
+])('waitEnd: %s (rated: %s, appointment: %s) leads to %s', (status, npsRespondido, isScheduled, end) => {
   expect(waitEnd({ filaAtendimento: { status, npsRespondido } }, isScheduled)).toBe(end);
 });
 
@@ -66,6 +76,6 @@ it.each([
   expect(isAboutTime('25/03/2026 14:00:00', now)).toBe(isAwake);
 });
 
-it('without an appointment the screen may go dark', () => {
+it('does not keep the screen awake without an appointment', () => {
   expect(isAboutTime(undefined, Date.now())).toBe(false);
 });

@@ -15,14 +15,14 @@ import { selectPatientId } from '@/store/slices/chosenClinic';
 import { selectMfa, selectOwesCode } from '@/store/slices/mfa';
 
 /** Whether the patient may see the home screen: they have chosen a profile and passed the clinic's checks. */
-function isAtHome() {
+function mayGoHome() {
   const state = store.getState();
   const isDecided = selectMfa(state).mfaActive !== undefined;
   return selectPatientId(state) !== undefined && isDecided && !selectOwesCode(state);
 }
 
 /** The ways to leave the support chat. Both work whatever is below the chat. */
-export function useWaysOut(isChatOpen: boolean) {
+export function useChatExit(isChatOpen: boolean) {
   const { navigation, params } = useScreen<'Zendesk'>();
 
   /** Ends the chat. */
@@ -35,7 +35,7 @@ export function useWaysOut(isChatOpen: boolean) {
 
   /** Leaves the chat open below the home screen, so that the patient can continue it later. */
   function leave() {
-    if (!isAtHome() || params.isAboveRoom) return close();
+    if (!mayGoHome() || params.isAboveRoom) return close();
     resetToHome({ screen: tabNames.support(), schedule: true });
   }
 

@@ -14,7 +14,7 @@ import { resetScheduledReschedule, selectRescheduledCallTest } from '@/store/sli
 import { selectTriage, storeTriageAttendanceData } from '@/store/slices/triage';
 
 /** Opens the screen that follows the call test. It depends on the brand, the clinic and the kind of consultation. */
-export function useWayOn() {
+export function useNextScreen() {
   const { navigation, params } = useScreen<'CallTest'>();
   const dispatch = useAppDispatch();
   const isScheduled = useAppSelector((state) =>

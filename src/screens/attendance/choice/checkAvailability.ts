@@ -3,18 +3,18 @@ import { t } from '@/core/i18n';
 import type { ChooseAttendanceParams } from '@/core/navigation/routes/attendance';
 import { forPatient, type Overtaken } from '@/flows/loading/forPatient';
 
-type NowAnswer =
-  | { kind: 'soon' }
+type Availability =
+  | { kind: 'shortWait' }
   /** The wait is so long that the patient is asked first. Both times are in minutes. */
-  | { kind: 'later'; minTime: number; maxTime: number }
+  | { kind: 'longWait'; minTime: number; maxTime: number }
   | { kind: 'notPossible'; message: string };
 
 /** In minutes. From this length on, the patient is asked whether they want to wait. */
 const longWait = 15;
 
 /** Whether the patient can have a consultation now, and how long they would wait for it. */
-export const askForNow = ({ clinicId, professionalTypeId = '' }: ChooseAttendanceParams) =>
-  forPatient(async (token): Promise<NowAnswer | Overtaken> => {
+export const checkAvailability = ({ clinicId, professionalTypeId = '' }: ChooseAttendanceParams) =>
+  forPatient(async (token): Promise<Availability | Overtaken> => {
     const hours = await readOpeningHours(clinicId, token);
     if (hours.kind === 'unreachable') return notPossible(t('home:chooseAttendance.error'));
     if (hours.kind === 'closed') {
@@ -26,8 +26,8 @@ export const askForNow = ({ clinicId, professionalTypeId = '' }: ChooseAttendanc
     }
     const { tempoEspera = 0, tempoMinimoEspera = 0, tempoMaximoEspera = 0 } = wait.object ?? {};
     return tempoEspera >= longWait
-      ? { kind: 'later', minTime: tempoMinimoEspera, maxTime: tempoMaximoEspera }
-      : { kind: 'soon' };
+      ? { kind: 'longWait', minTime: tempoMinimoEspera, maxTime: tempoMaximoEspera }
+      : { kind: 'shortWait' };
   });
 
-const notPossible = (message: string): NowAnswer => ({ kind: 'notPossible', message });
+const notPossible = (message: string): Availability => ({ kind: 'notPossible', message });
