@@ -20,7 +20,7 @@ import { useAllergies } from './useAllergies';
 
 const texts = 'home:triage.allergies';
 
-/** What the professional must not prescribe. */
+/** The triage's step for allergies. */
 export function Allergies(props: StepProps) {
   const isReady = usePrefill('ALERGIAS_MEDICAMENTO', prefillAllergies);
   return isReady ? <Questions {...props} /> : <StepLoading />;

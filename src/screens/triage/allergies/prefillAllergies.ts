@@ -5,7 +5,7 @@ import { selectTriage, storeAllergies } from '@/store/slices/triage';
 import type { Answer } from '@/store/types';
 import { allergyOptions, isBlank } from './answers';
 
-/** Takes over what is on the patient's record for the questions that she has not answered. */
+/** Answers the questions that the patient has left blank with the data from the patient's record. */
 export async function prefillAllergies(isWanted: () => boolean) {
   const told = selectTriage(store.getState());
   if (![told.hasMedicationAllergy, told.iodineOrContrastAllergy, told.seafoodAllergy].some(isBlank)) return;

@@ -12,7 +12,7 @@ function answersInStore() {
   return { hasMedicationAllergy, iodineOrContrastAllergy, seafoodAllergy };
 }
 
-/** What the patient answers stays on the screen until she saves it. */
+/** Keeps the answers on the screen. They reach the store only when the patient saves. */
 export function useAllergies(way: Pick<StepProps, 'nextStep' | 'returnToResume'>) {
   const dispatch = useAppDispatch();
   const [answers, setAnswers] = useState(answersInStore);
@@ -29,7 +29,7 @@ export function useAllergies(way: Pick<StepProps, 'nextStep' | 'returnToResume'>
 
   const hasAllergy = answers.hasMedicationAllergy.value === 'SIM';
   const all = Object.values(answers);
-  // Seen from the review the questions may stay open, but not half answered.
+  // From the review, the patient may leave all questions unanswered, but not only some of them.
   const isOpen = fromResume ? all.some(isGiven) && all.some(isBlank) : !all.every(isGiven);
 
   return {
@@ -45,7 +45,7 @@ export function useAllergies(way: Pick<StepProps, 'nextStep' | 'returnToResume'>
     removeMedicine: (entry: MedicationAllergyEntry) =>
       setMedicines((before) => before.filter((other) => other !== entry)),
     save() {
-      // A medicine that she has picked is told, whether she has added it or not.
+      // Also saves a medicine that the patient has picked but not added to the list.
       const told = search.picked ? [...medicines, search.picked] : medicines;
       addPicked();
       dispatch(storeAllergies({ ...answers, medicationAllergies: hasAllergy ? told : [] }));

@@ -14,12 +14,12 @@ import { useContactForm } from './useContactForm';
 const texts = 'home:triage.updateUserData';
 const options = states.map((state) => ({ label: state, value: state }));
 
-/** The patient corrects where she is reached: within the triage, or as a screen of its own. */
+/** The form for the patient's contact data: a part of the triage, or a screen of its own. */
 export function UpdateUserData({ finishUpdate }: { finishUpdate?: () => void }) {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'UpdateUserData'>();
   const frame = useStepFrame();
-  // Whoever has gone back before the answer must not be led back once more.
+  // Does nothing if the patient has already gone back before the answer arrived.
   const leave = () => navigation.isFocused() && navigation.goBack();
   const { fieldOf, ...form } = useContactForm(finishUpdate ?? leave);
   const email = useRef<InputHandle>(null);

@@ -14,7 +14,7 @@ type Props = StepProps & { updateData: () => void };
 
 const texts = 'home:triage.userData';
 
-/** Does the professional reach the patient where the clinic thinks that she is? */
+/** Asks the patient to confirm the contact data that the clinic has on file. */
 export function UserData({ triageGlobalLoading, updateData, ...way }: Props) {
   const { t } = useTranslation();
   const data = useContactData();

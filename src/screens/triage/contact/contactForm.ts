@@ -8,7 +8,10 @@ const email = /^[A-Za-z0-9_+-]+(\.[A-Za-z0-9_-]+)*@[A-Za-z0-9-]+(\.[A-Za-z0-9]+)
 
 const texts = 'home:triage.updateUserData';
 
-/** What is wrong with each field as it stands. A missing number is no mistake, though the form wants one. */
+/**
+ * The error message for the text of each field. An empty house number is not an error, although the patient can't
+ * send the form without one.
+ */
 const rules: { [Field in keyof ContactData]: (text: string) => TextKey | undefined } = {
   celular(text) {
     if (!text) return `${texts}.phoneRequired`;
@@ -36,7 +39,10 @@ export function formOf(data: TriageUserData): ContactData {
 
 const place = ['endereco', 'numeroLogradouro', 'bairro', 'uf'] as const;
 
-/** Post code, city and complement belong to the address that they were told with. */
+/**
+ * Merges the form into the stored data. A new address clears post code, city and complement, because they belong
+ * to the old one.
+ */
 export function corrected(before: TriageUserData, form: ContactData): TriageUserData {
   const hasMoved = place.some((field) => form[field] !== (before[field] ?? ''));
   return { ...before, ...(hasMoved && { cep: '', cidade: '', complemento: '' }), ...form };

@@ -12,13 +12,13 @@ import { corrected, type Field, fields, formOf, mistakeIn } from './contactForm'
 
 const told = () => selectTriage(store.getState()).userData;
 
-/** Where something is on file, its field is checked from the start. */
+/** Fields whose data is on file show their errors from the start. */
 function filledFields(): Field[] {
   const known = withDetails(told(), selectUserDetails(store.getState()));
   return fields.filter((field) => known[field]);
 }
 
-/** The form in which the patient corrects where she is reached. */
+/** The state of the form for the patient's contact data. */
 export function useContactForm(onUpdated: () => void) {
   const dispatch = useAppDispatch();
   const { form, check, fieldOf } = useForm<ContactData>(() => formOf(told()), {

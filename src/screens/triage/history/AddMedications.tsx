@@ -14,7 +14,7 @@ type Props = {
 
 const texts = 'home:triage.healthHistory.addMedications';
 
-/** A medicine that the patient takes, and how many of it a day. */
+/** Adds a medicine that the patient takes, with its daily amount. */
 export function AddMedications({ search, amount, setAmount, handleAddMedication }: Props) {
   const { t } = useTranslation();
   const { picked } = search;

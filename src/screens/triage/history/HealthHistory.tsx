@@ -34,7 +34,7 @@ const searchTexts: SearchTexts = {
   cancel: `${texts}.searchIllnessesModal.label`,
 };
 
-/** Illnesses that last, and medicines for every day. */
+/** The triage's step for chronic illnesses and daily medicines. */
 export function HealthHistory(props: StepProps) {
   const isReady = usePrefill('DOENCAS_CRONICAS_MEDICAMENTOS', prefillHealth);
   return isReady ? <Health {...props} /> : <StepLoading />;
@@ -46,7 +46,7 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
   const { illnesses, medications, shown, catalogue, fromResume, isSaving, ...act } = useHealthHistory(way);
   const [hasProblems, setHasProblems] = useState(false);
   const [isSearching, setIsSearching] = useState(false);
-  // Whoever takes the last entry away again is not asked anew.
+  // The lists stay open after the patient has removed the last entry. The opening question does not return.
   const isListShown = useHasBeen(hasProblems || illnesses.length > 0 || medications.length > 0);
 
   if (!isListShown) {

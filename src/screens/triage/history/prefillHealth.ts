@@ -4,7 +4,7 @@ import { forPatient } from '@/flows/loading/forPatient';
 import { store } from '@/store';
 import { selectTriage, storeIllnessesAndMedications } from '@/store/slices/triage';
 
-/** Takes over what is on the patient's record, list by list, where the triage has nothing yet. */
+/** Fills the lists of illnesses and medicines from the patient's record. A list that has entries stays as it is. */
 export function prefillHealth(isWanted: () => boolean) {
   const { illnesses, medications } = selectTriage(store.getState());
 

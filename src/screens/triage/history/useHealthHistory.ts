@@ -11,7 +11,7 @@ import { useMedicineSearch } from '../parts/useMedicineSearch';
 import type { StepProps } from '../shell/types';
 import { useStepSave } from '../shell/useStepSave';
 
-/** What the patient chooses stays on the screen until she saves it. */
+/** Keeps the choices on the screen. They reach the store only when the patient saves. */
 export function useHealthHistory(way: Pick<StepProps, 'nextStep' | 'returnToResume'>) {
   const dispatch = useAppDispatch();
   const [illnesses, setIllnesses] = useState(() => selectTriage(store.getState()).illnesses);
@@ -50,7 +50,7 @@ export function useHealthHistory(way: Pick<StepProps, 'nextStep' | 'returnToResu
     removeMedication: (removed: TriageMedication) =>
       setMedications((before) => before.filter((other) => other !== removed)),
     save() {
-      // A medicine that she has picked and counted is told, whether she has added it or not.
+      // Also saves a medicine that the patient has picked and counted but not added to the list.
       const told = entry ? [...medications, entry] : medications;
       if (entry) addMedication(entry);
       dispatch(storeIllnessesAndMedications({ illnesses, medications: told }));

@@ -7,15 +7,15 @@ import { Tooltip } from '@/components/tooltip/Tooltip';
 import { makeStyles, useColors } from '@/core/theme';
 
 type Props = {
-  /** Opens the search. */
+  /** Text of the link that opens the search. */
   action: string;
   onSearch: () => void;
-  /** When the search is of use. */
+  /** Tooltip text that tells when to use the search. */
   explanation: string;
   children: ReactNode;
 };
 
-/** A list of chips, and above it the way to what it does not offer. */
+/** A list of chips, below a link that searches for more items. */
 export function ChipSection({ action, onSearch, explanation, children }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -6,7 +6,7 @@ import type { MedicineSearch } from './useMedicineSearch';
 
 type Props = { label: string; placeholder: string; search: MedicineSearch };
 
-/** The name of a medicine, with what the platform offers for it. */
+/** The field for a medicine's name, with the suggestions of the platform below it. */
 export function MedicineField({ label, placeholder, search }: Props) {
   const { t } = useTranslation();
   return (

@@ -8,7 +8,7 @@ import { makeStyles, useColors } from '@/core/theme';
 type Props<Item> = {
   items: readonly Item[];
   nameOf: (item: Item) => string;
-  /** Left out, the list can only be read. */
+  /** Undefined makes the list read-only. */
   onRemove?: (item: Item) => void;
 };
 

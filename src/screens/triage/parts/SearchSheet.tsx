@@ -29,7 +29,7 @@ type Props<Item> = {
 
 const most = 5;
 
-/** Finds what a list of chips does not offer. */
+/** Searches for items that a list of chips does not contain. */
 export function SearchSheet<Item extends Named>({
   isVisible,
   texts,

@@ -6,13 +6,13 @@ type Props = {
   onSave: () => void;
   isSaving?: boolean;
   isIncomplete?: boolean;
-  /** The triage is busy with something else. */
+  /** Whether the triage is busy with something else. */
   isLocked: boolean;
-  /** Absent where the step can't be skipped. */
+  /** Undefined if the patient can't skip the step. */
   skip?: { label: string; onPress: () => void };
 };
 
-/** Under a step: what keeps it, and the way past it. */
+/** The buttons below a step: one saves it, the other skips it. */
 export const StepFoot = ({
   title,
   onSave,

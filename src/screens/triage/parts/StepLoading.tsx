@@ -4,7 +4,7 @@ import { BusySign } from '@/components/loader/BusySign';
 import { Page } from '@/components/page/Page';
 import { useStepFrame } from '@/components/page/stepFrame';
 
-/** A step whose first answers are being looked up. */
+/** Shown instead of a step while the patient's record loads. */
 export function StepLoading() {
   // A loader that disappears at once would only flicker.
   const isLate = useIsLate(true, 300);

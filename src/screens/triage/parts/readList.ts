@@ -1,6 +1,9 @@
 import { type Answer, resultOf } from '@/core/api/answer';
 
-/** A catalogue that the platform refuses is an empty one; undefined while it has not decided, or sends no list. */
+/**
+ * The items of a catalogue. A refusal counts as an empty catalogue. Undefined if there was no answer, or an answer
+ * without a list.
+ */
 export async function readList<Item>(answer: Promise<Answer<Item[]>>): Promise<Item[] | undefined> {
   const list = resultOf(await answer);
   if (list === null) return [];

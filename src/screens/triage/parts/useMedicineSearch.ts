@@ -17,7 +17,7 @@ const tellFailure = () =>
     message: t('home:triage.healthHistory.addMedications.error'),
   });
 
-/** Finds a medicine by its name; the patient picks one of those that are not `listed` yet. */
+/** Searches for medicines by name and keeps the one that the patient picks. Leaves out the medicines in `listed`. */
 export function useMedicineSearch(listed: { id?: Id }[], { keepsFormer = false } = {}) {
   const { text, found, hasFoundNone, search, clear } = useSearch({
     find: searchMedicines,
@@ -37,7 +37,7 @@ export function useMedicineSearch(listed: { id?: Id }[], { keepsFormer = false }
     picked,
     suggestions,
     hasFoundNone,
-    /** Below the field stands something that she should see. */
+    /** Whether there is something below the field that the patient should see. */
     hasAnswer: suggestions.length > 0 || hasFoundNone,
     change(typed: string) {
       setPicked(undefined);
@@ -54,5 +54,5 @@ export function useMedicineSearch(listed: { id?: Id }[], { keepsFormer = false }
   };
 }
 
-/** The platform writes medicines in capitals. */
+/** The platform writes medicines in capital letters. */
 const inWords = (name = '') => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();

@@ -3,13 +3,13 @@ import type { TriageSection } from '@/core/api/types';
 import { store } from '@/store';
 import { selectTriage } from '@/store/slices/triage';
 
-/** Then the patient answers by herself. */
+/** How long (ms) a step waits for the patient's record before it opens without it. */
 const patience = 2000;
 
 /**
- * Lets the platform's record of the patient fill in a section before she sees it, unless she has answered it before.
- * `read` stores what it learns while `isWanted`; whatever comes later is left out, or it would change an answer under
- * her finger.
+ * Fills a section from the patient's record before its step opens, unless the patient has answered it before.
+ * `read` may write to the store only while `isWanted()` is true: later, it would change an answer that the patient
+ * is just giving.
  */
 export function usePrefill(section: TriageSection, read: (isWanted: () => boolean) => Promise<unknown>) {
   const [isReady, setIsReady] = useState(

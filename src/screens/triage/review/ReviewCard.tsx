@@ -9,7 +9,7 @@ import { makeStyles, useColors } from '@/core/theme';
 
 type Props = { title: string; handleEditStep: () => void; children: ReactNode };
 
-/** What one step has told, with the way back to it. */
+/** The answers of one step, with a button to edit them. */
 export function ReviewCard({ title, handleEditStep, children }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

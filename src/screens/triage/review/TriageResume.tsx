@@ -13,7 +13,7 @@ type Props = { editStep: (step: number) => void; nextStep: () => void; triageGlo
 
 const texts = 'home:triage.resume';
 
-/** Everything that the patient has told, before it goes to the professional. */
+/** Shows all answers of the triage before the patient sends them to the professional. */
 export function TriageResume({ editStep, nextStep, triageGlobalLoading }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -22,7 +22,7 @@ export function TriageResume({ editStep, nextStep, triageGlobalLoading }: Props)
 
   useEffect(() => void dispatch(storeResume(true)), [dispatch]);
 
-  /** A step may have been passed without its answers having reached the platform. */
+  /** Saves the sections that the platform does not have yet: a patient can pass a step without saving it. */
   async function handleSendTriage() {
     setIsSaving(true);
     const isSaved = await saveUnsavedSections();

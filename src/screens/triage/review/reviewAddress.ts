@@ -1,6 +1,9 @@
 import type { TriageUserData } from '@/store/slices/triage';
 
-/** "Rua das Flores 12, ap 3 / Recife - Boa Vista - PE"; nothing when there is no address but a complement. */
+/**
+ * For example "Rua das Flores 12, ap 3 / Recife - Boa Vista - PE". Undefined if the complement is the only part
+ * of the address.
+ */
 export function reviewAddress(data: TriageUserData): string | undefined {
   const { endereco, numeroLogradouro, complemento, cidade, bairro, uf } = data;
   if (!endereco && !numeroLogradouro && !cidade && !bairro && !uf) return undefined;

@@ -1,8 +1,8 @@
-/** What the triage gives to each of its steps. */
+/** The props of every step of the triage. */
 export type StepProps = {
   nextStep: () => void;
-  /** Back to the review, from where the step was opened. */
+  /** Returns to the review, for a step that was opened from there. */
   returnToResume: () => void;
-  /** It is being found out who pays for the consultation. */
+  /** Whether the app is checking who pays for the consultation. */
   triageGlobalLoading: boolean;
 };

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store';
 import { selectTriage } from '@/store/slices/triage';
 import type { StepProps } from './types';
 
-/** Saves a step's section, as the store holds it, and leads on: to the review, once that was reached. */
+/** Saves a section from the store, then opens the next step, or the review if the patient has been there before. */
 export function useStepSave(
   section: TriageSection,
   { nextStep, returnToResume }: Pick<StepProps, 'nextStep' | 'returnToResume'>,

@@ -8,7 +8,7 @@ import { preventGoBack, useScreen } from '@/core/navigation';
 
 const texts = 'home:triage.triageSuccess';
 
-/** The triage has arrived; now the patient waits for her professional. */
+/** Confirms that the triage has been sent. The patient now waits for the professional. */
 export default function TriageSuccess() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'TriageSuccess'>();

@@ -37,7 +37,7 @@ export function useSurvey() {
     setIsSending(false);
     if (answer.kind === 'overtaken' || triageToken !== selectTriage(store.getState()).triageToken) return;
     if (answer.kind === 'accepted') dispatch(storeSentNps(true));
-    // Meanwhile the professional may have called.
+    // A call from the professional may have opened another screen in the meantime.
     if (!navigation.isFocused()) return;
     if (answer.kind === 'accepted') return leave();
     showAlert({

@@ -4,12 +4,15 @@ import type { Answer } from '@/store/types';
 
 export type SymptomChoice = {
   symptoms: SymptomRecord[];
-  /** Those that bother most. */
+  /** The symptoms that bother the patient most. */
   strongSymptoms: SymptomRecord[];
   symptomsIntensity: Answer;
 };
 
-/** What is no symptom any more can't be a strong one, and without symptoms there is nothing to grade. */
+/**
+ * Replaces the symptoms. A removed symptom is no longer a strong one either, and without symptoms there
+ * is no intensity.
+ */
 const withSymptoms = (
   { strongSymptoms, symptomsIntensity }: SymptomChoice,
   symptoms: SymptomRecord[],
@@ -22,6 +25,6 @@ const withSymptoms = (
 export const toggleSymptom = (before: SymptomChoice, symptom: SymptomRecord) =>
   withSymptoms(before, sorted(toggled(before.symptoms, symptom)));
 
-/** What was searched for stands in front. */
+/** Adds symptoms from the search, at the beginning of the list. */
 export const addSymptoms = (before: SymptomChoice, picks: SymptomRecord[]) =>
   withSymptoms(before, [...missingIn(before.symptoms, picks), ...before.symptoms]);

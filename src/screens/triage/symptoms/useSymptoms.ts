@@ -16,7 +16,7 @@ function choiceInStore(): SymptomChoice {
   return { symptoms, strongSymptoms, symptomsIntensity };
 }
 
-/** What the patient chooses stays on the screen until she saves it. */
+/** Keeps the choices on the screen. They reach the store only when the patient saves. */
 export function useSymptoms(way: Pick<StepProps, 'nextStep' | 'returnToResume'>) {
   const dispatch = useAppDispatch();
   const type = useAppSelector((state) => selectTriage(state).attendanceData.professionalTypeId ?? 'MEDICO');

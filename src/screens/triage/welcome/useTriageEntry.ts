@@ -8,7 +8,7 @@ import { showAlert } from '@/platform/alert';
 import { store, useAppDispatch } from '@/store';
 import { selectTriage, storeShowNps } from '@/store/slices/triage';
 
-/** Begins a triage, goes on with the one that was begun, or leads past it. */
+/** Starts a triage, continues an unfinished one, or skips it. */
 export function useTriageEntry() {
   const { navigation, params } = useScreen<'TriageWelcome'>();
   const dispatch = useAppDispatch();
@@ -19,7 +19,10 @@ export function useTriageEntry() {
 
   useFocusEffect(useCallback(() => setStep('ready'), []));
 
-  /** Whoever has gone back meanwhile is not led on. */
+  /**
+   * Makes sure that the platform has a triage. Resolves to false if that fails, or if the patient has
+   * left the screen.
+   */
   async function prepare(wish: 'starting' | 'skipping') {
     setStep(wish);
     const isReady = await ensureTriage(type);
