@@ -176,7 +176,7 @@ it('a refusal leads home, a lost connection lets her try again', async () => {
   await open();
   const told = async () => {
     await goOn();
-    // The queue may still tell that she is in.
+    // After a lost answer, the app waits for the realtime queue, which may report that the patient is in it.
     await wait(8000);
     return jest.mocked(showAlert).mock.lastCall?.[0];
   };

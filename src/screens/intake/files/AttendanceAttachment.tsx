@@ -24,7 +24,7 @@ import { useQueueEntry } from './useQueueEntry';
 
 const texts = 'home:attendanceAttachment';
 
-/** The last question before the queue: is there anything that the professional should see? */
+/** The last step before the queue: asks for files that the professional should see. */
 export default function AttendanceAttachment() {
   const { t } = useTranslation();
   const { secondary } = useColors();
@@ -42,7 +42,7 @@ export default function AttendanceAttachment() {
     dispatch(getClinicConfig(token));
   }, [dispatch, token]);
 
-  // Where the clinic takes payment, the checkout may still follow.
+  // If the clinic takes payment, the checkout may follow as one more step.
   const progress = takesPayment ? 85 : 99;
   const isBusy = step === 'checking' || step === 'entering' || step === 'entered';
   return (

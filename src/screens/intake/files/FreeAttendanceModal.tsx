@@ -8,7 +8,7 @@ type Props = { isVisible: boolean; setInvisible: () => void; goForward: () => vo
 
 const texts = 'components:freeAttendanceModal';
 
-/** A campaign of the clinic gives the patient this consultation. */
+/** Tells the patient that a campaign of the clinic makes this consultation free. */
 export function FreeAttendanceModal({ isVisible, setInvisible, goForward }: Props) {
   const { t } = useTranslation();
   return (

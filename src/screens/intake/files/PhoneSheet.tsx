@@ -12,7 +12,7 @@ type Props = { isVisible: boolean; setInvisible: () => void; handleContactForm: 
 
 const texts = 'home:attendanceAttachment';
 
-/** The clinic has no number under which the professional could reach the patient. */
+/** Asks for a mobile number, because the clinic has none on which the professional could reach the patient. */
 export function PhoneSheet({ isVisible, setInvisible, handleContactForm }: Props) {
   const { t } = useTranslation();
   const { primary } = useColors();

@@ -1,8 +1,9 @@
 import type { PermissionAnswer } from '@/platform/permissions/types';
 
 /**
- * Whether nothing is left to ask for before a call. What a device does not have is not missing; one that has none of
- * it, as a browser, asks only in the call, and the patient should know that it will.
+ * Whether the patient has given all permissions for a call. A permission that the device does not have counts as
+ * given. A browser reports none at all and asks only during the call, so it is never ready: the patient should read
+ * about the permissions first.
  */
 export const isReadyForCall = (answers: PermissionAnswer[]) =>
   answers.includes('granted') && answers.every((answer) => answer === 'granted' || answer === 'unavailable');

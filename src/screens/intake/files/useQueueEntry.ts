@@ -21,10 +21,16 @@ import { resetTriage, storeTriageAttendanceData } from '@/store/slices/triage';
 import { getUserDetails, selectUserDetails } from '@/store/slices/userDetails';
 import { isReadyForCall } from './isReadyForCall';
 
-/** Where the patient is between her last answer and the queue: a sheet that asks, or work that she waits for. */
+/**
+ * The progress from the last question to the queue. `phone`, `free` and `limitExceeded` open a sheet. `checking`,
+ * `entering` and `entered` show a loader.
+ */
 type Step = 'ready' | 'phone' | 'free' | 'limitExceeded' | 'checking' | 'entering' | 'entered';
 
-/** What stands between the intake and the queue: phone, campaign, permissions, covered limit. */
+/**
+ * Checks everything that has to be settled before the queue: phone number, campaign, permissions, covered limit. Then
+ * puts the patient into the queue.
+ */
 export function useQueueEntry() {
   const { navigation, params } = useScreen<'AttendanceAttachment'>();
   const { paymentData, isAsked = false } = params;
@@ -79,7 +85,7 @@ export function useQueueEntry() {
   async function goToCheckout() {
     setStep('checking');
     const next = await checkCoveredLimit(professionalTypeId);
-    // Whoever has gone back meanwhile wants no place in the queue.
+    // A patient who has gone back in the meantime must not enter the queue.
     if (next === 'nowhere' || !navigation.isFocused()) return setStep('ready');
     if (next === 'limitSheet') return setStep('limitExceeded');
     if (next === 'checkout') return pay();
@@ -88,7 +94,7 @@ export function useQueueEntry() {
 
   function pay() {
     setStep('ready');
-    // The checkout leads on with the triage in the store, which was for another consultation.
+    // The checkout reads the triage from the store, where the data of another consultation may still be.
     store.dispatch(resetTriage());
     store.dispatch(storeTriageAttendanceData({ professionalTypeId, professionalTypeLabel, cnu }));
     const attendanceData = { professionalTypeId, professionalId: professionalTypeLabel };
@@ -117,7 +123,7 @@ export function useQueueEntry() {
     if (entrance.kind === 'entered') {
       setStep('entered');
       store.dispatch(cleanMedicine());
-      // The queue's own news may have been faster.
+      // The realtime queue may have reported the entry first and opened another screen.
       if (!navigation.isFocused()) return;
       const guide = { professionalTypeId, professionalTypeLabel, way: waysEnum.WAITING_ROOM };
       return resetToTarget({ name: 'AppointmentGuide', params: guide });
@@ -128,7 +134,7 @@ export function useQueueEntry() {
     showAlert({
       title: t('home:attendanceAttachment.ops'),
       message: entrance.reason,
-      // Where nobody has said no, she keeps what she has told, and can try again.
+      // Only a refusal leads to the home screen. After a lost answer, the patient keeps all answers and can retry.
       buttons: entrance.kind === 'refused' ? buttons : undefined,
     });
   }
@@ -145,7 +151,7 @@ export function useQueueEntry() {
   };
 }
 
-/** Without an answer the patient is asked, which does no harm. */
+/** Treats a permission that can't be read as missing. Then the patient is asked for it, which does no harm. */
 const readPermission = (name: Parameters<typeof checkPermission>[0]) =>
   checkPermission(name).catch((error) => {
     crashes.record(error, 'AttendanceAttachment - checkPermissions');

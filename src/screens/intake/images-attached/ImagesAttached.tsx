@@ -14,7 +14,7 @@ import { storeAttachment, storeAttachmentOfSchedule } from '@/store/slices/attac
 
 const texts = 'home:attendanceAttachment.imagesAttached';
 
-/** Gives picked files their captions and keeps them for the screen that sends them. */
+/** Asks for a caption for each picked file, then stores the files for the screen that sends them. */
 export default function ImagesAttached() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'ImagesAttached'>();
@@ -39,7 +39,7 @@ export default function ImagesAttached() {
 
   function handleSubmit() {
     if (!check()) return;
-    // The intake's files wait for the queue entry.
+    // Files from the intake are sent only after the patient has entered the queue.
     const consultationId = way === waysEnum.MEDICINES ? nextConsultation.id : undefined;
     const files = items.map((item) => ({ ...item, legenda: captions[item.idAnexo], consultationId }));
     const store = way === waysEnum.SCHEDULE_FINISHED ? storeAttachmentOfSchedule : storeAttachment;

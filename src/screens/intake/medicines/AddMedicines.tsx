@@ -39,7 +39,7 @@ export default function AddMedicines() {
   const [period, setPeriod] = useState({ periodQtd: 1, ...unitOf('semanas') });
 
   useEffect(() => {
-    // The keyboard would make the way in stumble.
+    // Opens the keyboard after the transition to this screen, which would stutter otherwise.
     const timer = setTimeout(() => field.current?.focus(), 200);
     return () => clearTimeout(timer);
   }, []);

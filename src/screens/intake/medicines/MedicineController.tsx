@@ -10,7 +10,7 @@ import { type Period, unitOf, units } from './period';
 type Props = {
   name?: string;
   visible: boolean;
-  /** The medicine is in the list already. */
+  /** Whether the medicine is already in the list. */
   editing?: boolean;
   period: Period;
   onChange: (period: Period) => void;

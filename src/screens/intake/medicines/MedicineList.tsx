@@ -12,7 +12,7 @@ import { periodText } from './period';
 
 type Props = { medicines: IncludedMedicine[]; onEdit: (medicine: IncludedMedicine) => void };
 
-/** The medicines that the patient takes. A tap on one changes for how long. */
+/** The medicines that the patient takes. A tap on one opens the question how long the patient has been taking it. */
 export function MedicineList({ medicines, onEdit }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

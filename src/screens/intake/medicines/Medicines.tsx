@@ -15,7 +15,7 @@ import { useMedicineEditing } from './useMedicineEditing';
 
 const texts = 'home:immediateAttendance.medicines';
 
-/** Does the patient take medicines? */
+/** Asks which medicines the patient takes. */
 export default function Medicines() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'Medicines'>();
@@ -24,7 +24,8 @@ export default function Medicines() {
   const editing = useMedicineEditing();
 
   function openSearch() {
-    // Or the field would take the focus again on the way back, and lead her here once more.
+    // Removes the focus from the search field. Otherwise the field would get it back when the patient returns, and
+    // open the search again.
     Keyboard.dismiss();
     navigation.navigate('AddMedicines');
   }

@@ -14,12 +14,12 @@ export const units = () => [
   { value: 'anos', label: t(`${texts}.years`) },
 ];
 
-/** An unknown unit is none: then the amount stands alone. */
+/** The unit with this code. For an unknown code, the texts are empty and only the amount is shown. */
 export function unitOf(code: string | null): Pick<Period, 'periodType' | 'periodLabel'> {
   const unit = units().find(({ value }) => value === code);
   return { periodType: unit?.value ?? '', periodLabel: unit?.label ?? '' };
 }
 
-/** "2 Semana(s)" */
+/** For example "2 Semana(s)". */
 export const periodText = ({ periodQtd = 0, periodLabel = '' }: IncludedMedicine) =>
   `${periodQtd} ${periodLabel}`.trim();

@@ -6,7 +6,10 @@ import type { Period } from './period';
 
 const noPeriod: Period = { periodQtd: 0, periodType: '', periodLabel: '' };
 
-/** Changes for how long a listed medicine has been taken, in all its entries. */
+/**
+ * Changes how long the patient has been taking a medicine. If the list contains the medicine twice, both
+ * entries change.
+ */
 export function useMedicineEditing() {
   const dispatch = useAppDispatch();
   const [edited, setEdited] = useState<IncludedMedicine>();
@@ -19,7 +22,7 @@ export function useMedicineEditing() {
       setEdited(medicine);
       setPeriod({ periodQtd, periodType, periodLabel });
     },
-    /** For the `MedicineController`. */
+    /** The props of the `MedicineController`. */
     dialog: {
       name: edited?.nome,
       visible: edited !== undefined,

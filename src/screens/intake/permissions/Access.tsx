@@ -11,7 +11,7 @@ import { ThemedSvgImage, useColors } from '@/core/theme';
 import { requestPermissions } from '@/platform/permissions';
 import { logCustomEvent } from '@/store/analytics';
 
-/** Prepares the patient for the system's questions. Whatever she answers to them, she goes on. */
+/** Explains the permissions before the system asks for them. The patient continues, whatever the answers are. */
 export default function Access() {
   const { t } = useTranslation();
   const { primary } = useColors();
@@ -21,7 +21,7 @@ export default function Access() {
   async function handlePermissions() {
     logCustomEvent('ok_tela_acessos');
     await requestPermissions(['camera', 'microphone', 'storage']);
-    // A second tap has asked, too, and the first one has led on already.
+    // After a double tap, the first tap has already opened the next screen.
     if (navigation.isFocused()) handleNavigation();
   }
 

@@ -18,7 +18,7 @@ import { SymptomPage } from './SymptomPage';
 
 const texts = 'home:immediateAttendance.symptoms';
 
-/** What does the patient feel? */
+/** Asks for the patient's symptoms. */
 export default function IntakeSymptoms() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -30,13 +30,14 @@ export default function IntakeSymptoms() {
   const marked = useAppSelector(selectCheckedSimptoms);
 
   useEffect(() => {
-    // What was marked for an earlier consultation is no answer for this one.
+    // Clears the symptoms of an earlier consultation.
     dispatch(storeCheckedSimptoms([]));
   }, [dispatch]);
   useEffect(() => {
     dispatch(getSimptoms(token));
   }, [dispatch, token]);
-  // The strongest are chosen anew among whatever is marked now.
+  // Clears the strongest symptoms on each return, because the patient may now change the list that they
+  // were chosen from.
   useFocusEffect(useCallback(() => void dispatch(removeAllUncheckedStrongSimptoms()), [dispatch]));
 
   return (

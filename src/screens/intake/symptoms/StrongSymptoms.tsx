@@ -11,7 +11,7 @@ import { SymptomPage } from './SymptomPage';
 
 const texts = 'home:immediateAttendance.strongSymptoms';
 
-/** Does one of the symptoms bother more than the others? */
+/** Asks which of the symptoms bother the patient most. */
 export default function StrongSymptoms() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

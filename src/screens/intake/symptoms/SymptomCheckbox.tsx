@@ -5,7 +5,7 @@ import type { SymptomRecord } from '@/core/api/types';
 
 type Props = { symptom: SymptomRecord; isMarked: boolean; onToggle: (isMarked: boolean) => void };
 
-/** One symptom, which a tap anywhere on its card marks. */
+/** One symptom. A tap anywhere on its card selects it. */
 export const SymptomCheckbox = ({ symptom: { descricao, imagem }, isMarked, onToggle }: Props) => (
   <Checkbox box value={isMarked} setValue={onToggle}>
     {imagem ? <Image source={{ uri: imagem }} style={{ width: 24, height: 24, marginRight: 8 }} /> : null}

@@ -15,7 +15,7 @@ import { SymptomCheckbox } from './SymptomCheckbox';
 
 type Props = {
   title?: string;
-  /** Percent of the intake that is done. */
+  /** Progress of the intake in percent. */
   progress: number;
   question: string;
   explanation: string;
@@ -27,13 +27,13 @@ type Props = {
   action: { title: string; onPress: () => void };
 };
 
-/** Symptoms to mark, with a search in them. */
+/** A list of symptoms to select, with a search field. */
 export function SymptomPage({ symptoms, isLoading = false, marked, onChange, ...texts }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const [text, setText] = useState('');
   const [searched, setSearched] = useState(symptoms);
-  // A list that comes after she has typed is shown whole until she types on.
+  // If the list arrives after the patient has typed, it is shown in full until the text changes again.
   const shown = searched === symptoms ? matching(symptoms, text) : symptoms;
   const ids = new Set(marked.map(({ id }) => id));
 
@@ -87,12 +87,12 @@ export function SymptomPage({ symptoms, isLoading = false, marked, onChange, ...
   );
 }
 
-/** Those whose name holds the text, in any case. Accents count. */
+/** The symptoms whose name contains the text. Ignores upper and lower case, but not accents. */
 const matching = (symptoms: SymptomRecord[], text: string) =>
   symptoms.filter(({ descricao = '' }) => descricao.toLowerCase().includes(text.toLowerCase()));
 
 const useStyles = makeStyles(() => ({
-  // As wide as the page, so that nothing is cut at its sides.
+  // Takes the full width of the page, because the list cuts off everything beyond its sides.
   list: { flex: 1, marginHorizontal: -16 },
   content: { gap: 12, paddingTop: 24, paddingBottom: 16, paddingHorizontal: 16 },
   head: { gap: 24, marginBottom: 4 },
