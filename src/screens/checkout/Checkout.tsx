@@ -28,11 +28,11 @@ import { type Price, usePrice } from './usePrice';
 type Props = Pick<PageProps, 'title' | 'heading' | 'onBack' | 'backIcon'> & {
   consultation: PricedConsultation;
   coupon: CouponChoice;
-  /** Where the checkout shows its price. */
+  /** Render the price: `priceAbove` at the top of the page, `priceBelow` above the button. */
   priceAbove?: (price: Price) => ReactNode;
   priceBelow?: (price: Price) => ReactNode;
   details: ReactNode;
-  /** The card is empty when nothing is left to pay. */
+  /** `card` is empty if nothing is left to pay. */
   onPay: (card: SavedCard, amount?: number) => void;
 };
 
@@ -40,7 +40,8 @@ const texts = 'home:triage.payment';
 
 /** The price of a consultation, a coupon for it, and the card that pays the rest. */
 export function Checkout(props: Props) {
-  // A call may bring another patient of the family in: the card that was typed here must not become hers.
+  // Resets the page when the patient in use changes, for example through a call for another member of the family. A
+  // card that one patient has typed must not become the card of another.
   const patientId = useAppSelector(selectPatientId);
   return <PatientCheckout key={patientId} {...props} />;
 }
@@ -62,7 +63,7 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
     onFailed: fail,
   });
   const { phase, saving } = payment;
-  // The sheet that led here is still leaving, and iPhones show no message beside it.
+  // The sheet that opened the checkout may still be closing, and iPhones show no message until it has closed.
   const hasArrived = useIsLate(true, leavingMs);
   const due = address.isAsked ? 'address' : failure.isTold ? undefined : 'failure';
   const notice = useInTurn(hasArrived ? due : undefined);
@@ -106,7 +107,8 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
                 title={t(
                   phase === 'paymentConfirmation' ? `${texts}.footer.confirm` : `${texts}.footer.continue`,
                 )}
-                // A price or a coupon that comes too late would be another price than the one she has seen.
+                // Blocked until price and coupon are known. Otherwise the patient could pay another price than the
+                // one on the screen.
                 busy={price.isAsked || coupon.isChecking || payment.isBusy}
                 onPress={payment.goOn}
                 fullWidth
@@ -160,10 +162,13 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
   );
 }
 
-/** Time for what has changed to be drawn. */
+/** Delay (ms) before scrolling, so that the new content is rendered first. */
 const drawingTime = 300;
 
-/** Shows the new step of the payment; never moves the page under somebody who types. */
+/**
+ * Scrolls when `shown` changes, but not on the first render. Typed text must not be part of `shown`, because the page
+ * must not move while the patient types.
+ */
 function useScroll(scroll: () => void, shown: string) {
   const isFirst = useRef(true);
   const run = useEffectEvent(scroll);

@@ -14,7 +14,7 @@ type Props = { coupon: CouponChoice; onInputFocus: () => void };
 
 const texts = 'home:triage.payment.couponBox';
 
-/** Takes the code of a coupon, and gives an applied one back. */
+/** The field for a coupon code, with the link that applies or removes the coupon. */
 export function CouponBox({ coupon, onInputFocus }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -45,7 +45,8 @@ export function CouponBox({ coupon, onInputFocus }: Props) {
           rightComponent={
             applied && <Icon name="check" color={colors.success[500]} style={{ marginRight: 12 }} />
           }
-          // Beside larger letters the field would have no room for a code.
+          // Grows with the font size. In large fonts, the link then moves below the field instead of leaving no
+          // space for the code.
           style={[styles.field, { flexBasis: 140 * fontScale }]}
         />
         <View style={styles.action}>
@@ -74,6 +75,6 @@ const useStyles = makeStyles((colors) => ({
   field: { flexGrow: 1, flexShrink: 1, width: 'auto' },
   action: { justifyContent: 'center', alignItems: 'center', minWidth: 56, height: 48 },
   applied: { color: colors.success[500] },
-  // In the room that the field keeps for a mistake.
+  // Moves the text up into the space that the field reserves for an error message.
   underField: { marginTop: -24 },
 }));

@@ -13,13 +13,16 @@ type Props = {
   doctorName?: string;
   doctorArea?: string;
   date: string;
-  /** Only a booked appointment has one, and can be moved or cancelled. */
+  /**
+   * Undefined for an immediate consultation. Only a booked appointment has a time, and can be
+   * rescheduled or cancelled.
+   */
   time?: string;
 };
 
 const texts = 'home:triage.payment.detailsBox';
 
-/** What the patient pays for. */
+/** Describes the consultation that the patient pays for. */
 export function DetailsBox({ doctorImage, doctorName, doctorArea, date, time }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -12,7 +12,7 @@ type Props = { price: Price; coupon?: Coupon };
 
 const texts = 'home:newScheduledAttendance.schedulePayment.priceContainer';
 
-/** The price, what a coupon takes off, and what is left. */
+/** The price, the discount of the coupon, and the amount to pay. */
 export function PriceContainer({ price, coupon }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -10,7 +10,7 @@ import type { Price } from './usePrice';
 
 type Props = { label: string; price: Price; coupon?: Coupon };
 
-/** What the patient pays in the end. */
+/** The amount to pay after the discount. */
 export function PriceLine({ label, price, coupon }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

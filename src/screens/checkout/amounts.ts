@@ -5,7 +5,9 @@ type Discount = Pick<Coupon, 'type' | 'value'>;
 
 const toCents = (amount: number) => Math.max(0, Math.round(amount * 100) / 100);
 
-/** What is left to pay; undefined while the price is not known, unless the coupon pays for everything. */
+/**
+ * The amount to pay after the discount. Undefined while the price is unknown, unless the coupon covers everything.
+ */
 export function amountToPay(price: number | undefined, discount?: Discount): number | undefined {
   const percentage = discount?.type === 'PERCENTUAL' ? discount.value : 0;
   if (percentage >= 100) return 0;
@@ -14,5 +16,5 @@ export function amountToPay(price: number | undefined, discount?: Discount): num
   return toCents(price - (price * percentage) / 100 - amount);
 }
 
-/** "135,00", or a dash for an amount that nobody knows. */
+/** For example "135,00". A dash if the amount is unknown. */
 export const amountText = (amount?: number) => (amount === undefined ? '-' : formatPrice(toCents(amount)));

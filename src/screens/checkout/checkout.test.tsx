@@ -16,7 +16,7 @@ import TriagePayment from './immediate/TriagePayment';
 jest.mock('@/platform/connectivity', () => ({ isConnected: jest.fn() }));
 jest.useFakeTimers();
 
-/** The page of the reCAPTCHA check, while there is one. */
+/** The props of the reCAPTCHA page while it is mounted. */
 let check: WebPageProps | undefined;
 jest.mock('@/platform/webPage', () => {
   const { useEffect }: typeof import('react') = require('react');

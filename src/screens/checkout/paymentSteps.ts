@@ -1,20 +1,28 @@
 import type { SavedCard } from '@/core/api/types';
 import { newCardId } from '@/flows/cards/cardRules';
 
-/** What the payment area shows. */
+/** The step of the payment that the page shows. */
 export type PaymentPhase = 'selectMethod' | 'selectCard' | 'addCard' | 'paymentConfirmation';
 
-/** The id of an entry in the list of cards; null after a choice was taken back, undefined before any. */
+/**
+ * The id of the card that the patient has chosen. Undefined before any choice, null after the patient has
+ * deselected a card.
+ */
 export type CardChoice = number | null | undefined;
 
-/** The entry that is marked: what she has chosen, or else her main card. */
+/**
+ * The id of the selected card: the patient's choice, or else the default card. Without a default card, the first one.
+ * Without any card, the entry for a new one.
+ */
 export function markedCard(cards: SavedCard[], choice: CardChoice): number | null {
   const isThere = choice === null || choice === newCardId || cards.some(({ id }) => id === choice);
   if (choice !== undefined && isThere) return choice;
   return (cards.find(({ flagDefault }) => flagDefault) ?? cards[0])?.id ?? newCardId;
 }
 
-/** Where the main button leads; the same phase again when something has to be chosen first. */
+/**
+ * The phase after a tap on the main button. The phase stays the same if the patient has to choose something first.
+ */
 export function nextPhase(phase: PaymentPhase, hasMethod: boolean, marked: number | null): PaymentPhase {
   if (phase === 'selectMethod' && hasMethod) return 'selectCard';
   if (phase === 'selectCard' && marked === newCardId) return 'addCard';

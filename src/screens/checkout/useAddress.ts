@@ -5,7 +5,9 @@ import { selectUserDetails } from '@/store/slices/userDetails';
 
 const fields = ['cep', 'endereco', 'numeroLogradouro', 'bairro', 'cidade', 'uf'] as const;
 
-/** A payment needs a whole address. Patients without one are sent to the form for it, and come back. */
+/**
+ * A payment needs a complete address. Patients without one are sent to the address form and return to the checkout.
+ */
 export function useAddress() {
   const [isAsked, setIsAsked] = useState(false);
   // While the patient's record is still loading, nothing counts as missing.

@@ -7,13 +7,13 @@ import { renewCards, useSavedCards } from '@/flows/cards/useSavedCards';
 import { type CardChoice, markedCard, nextPhase, type PaymentPhase } from './paymentSteps';
 
 type Options = {
-  /** Nothing is left to pay, so no card is needed. */
+  /** Whether nothing is left to pay, so that no card is needed. */
   isFree: boolean;
   onPay: (card: SavedCard) => void;
   onFailed: (reason: string) => void;
 };
 
-/** How the patient pays: the method, then a saved card or a new one. */
+/** Leads through the payment: first the method, then a saved card or a new one. */
 export function usePayment({ isFree, onPay, onFailed }: Options) {
   const form = useRef<CardFormHandle>(null);
   const [reached, setReached] = useState<PaymentPhase>('selectMethod');
@@ -68,7 +68,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
       setIsChoiceMissing(false);
     },
     card,
-    /** Back to the beginning, where everything can be chosen anew. */
+    /** Returns to the first step and clears all choices. */
     change() {
       setReached('selectMethod');
       setHasMethod(false);

@@ -2,7 +2,7 @@ import { getPrice, type PricedConsultation } from '@/core/api/checkout';
 import { reasonOf } from '@/core/api/reasonOf';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 
-/** What the consultation costs, without any coupon. A failure is told once for each request. */
+/** Loads the price of a consultation, without any discount. Calls `onFailed` for each request that fails. */
 export function usePrice(consultation: PricedConsultation, onFailed: (reason: string) => void) {
   const { step, value, ask } = usePatientAnswer({
     name: `price/${consultation.professionalTypeId}/${consultation.professionalId}`,
