@@ -11,7 +11,7 @@ import { selectScheduled } from '@/store/slices/scheduled';
 
 const texts = 'home:newScheduledAttendance.confirmation';
 
-/** With whom the appointment will be. */
+/** The professional of the appointment that the patient is booking. */
 export function BookedProfessional() {
   const { t } = useTranslation();
   const { nome, urlFoto, especialidade } = useAppSelector((state) => selectScheduled(state).professionalData);
@@ -40,7 +40,7 @@ export function BookedProfessional() {
   );
 }
 
-/** When it will be: all times are Brazil's. */
+/** Date and time of the appointment, in Brazilian time. */
 export function BookedTime() {
   const { date, schedule = '', period } = useAppSelector((state) => selectScheduled(state).scheduleData);
   return (

@@ -19,7 +19,7 @@ import { BookedProfessional, BookedTime } from '../BookingFacts';
 
 const texts = 'home:newScheduledAttendance.cnu';
 
-/** Under which health-plan card the appointment is booked. */
+/** Asks which health-plan card the appointment should be booked with. */
 export default function Cnu() {
   const { t } = useTranslation();
   const styles = useStyles();

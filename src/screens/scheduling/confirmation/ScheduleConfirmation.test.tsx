@@ -137,7 +137,7 @@ describe('a booking that nobody knows anything about', () => {
     const platform = fakePlatform({ [book]: 'offline', [upcoming]: ['offline', 'offline', ok([booked])] });
     await open();
     await confirm();
-    // She goes back, for another card, and comes again.
+    // The patient goes back to choose another card, and returns.
     screen.unmount();
     await open();
     await confirm();
@@ -158,7 +158,7 @@ describe('a booking that nobody knows anything about', () => {
     await confirm();
     expect(screen.getByText(/Sua consulta de 05\/03\/2027 às 14:00 já está agendada\./)).toBeTruthy();
     expect(platform.log()).toEqual([`${book} ana`, `${upcoming} ana`, `${upcoming} ana`]);
-    // She wants both.
+    // The patient wants both appointments.
     await closeMessage();
     await confirm();
     expect(inFront()[0]).toBe('Resume');

@@ -14,7 +14,7 @@ import { useConfirmation } from './useConfirmation';
 
 const texts = 'home:newScheduledAttendance.confirmation';
 
-/** The last look before the appointment is booked, or moved. */
+/** Shows the appointment before it is booked or rescheduled. */
 export default function ScheduleConfirmation() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'Confirmation'>();
@@ -62,7 +62,7 @@ export default function ScheduleConfirmation() {
   );
 }
 
-/** How long before the appointment the clinic lets go of it. */
+/** Tells until when the patient can reschedule or cancel the appointment. */
 function CancellationNotice() {
   const { t } = useTranslation();
   const hours = useAppSelector((state) => selectClinicData(state)?.minimoHorasCancelamento);

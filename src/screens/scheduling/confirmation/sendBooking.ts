@@ -14,7 +14,10 @@ import { bookingDecided, bookingSent, selectUnansweredBooking } from '@/store/sl
 
 type Outcome = { isDone: true } | { isDone: false; reason: string };
 
-/** The appointment that one tap asks for. `token` names the appointment that is moved. */
+/**
+ * The appointment that the patient wants, at the moment of the tap. `token` identifies an appointment to reschedule.
+ * Empty for a new one.
+ */
 const wishOf = (state: RootState) => ({
   patientId: selectPatientId(state),
   token: selectScheduled(state).rescheduleAppointmentToken,
@@ -24,13 +27,16 @@ const wishOf = (state: RootState) => ({
 });
 type Wish = ReturnType<typeof wishOf>;
 
-/** Books the appointment that the patient has put together, or moves the one that it replaces. */
+/** Books the appointment that the patient has chosen, or reschedules an existing one. */
 export async function sendBooking(): Promise<Outcome> {
   const wish = wishOf(store.getState());
   return (await lookForEarlier(wish)) ?? send(wish);
 }
 
-/** The answer to an earlier request may be lost, although the platform has booked that appointment. */
+/**
+ * Checks an earlier booking whose answer was lost, because the platform may have booked it all the same. Undefined if
+ * the new request can be sent.
+ */
 async function lookForEarlier(wish: Wish): Promise<Outcome | undefined> {
   const earlier = selectUnansweredBooking(store.getState(), wish);
   if (!earlier) return undefined;
@@ -42,7 +48,7 @@ async function lookForEarlier(wish: Wish): Promise<Outcome | undefined> {
     earlier.moment === wish.moment &&
     earlier.professionalId === wish.professionalId &&
     earlier.professionalTypeId === wish.professionalTypeId;
-  // The same appointment can be moved any number of times.
+  // Rescheduling an appointment a second time does no harm: there is still only one.
   if (!isSame && wish.token) return undefined;
   const isThere = await forPatient((session) => isBooked(earlier, session));
   if (typeof isThere !== 'boolean') {
@@ -60,7 +66,7 @@ async function send(wish: Wish): Promise<Outcome> {
   // Saved before the request leaves, because the app may be closed before the answer comes.
   const { id } = store.dispatch(bookingSent(wish)).payload;
   await persistor.flush();
-  // An incoming call may have changed the patient in use meanwhile. Nothing may be booked in their name.
+  // An incoming call may have changed the patient in use meanwhile. Nothing may be booked for that other patient.
   const isStillInUse = selectPatientId(store.getState()) === wish.patientId;
   const { isDecided, outcome } = isStillInUse ? await (wish.token ? move(wish) : book()) : notSent();
   if (isDecided) store.dispatch(bookingDecided(id));

@@ -5,16 +5,17 @@ import { resetScheduledReschedule } from '@/store/slices/rescheduledCallTest';
 import { selectScheduled, storeScheduleData } from '@/store/slices/scheduled';
 import { sendBooking } from './sendBooking';
 
-/** The busy sign has to be gone before the message comes. */
+/** Delay (ms) between a refusal and its message. The button stays busy until then. */
 const beforeMessage = 600;
 
-/** One tap makes one request. */
+/** Sends the booking. Ignores further taps until the answer has arrived. */
 export function useConfirmation() {
   const { navigation } = useScreen<'Confirmation'>();
   const [step, setStep] = useState<'ready' | 'sending' | 'refused'>('ready');
   const [reason, setReason] = useState<string>();
 
-  // Whoever went back now would not learn that she has booked, and might book and pay once more.
+  // Blocks the way back while the booking is sent. Otherwise the patient would miss the answer, and might
+  // book and pay again.
   useEffect(() => (step === 'sending' ? preventGoBack(navigation) : undefined), [navigation, step]);
 
   async function goForward() {
@@ -26,8 +27,8 @@ export function useConfirmation() {
   const tell = useOnceInFront((outcome: Awaited<ReturnType<typeof sendBooking>>) => {
     if (outcome.isDone) {
       store.dispatch(resetScheduledReschedule());
-      // The steps of the booking are gone with the home that they lay on: none of them can book it again. The way
-      // back from the summary leads to a new one.
+      // Replaces the home stack with all steps of this booking, so that none of them can book it again. The way back
+      // from the summary leads to a new home screen.
       return navigation.replace('Home', { screen: 'Resume', initial: false });
     }
     const { scheduleData } = selectScheduled(store.getState());

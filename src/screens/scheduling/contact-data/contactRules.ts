@@ -5,7 +5,10 @@ import { isMobileNumber } from '@/flows/registration/missingData';
 
 export type Contact = { email: string; phone: string };
 
-/** What she has not touched is sent as it is on file, however it is written. */
+/**
+ * The error message of a field. An unchanged value is always valid, even in an unusual format, because it is on
+ * file like that.
+ */
 export function mistakeIn(
   field: keyof Contact,
   { email, phone }: Contact,

@@ -33,7 +33,7 @@ export function useContactEdit() {
     if (step !== 'typing') return;
     setFailure('');
     if (!check()) return;
-    // Without her record the platform would lose birth date and sex.
+    // The request also overwrites birth date and sex. Without the patient's record, both would be lost.
     const onFile = details();
     if (onFile.id === undefined) {
       store.dispatch(getUserDetails(selectPatientId(store.getState()), selectClinicToken(store.getState())));
@@ -51,7 +51,7 @@ export function useContactEdit() {
       setStep('typing');
       return setFailure(reasonOf(answer));
     }
-    // The booking carries them, whenever the record comes anew.
+    // The booking reads the contact data from the store, and the reloaded record may arrive too late for it.
     store.dispatch(storeUserDetails({ ...details(), email, telefoneCelular }));
     store.dispatch(getUserDetails(onFile.id, selectClinicToken(store.getState())));
     setStep('saved');

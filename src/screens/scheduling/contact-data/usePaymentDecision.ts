@@ -16,7 +16,7 @@ import { selectScheduled, storeAttendanceData } from '@/store/slices/scheduled';
 const booking = () => selectScheduled(store.getState());
 const clinicNow = () => selectClinicData(store.getState()) ?? {};
 
-/** Whether the appointment is free, offered for payment, or paid for, and the step that follows from it. */
+/** Decides whether the appointment is free, may be paid for or has to be paid for, and opens the next step. */
 export function usePaymentDecision() {
   const { navigation } = useScreen<'ContactData'>();
   const [step, setStep] = useState<'ready' | 'checking' | 'offer' | 'refused'>('ready');
@@ -45,7 +45,7 @@ export function usePaymentDecision() {
   async function checkPaymentMethod() {
     if (step !== 'ready') return;
     setStep('checking');
-    // The booking carries her address and phone.
+    // The booking contains the patient's address and phone number.
     await ensurePatientDetails(() => {});
     const { professionalData, attendanceData, scheduleData, rescheduleAppointmentToken } = booking();
     const { id } = professionalData;
@@ -69,11 +69,12 @@ export function usePaymentDecision() {
       ),
     );
     setStep('ready');
-    // Whoever has gone back meanwhile is not led on.
+    // Ignores the answer if another patient is in use, or if the patient has left the screen.
     if (coverage.kind === 'overtaken' || !navigation.isFocused()) return;
     if (coverage.kind === 'refused' || coverage.kind === 'unreachable') return refuse(reasonOf(coverage));
     const decision = paymentDecision(coverage.kind, clinicNow(), rescheduleAppointmentToken !== '');
-    // Her own team treats her for nothing: nobody pays before it is known whether this professional belongs to it.
+    // The patient's own care team is free of charge. Nobody is asked to pay until the platform has said whether this
+    // professional belongs to it.
     if (decision !== 'free' && team && resultOf(team) === undefined) {
       return refuse(t('auth:login.connectionProblem'));
     }

@@ -99,7 +99,7 @@ it('a PDF is a document, and carries the date of its exam', async () => {
   write('Data do exame (obrigatório)', '20/05/2026');
   await press('Selecionar arquivo');
   await press('Importar');
-  // The tests run as on an iPhone, where documents and photos lie apart.
+  // The tests run as on an iPhone, where the patient chooses between documents and photos.
   await press('Arquivos');
   expect(platform.sent[1]?.body).toMatchObject({ tipoAnexo: 'Documento', date: '20/05/2026' });
   expect(screen.getByText('Documento - 20/05/2026 - 1 bytes')).toBeTruthy();

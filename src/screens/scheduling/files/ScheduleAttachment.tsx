@@ -12,7 +12,7 @@ import { selectScheduled } from '@/store/slices/scheduled';
 
 const texts = 'home:newScheduledAttendance.attachment';
 
-/** Files for a booked appointment. */
+/** Lets the patient add files to the appointment before it is booked. */
 export default function ScheduleAttachment() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'Attachment'>();
@@ -20,7 +20,8 @@ export default function ScheduleAttachment() {
   const hasFiles = useAppSelector((state) => selectScheduled(state).attachments.length > 0);
   const triageToken = useAppSelector((state) => selectScheduled(state).triageToken);
 
-  // The home forgets the booking while this screen may still be leaving.
+  // Creates the record for the files only while the screen is in front. The home screen clears the booking while this
+  // screen may still be closing, and would cause a second record.
   const isInFront = useIsFocused();
   useEffect(() => {
     if (isInFront && !triageToken) tokenOf('scheduled');

@@ -6,7 +6,7 @@ import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
 import { useScreen } from '@/core/navigation';
 
-/** What the clinic wants new patients of a doctor to know before they book. */
+/** Shows the clinic's information for patients who book with a doctor for the first time. */
 export default function FirstAttendance() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'FirstAttendance'>();

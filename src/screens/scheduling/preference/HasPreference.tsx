@@ -16,7 +16,7 @@ import { logCustomEvent } from '@/store/analytics';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectScheduled, storeAttendanceData, storeScheduleData } from '@/store/slices/scheduled';
 
-/** Does the patient want a certain professional, or the next one who is free? */
+/** Asks whether the patient wants a certain professional or any who is free. */
 export default function HasPreference() {
   const { t } = useTranslation();
   const colors = useColors();
@@ -56,7 +56,7 @@ export default function HasPreference() {
           ? 'home:newScheduledAttendance.hasPreference.hasPreferenceSpecialty'
           : 'home:newScheduledAttendance.hasPreference.hasPreference',
       )}
-      // Only for doctors is there somebody general who sees whoever has no preference.
+      // The hint is only for doctors: patients without a preference see a general practitioner.
       text={isDoctor ? t('home:newScheduledAttendance.hasPreference.inCase') : undefined}
     >
       <View style={{ gap: 12 }}>
@@ -84,7 +84,10 @@ export default function HasPreference() {
   );
 }
 
-/** Whoever sees patients of this type at once also sees those who don't mind who it is. */
+/**
+ * Whether the patient can book without choosing a professional. Clinics offer that for all types with
+ * immediate consultations.
+ */
 const canLeaveChoice = (clinic: ClinicData | null | undefined, typeId?: string) =>
   serviceKeys.some((key) => {
     const service = clinic?.[key];

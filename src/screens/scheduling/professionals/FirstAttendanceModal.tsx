@@ -7,13 +7,16 @@ type Props = {
   modalVisible: boolean;
   professionalName?: string;
   professionalGender?: string;
-  /** It is her first consultation. */
+  /** Called when this is the patient's first consultation with the doctor. */
   onPress: () => void;
   onPressDismiss: () => void;
   onRequestClose: () => void;
 };
 
-/** Some clinics have something to say before the first consultation with a doctor. */
+/**
+ * Asks whether this is the patient's first consultation with the doctor. Some clinics have information
+ * for new patients.
+ */
 export function FirstAttendanceModal({
   modalVisible,
   professionalName,

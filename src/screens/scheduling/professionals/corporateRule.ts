@@ -2,8 +2,8 @@ import type { Appointment, ProfessionalSearchEntry } from '@/core/api/types';
 import { professionalTypesID } from '@/core/codes/professionals';
 
 /**
- * A clinic's corporate contract covers one appointment at a time for each specialty: the one that stands in the way
- * of another with this professional.
+ * The appointment that prevents another one with this professional. A clinic's corporate contract covers only one
+ * appointment at a time for each specialty.
  */
 export const appointmentInTheWay = (appointments: Appointment[], professional: ProfessionalSearchEntry) =>
   appointments.find(({ flagProfissionalCorporate, idEspecialidade, tipoProfissional }) => {

@@ -10,15 +10,20 @@ export type SortOrder = 'DATE' | 'NAME';
 export type Wanted = {
   typeId?: string;
   name: string;
-  /** Undefined before a choice, null for all of them. */
+  /** Undefined before the patient has chosen, null for all specialties. */
   specialtyId?: Id | null;
   orderBy?: SortOrder;
 };
 
-/** `searching`: a new list is on its way; `more`: its next page. Either can be lost. */
+/**
+ * `searching`: a new list is loading. `more`: the next page is loading. `lost` and `moreLost`: that request failed.
+ */
 type Step = 'searching' | 'lost' | 'more' | 'moreLost' | 'ready';
 
-/** The professionals that match, page by page. Each change of what is wanted begins anew, and ends what still runs. */
+/**
+ * Searches for professionals, page by page. Any change of `wanted` starts a new search and cancels the
+ * request in flight.
+ */
 export function useProfessionalSearch(wanted: Wanted) {
   const [found, setFound] = useState(nothingYet);
   const [step, setStep] = useState<Step>('searching');
@@ -53,7 +58,7 @@ export function useProfessionalSearch(wanted: Wanted) {
     loadMore() {
       if (step === 'ready' && found.hasMore) load(found.nextPage);
     },
-    /** Asks again for what was lost. */
+    /** Repeats the request that failed. */
     retry: () => void load(asked.current),
   };
 }

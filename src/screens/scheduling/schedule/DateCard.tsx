@@ -17,13 +17,13 @@ type Props = Pick<
   ReturnType<typeof useFreeTimes>,
   'months' | 'month' | 'chooseMonth' | 'days' | 'day' | 'isDayFull' | 'chooseDay'
 > & {
-  /** With the arrows she may be on her way past many days; a tap on one is meant. */
+  /** Called when the patient taps a day. Not called for the arrows, which may only be a way to a later day. */
   onDayTapped: () => void;
 };
 
 const texts = 'home:newScheduledAttendance.schedule.dateCard';
 
-/** The month, and three of its free days at a time. */
+/** The choice of a month and of a day. Shows three free days at a time. */
 export function DateCard({
   months: [first, ...others],
   month,

@@ -11,7 +11,7 @@ import type { Slot, useFreeTimes } from './useFreeTimes';
 
 type Props = Pick<ReturnType<typeof useFreeTimes>, 'times' | 'slot' | 'chooseSlot'>;
 
-/** The free times of the chosen day, to pick one. */
+/** The free times of the chosen day. The patient selects one of them. */
 export function DayPeriodHours({ times, slot, chooseSlot }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

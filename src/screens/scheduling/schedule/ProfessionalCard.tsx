@@ -9,7 +9,7 @@ import { useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectScheduled } from '@/store/slices/scheduled';
 
-/** Whose times these are. A tap tells more of him or her, where the platform has told more. */
+/** The professional whose free times are shown. A tap expands further information, if the platform has any. */
 export function ProfessionalCard() {
   const { t } = useTranslation();
   const colors = useColors();

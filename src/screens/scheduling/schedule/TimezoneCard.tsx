@@ -5,12 +5,12 @@ import { Text } from '@/components/text/Text';
 import { useBrasiliaTime } from '@/components/version-footer/useBrasiliaTime';
 import { makeStyles } from '@/core/theme';
 
-/** All times are Brazil's, wherever the patient is. */
+/** Tells that all times are Brazilian time, wherever the patient is. */
 export function TimezoneCard() {
   const { t } = useTranslation();
   const styles = useStyles();
   const clock = useBrasiliaTime();
-  // "-3" would stand alone on the second line of a small phone.
+  // Non-breaking spaces keep the time zone on one line. Otherwise small phones would show "-3" alone on the next line.
   const zone: string = t('components:versionFooter.brazilTime');
   return (
     <View style={styles.card}>
@@ -37,6 +37,6 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.primary[100],
   },
   texts: { flex: 1 },
-  // Room for the clock before its first tick.
+  // Reserves space for the clock, which is empty before its first tick.
   clock: { minHeight: 16 },
 }));

@@ -1,6 +1,6 @@
 import type { DayPeriods } from '@/core/api/types';
 
-// A booking carries these names in every language.
+// The names that a booking contains, whatever the language of the app.
 const labels: Record<string, string> = {
   MADRUGADA: 'Madrugada',
   MANHA: 'Manhã',
@@ -8,7 +8,7 @@ const labels: Record<string, string> = {
   NOITE: 'Noite',
 };
 
-/** The times of day that have free times, from the night to the evening. */
+/** The parts of the day that have free times, in the order of the day. */
 export const periodsOf = (periods: DayPeriods) =>
   Object.entries(labels).flatMap(([code, label]) => {
     const times = periods[code];

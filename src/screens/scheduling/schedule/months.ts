@@ -5,7 +5,7 @@ import { monthOf } from '@/core/format/appointmentTime';
 /** `month` is counted from 1. */
 export type Month = { value: string; label: string; year: number; month: number };
 
-/** This month by the clock of São Paulo, and the three that follow. */
+/** The current month and the next three, by the clock of São Paulo. */
 export function bookableMonths(now = Date.now()): [Month, ...Month[]] {
   const today = new TZDate(now, 'America/Sao_Paulo');
   const entry = (index: number): Month => {

@@ -11,10 +11,13 @@ import { bookableMonths, type Month } from './months';
 
 export type Slot = { hour: string; period: string };
 
-/** A refusal is told like a lost connection: she can try again, or choose another month. */
+/** Treats a refusal like a lost connection: in both cases, the patient can retry or choose another month. */
 const accepted = <T>(answer: Answer<T>): T | undefined => resultOf(answer) ?? undefined;
 
-/** Month, day and time, each loaded for what was chosen before it. Without a professional anybody will do. */
+/**
+ * The choice of month, day and time. Loads the free days of the month and the free times of the day. Without a
+ * professional, those of anybody who is free.
+ */
 export function useFreeTimes(professionalId: Id | undefined) {
   const [months] = useState(() => bookableMonths());
   const [month, setMonth] = useState<Month>(months[0]);
@@ -30,7 +33,7 @@ export function useFreeTimes(professionalId: Id | undefined) {
       return accepted(answer)?.datasDisponiveis ?? (answer.kind === 'accepted' ? [] : undefined);
     },
   });
-  // The platform names the day that it proposes first; the strip is in the order of the calendar.
+  // The platform lists its suggested day first. `DateCard` sorts the days by date.
   const day = days.value?.includes(chosenDay) ? chosenDay : (days.value?.[0] ?? '');
 
   const times = usePatientAnswer<DayPeriods>({
@@ -46,7 +49,7 @@ export function useFreeTimes(professionalId: Id | undefined) {
     periods.some(({ label, times: hours }) => label === chosenSlot.period && hours.includes(chosenSlot.hour));
   const slot = isStillFree ? chosenSlot : undefined;
 
-  // Whoever comes back from a booking that was refused sees what is free now.
+  // Reloads the free days and times after a refused booking, because somebody else may have taken the time.
   const isInFront = useIsFocused();
   const isRefused = useAppSelector((state) => selectScheduled(state).scheduleData.isRefused);
   const askAnew = useEffectEvent(() => {
@@ -73,7 +76,7 @@ export function useFreeTimes(professionalId: Id | undefined) {
       setSlot(undefined);
     },
     times,
-    /** Its last time was taken since the days were listed. */
+    /** Whether the last free time of this day was taken after the days were loaded. */
     isDayFull: times.step === 'here' && periods.length === 0,
     slot,
     chooseSlot: (next: Slot) => setSlot({ ...next, day }),
