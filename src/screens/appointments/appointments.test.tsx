@@ -48,13 +48,13 @@ const lists = {
 
 const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') => {
   fireEvent.press(screen.getByRole(role, { name }));
-  // What an answer has brought on the screen begins its own time then.
+  // Renders the answer before time moves on, because timers may start only then.
   await wait(0);
   tellSheetsOpen();
   for (const time of [600, 600]) await wait(time);
 };
 
-/** Also on a page of the details that lies beside the one in front. */
+/** Finds the text on any tab of the details, not only on the open one. */
 const inAnyTab = (text: string) => screen.queryByText(text, { includeHiddenElements: true });
 
 async function open(routes: Parameters<typeof fakePlatform>[0]) {
@@ -66,7 +66,7 @@ async function open(routes: Parameters<typeof fakePlatform>[0]) {
   );
   return platform;
 }
-/** All that was asked for but the lists. */
+/** All requests except those for the lists. */
 const others = (platform: Awaited<ReturnType<typeof open>>) =>
   platform.sent.filter(({ route }) => !(route in lists)).map(({ route, body }) => [route, body]);
 
@@ -126,7 +126,7 @@ it.each([
     'GET P/atendimento/detalhar/prefila/77': ok({ id: missing }),
   });
   await press('Detalhes da Consulta');
-  // Nor is there anybody to send a file to.
+  // Without a professional, nobody could receive a file.
   fireEvent.press(screen.getByText('Seus anexos', { includeHiddenElements: true }));
   expect(inAnyTab('Nenhum arquivo anexado')).toBeTruthy();
   expect(inAnyTab('Anexar arquivos')).toBeNull();

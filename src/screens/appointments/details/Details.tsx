@@ -18,7 +18,10 @@ import { NextDayModal } from './NextDayModal';
 import { Payment } from './Payment';
 import { useAppointment } from './useAppointment';
 
-/** Time for the record to come. After it the page stands, with what is known. */
+/**
+ * How long (ms) a loader covers the page at first. After that, the page shows what is known, even if the record
+ * is still loading.
+ */
 const waitingMs = 1000;
 const linkMs = 2000;
 const betweenSheets = 1000;
@@ -40,7 +43,7 @@ export default function Details() {
   );
   const isTold = useIsLate(presence === 'confirmed', betweenSheets);
 
-  // What a link wanted happens once.
+  // Clears what a link asked for, so that it happens only once.
   useEffect(() => {
     if (!magicCancel && !isConfirmSchedule) return;
     const forget = setTimeout(
@@ -60,7 +63,7 @@ export default function Details() {
   if (id || cupom || finalCartao) {
     tabs.push({ name: t('myAppointments:details.payment'), Page: <Payment details={details} /> });
   }
-  // What a psychologist writes down stays between the two.
+  // A psychologist's files are confidential. "CRP" is the council of psychologists.
   if (appointment.tipoProfissional?.tipoConselho !== 'CRP') {
     tabs.push({
       name: t('myAppointments:details.attachment'),

@@ -4,7 +4,7 @@ import type { Appointment } from '@/core/api/types';
 import { DetailsPage } from './DetailsPage';
 import { OQGuidance } from './OQGuidance';
 
-/** All that the app tells patients of "orquilo" about an appointment. */
+/** The details for the brand "orquilo", which shows less about an appointment than the others. */
 export const DetailsOQ = ({ appointment }: { appointment: Appointment }) => (
   <DetailsPage>
     <Card>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { VersionInBody } from '@/components/version-footer/VersionFooter';
 
-/** One page of an appointment's details. */
+/** The frame of each tab in the details of an appointment. */
 export const DetailsPage = ({ children }: { children: ReactNode }) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
     {children}

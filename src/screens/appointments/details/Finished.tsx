@@ -9,7 +9,9 @@ import { selectClinicData } from '@/store/slices/clinicConfig';
 import { NewSchedule } from './NewSchedule';
 import { ProfessionalGuidance } from './ProfessionalGuidance';
 
-/** After the consultation: what the professional advises, how it was, and the next one. */
+/**
+ * For a finished consultation: the professional's advice, the rating, and a button that books another appointment.
+ */
 export function Finished({ details }: { details: AppointmentDetails }) {
   const { t } = useTranslation();
   const { navigation } = useScreen<'Details'>();

@@ -5,7 +5,7 @@ import type { AppointmentDetails } from '@/core/api/types';
 import { useScreen } from '@/core/navigation';
 import { openBookingWith } from '@/flows/appointments/reschedule';
 
-/** Another appointment with the same professional. */
+/** Button that books another appointment with the same professional. */
 export function NewSchedule({ item }: { item: AppointmentDetails }) {
   const { t } = useTranslation();
   const { navigation } = useScreen<'Details'>();

@@ -3,7 +3,7 @@ import { WebOfficeButton } from '@/components/appointment/WebOfficeButton';
 import { Card } from '@/components/page/Card';
 import { Text } from '@/components/text/Text';
 
-/** This appointment is looked after in the brand's web office. */
+/** Leads to the brand's web office, where the patient manages this appointment. */
 export function OQGuidance() {
   const { t } = useTranslation();
   return (

@@ -13,7 +13,7 @@ import { paymentView } from './paymentView';
 
 const texts = 'myAppointments:details.Payment';
 
-/** What the appointment has cost, and what was given back. */
+/** The price of the appointment and its refund. */
 export function Payment({ details }: { details: AppointmentDetails }) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -4,7 +4,7 @@ import type { AppointmentDetails, Id, PlatformFile } from '@/core/api/types';
 
 export type AppointmentFile = PlatformFile & { isPrescription?: boolean };
 
-/** For the preview and the phone. */
+/** The file as the preview and the download need it. */
 export const itemOf = (file: AppointmentFile, idAtendimento?: Id) => ({
   ...newAttachmentItem(file, true, idAtendimento),
   key: appointmentFileIdOf(file),
@@ -15,7 +15,7 @@ const compare = (one = '', other = '') => (one === other ? 0 : one < other ? -1 
 export const inOrder = <T extends PlatformFile>(files: readonly T[]) =>
   [...files].sort((a, b) => compare(a.descricao, b.descricao) || compare(a.legenda, b.legenda));
 
-/** His files and the prescriptions, which come in lists of their own. */
+/** The professional's files and prescriptions, which the platform sends in separate lists. */
 export const professionalFilesOf = ({ anexosProfissional, prescricoes }: AppointmentDetails) =>
   inOrder<AppointmentFile>([
     ...(anexosProfissional ?? []),

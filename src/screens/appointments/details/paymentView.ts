@@ -4,7 +4,7 @@ import { freeConsultation, paymentMethods } from '@/core/codes/payments';
 const refunded = ['CANCELADO', 'ESTORNO'];
 const coupons = ['PACIENTE_FALTOU', 'DEMONSTRACAO', 'ATENDIMENTO_INTERROMPIDO'];
 
-/** What the payment of an appointment says about itself. */
+/** Decides what the app shows about the payment of an appointment. */
 export function paymentView({ pagamento, desfecho = '' }: AppointmentDetails) {
   const { situacao = '', metodoPagamento, cupom } = pagamento ?? {};
   const isFree = metodoPagamento === freeConsultation;
@@ -13,7 +13,7 @@ export function paymentView({ pagamento, desfecho = '' }: AppointmentDetails) {
   return {
     isFree,
     isRefunded,
-    /** With a coupon nothing was paid, so nothing is given back. */
+    /** With a coupon, the patient has paid nothing, so there is nothing to refund. */
     hasRefundLines: isRefunded && !cupom,
     hasBreakdown: isFree || isRefunded,
     needsNewCoupon: isFree && coupons.includes(desfecho),

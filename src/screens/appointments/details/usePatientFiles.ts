@@ -8,12 +8,12 @@ import { inOrder } from './appointmentFiles';
 type Asked = {
   consultation: Consultation;
   details: AppointmentDetails;
-  /** Files can still be added. */
+  /** Whether the patient can still add files. */
   isScheduled: boolean;
   reload: () => void;
 };
 
-/** What the patient has sent, and what is still on its way. */
+/** The files that the patient has sent, and those that are still uploading. */
 export function usePatientFiles({ consultation, details, isScheduled, reload }: Asked): StoredAttachment[] {
   const shared = useAppSelector(selectFilesOf(consultation)).filter(belongsTo(consultation));
   const sending = shared.filter(({ loading }) => loading).length;
@@ -23,7 +23,8 @@ export function usePatientFiles({ consultation, details, isScheduled, reload }: 
   });
   useEffect(() => showRecord(details.anexosPaciente), [details.anexosPaciente]);
 
-  // The platform has its own number for a file, by which alone it lets go of it.
+  // Reloads the record after an upload. The platform gives each file an id of its own, and deletes a file
+  // only by that id.
   const askAnew = useEffectEvent(reload);
   useEffect(() => {
     if (sending > 0) return () => askAnew();

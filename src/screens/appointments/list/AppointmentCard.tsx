@@ -17,7 +17,7 @@ type Props = { appointment: Appointment; type: AppointmentList };
 
 const texts = 'myAppointments:tabs.tab.cards';
 
-/** An appointment in its list. The whole card leads to its details. */
+/** An appointment in a list. A tap anywhere on the card opens its details. */
 export const AppointmentCard = memo(function AppointmentCard({ appointment, type }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

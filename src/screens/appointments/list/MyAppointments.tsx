@@ -50,7 +50,7 @@ export default function MyAppointments() {
   );
 }
 
-/** Each return brings what the platform knows by now. */
+/** Reloads all lists each time the patient opens this tab. */
 function useFreshLists() {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();

@@ -7,7 +7,7 @@ export type Target =
   | { kind: 'presence'; appointment: Appointment }
   | { kind: 'cancellation'; appointment: Appointment };
 
-/** What a mailed link leads to: the rating of a finished appointment, or the details of one that is to come. */
+/** The target of a link from an e-mail: the rating of a finished appointment, or the details of an upcoming one. */
 export function mailedTarget(
   { id, index, isConfirmSchedule }: Mailed,
   lists: { upcoming: Appointment[]; completed: Appointment[] },

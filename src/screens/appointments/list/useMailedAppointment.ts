@@ -17,7 +17,7 @@ const forgotten: AppointmentsTabParams = {
 
 const listOf = (index?: number) => (index === 1 ? selectCompletedAppointments : selectAppointments);
 
-/** Opens the appointment that a mailed link names, once, and answers the list to begin with. */
+/** Opens the appointment of a link from an e-mail, once. Returns the index of the list to show first. */
 export function useMailedAppointment(): number {
   const navigation = useNavigation<NavigationProp<TabRoutes & RootRoutes>>();
   const { params } = useRoute<RouteProp<TabRoutes>>();
@@ -29,7 +29,7 @@ export function useMailedAppointment(): number {
     ({ appointmentIdMagicLink: id, index = 0, isConfirmSchedule }: AppointmentsTabParams) => {
       const before = listOf(index)(store.getState());
       if (id) setMailed({ id, index, isConfirmSchedule: Boolean(isConfirmSchedule), before });
-      // The next tap on the tab begins at its first list.
+      // Clears the parameters, so that the next tap on the tab shows its first list.
       navigation.setParams(forgotten);
     },
   );
@@ -37,7 +37,8 @@ export function useMailedAppointment(): number {
     if (params && Object.values(params).some((value) => value !== undefined)) takeIn(params);
   }, [params]);
 
-  // A list from before the link may not know its appointment yet. Where the next one is lost, the link waits.
+  // Waits for a list that was loaded after the link was opened, because an older one may lack the appointment. If a
+  // request fails, the link waits for the next list.
   const judge = useEffectEvent(() => {
     if (!mailed || list === mailed.before) return;
     setMailed(undefined);
