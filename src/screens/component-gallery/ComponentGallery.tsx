@@ -138,7 +138,7 @@ const useStyles = makeStyles((colors) => ({
     borderRadius: 16,
     backgroundColor: '#fff',
   },
-  // Two of them fit side by side on a phone, four on a wide screen.
+  // Narrow enough for two examples side by side on a phone, and four on a wide screen.
   example: { gap: 8, minWidth: 146, maxWidth: '100%' },
   wide: { width: '100%' },
   dark: { alignSelf: 'flex-start', padding: 8, borderRadius: 8, backgroundColor: colors.primary[500] },

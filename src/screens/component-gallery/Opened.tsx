@@ -4,7 +4,7 @@ import { Button } from '@/components/button/Button';
 
 type Props = { title: string; children: (isOpen: boolean, close: () => void) => ReactNode };
 
-/** A message that its own button opens and closes. */
+/** A button that opens and closes a message. */
 export function Opened({ title, children }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (

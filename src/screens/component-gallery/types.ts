@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 
 /** One component in one state. */
 export type Example = {
-  /** Names the state, mostly by the properties that bring it about. */
+  /** The name of the state, mostly the props that cause it. */
   state: string;
   sample: ReactNode;
-  /** Takes the whole line instead of standing beside the others. */
+  /** Whether the example takes the full width instead of sharing a line with others. */
   isWide?: boolean;
-  /** Drawings for dark ground. */
+  /** Whether the example needs a dark background. */
   isOnDark?: boolean;
 };
 
 export type Group = { name: string; about: string; examples: Example[] };
 
-/** Components that come from one place. */
+/** The components from one source folder. */
 export type Section = { name: string; source: string; groups: Group[] };

@@ -17,7 +17,7 @@ const sent: Attachment[] = [
   { codigoAnexo: '2', legenda: 'Mancha no braço', nomeExtensao: 'png', size: 340_000 },
 ];
 
-/** Each file takes some seconds on its way. */
+/** A list of files. Each new file takes some seconds to upload. */
 function Attaching() {
   const [attachments, setAttachments] = useState(sent);
   const [uploaded, setUploaded] = useState(['1', '2']);

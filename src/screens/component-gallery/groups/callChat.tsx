@@ -23,7 +23,7 @@ const conversation = [
   said('DOCTOR-3', advice, 0.1),
 ];
 
-/** What is sent comes back at once, as from the messaging service. */
+/** Shows each sent message at once, as the messaging service would return it. */
 function Conversation({ first, onClose }: { first: ChatMessage[]; onClose: () => void }) {
   const [messages, setMessages] = useState(first);
   const publish = ({ message }: { message: ChatRecord }) =>

@@ -4,7 +4,7 @@ import type { Group } from '../types';
 
 type HeartProps = { tint?: string; fill?: string; secondary300?: string };
 
-/** A drawing as the app has them: it paints itself with whatever colour it is handed. */
+/** A sample drawing. Like the app's drawings, it accepts its colour under several prop names. */
 export const Heart = ({ tint, fill, secondary300 }: HeartProps) => (
   <Svg width={20} height={20} viewBox="0 0 24 24">
     <Path

@@ -23,7 +23,7 @@ import { shellNotices } from './shellNotices';
 import { steppers, tables } from './tables';
 import { loaders, tags, texts } from './texts';
 
-/** The page shows these in order; a new component gets its group here. */
+/** All sections in the order of the page. Add the group of a new component here. */
 export const sections: Section[] = [
   {
     name: 'The design system',

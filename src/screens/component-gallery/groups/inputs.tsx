@@ -134,7 +134,7 @@ export const searchBoxes: Group = {
     {
       state: 'showLabel, required',
       isWide: true,
-      // Room for its suggestions.
+      // Leaves space for the suggestions.
       sample: (
         <View style={{ height: 360 }}>
           <Searching showLabel required />
