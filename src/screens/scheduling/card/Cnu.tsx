@@ -15,7 +15,7 @@ import { makeStyles } from '@/core/theme';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectScheduled, storeAttendanceData } from '@/store/slices/scheduled';
-import { BookedProfessional, BookedTime } from '../BookingFacts';
+import { BookedProfessional, BookedTime } from '../parts/BookingFacts';
 
 const texts = 'home:newScheduledAttendance.cnu';
 

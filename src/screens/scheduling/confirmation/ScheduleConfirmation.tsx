@@ -9,7 +9,7 @@ import { useScreen } from '@/core/navigation';
 import { useAppSelector } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectScheduled } from '@/store/slices/scheduled';
-import { BookedProfessional, BookedTime } from '../BookingFacts';
+import { BookedProfessional, BookedTime } from '../parts/BookingFacts';
 import { useConfirmation } from './useConfirmation';
 
 const texts = 'home:newScheduledAttendance.confirmation';

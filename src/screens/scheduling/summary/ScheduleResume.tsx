@@ -10,7 +10,7 @@ import { Text } from '@/components/text/Text';
 import { preventGoBack, useScreen } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { resetScheduled, selectScheduled } from '@/store/slices/scheduled';
-import { BookedProfessional, BookedTime } from '../BookingFacts';
+import { BookedProfessional, BookedTime } from '../parts/BookingFacts';
 
 const texts = 'home:newScheduledAttendance.resume';
 
