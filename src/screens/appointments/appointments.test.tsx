@@ -30,7 +30,7 @@ const later: Appointment = {
   dataAtendimentoFmt: '09/03/2027 10:00',
   nomeProfissional: 'Renato Dias',
 };
-const waiting = (missing?: null) => ({
+const unassigned = (missing?: null) => ({
   ...today,
   idAtendimento: missing,
   idProfissional: missing,
@@ -67,10 +67,10 @@ async function open(routes: Parameters<typeof fakePlatform>[0]) {
   return platform;
 }
 /** All requests except those for the lists. */
-const others = (platform: Awaited<ReturnType<typeof open>>) =>
+const otherRequests = (platform: Awaited<ReturnType<typeof open>>) =>
   platform.sent.filter(({ route }) => !(route in lists)).map(({ route, body }) => [route, body]);
 
-it('she comes to one appointment, and cancels the other', async () => {
+it('the patient confirms one appointment and cancels the other', async () => {
   const platform = await open({
     'POST P/confirmar-atendimento/5': ok(),
     'GET P/atendimento/detalhar/6': ok({ id: 6 }),
@@ -84,7 +84,7 @@ it('she comes to one appointment, and cancels the other', async () => {
   await press(/^Selecione o motivo/);
   await press('Tenho outro compromisso', 'radio');
   await press('Confirmar');
-  expect(others(platform)).toEqual([
+  expect(otherRequests(platform)).toEqual([
     ['POST P/confirmar-atendimento/5', {}],
     ['GET P/atendimento/detalhar/6', undefined],
     ['POST P/atendimento/cancelar', { idAtendimento: 6, motivoCancelamento: 3 }],
@@ -92,9 +92,9 @@ it('she comes to one appointment, and cancels the other', async () => {
 });
 
 it.each([
-  ['the confirmation', ok({ flagConsultaConfirmada: true })],
-  ['no answer', 'offline' as const],
-])('%s that comes during a call leaves her there', async (_, reply) => {
+  ['a confirmation', ok({ flagConsultaConfirmada: true })],
+  ['a failure', 'offline' as const],
+])('%s that arrives during a call does not interrupt it', async (_, reply) => {
   const late = () => new Promise<typeof reply>((answer) => setTimeout(answer, 3000, reply));
   await open({ 'POST P/confirmar-atendimento/5': ok(), 'GET P/atendimento/detalhar/5': late });
   await press('Confirmar consulta');
@@ -106,7 +106,7 @@ it.each([
   expect(Alert.alert).not.toHaveBeenCalled();
 });
 
-it('she moves an appointment, also where the result of a call test offers that to nobody', async () => {
+it('the patient can reschedule an appointment even if the clinic blocks that after a call test', async () => {
   store.dispatch(storeClinicConfig({ flagBloqueiaReagendamentoAtendimento: true }));
   await open({ 'GET P/profissional/detalhar/12': ok({}) });
   await press('Reagendar consulta');
@@ -120,9 +120,9 @@ it('she moves an appointment, also where the result of a call test offers that t
 it.each([
   ['leaves out', undefined],
   ['sends as null', null],
-])('a booking without a professional has no number, which the platform %s', async (_, missing) => {
+])('a booking without a professional opens without an id, which the platform %s', async (_, missing) => {
   const platform = await open({
-    'GET P/atendimento/listar/proximos': ok([waiting(missing)]),
+    'GET P/atendimento/listar/proximos': ok([unassigned(missing)]),
     'GET P/atendimento/detalhar/prefila/77': ok({ id: missing }),
   });
   await press('Detalhes da Consulta');
@@ -132,5 +132,5 @@ it.each([
   expect(inAnyTab('Anexar arquivos')).toBeNull();
   await press('Testar chamada');
   expect(inFront()[0]).toBe('CallTest');
-  expect(others(platform)).toEqual([['GET P/atendimento/detalhar/prefila/77', undefined]]);
+  expect(otherRequests(platform)).toEqual([['GET P/atendimento/detalhar/prefila/77', undefined]]);
 });

@@ -8,11 +8,11 @@ it.each([
   ['12:00', 'afternoon'],
   ['17:59', 'afternoon'],
   ['18:00', 'night'],
-])('%s is in the %s', (time, period) => {
+])('%s belongs to the %s', (time, period) => {
   expect(periodOf(`15/03/2027 ${time}`)).toBe(period);
 });
 
-it('an appointment stands there with the digits that were sent, and begins by the clock of São Paulo', () => {
+it('an appointment shows the date as sent, and starts in the time zone of São Paulo', () => {
   const at = '15/03/2027 00:30';
   expect([dayOf(at), hourOf(at)]).toEqual(['15 de março de 2027, segunda-feira', '00:30']);
   expect(startOf(at)).toBe(Date.UTC(2027, 2, 15, 3, 30));
@@ -24,27 +24,31 @@ const free = { metodoPagamento: 'CONSULTA_GRATIS', cupom: 'ANA10' };
 
 it.each([
   [
-    'paid by card',
+    'by card',
     { pagamento: card },
     { hasBreakdown: false, hasRefundLines: false, cardType: 'controls:credit' },
   ],
   [
-    'given back',
+    'that was refunded',
     { pagamento: { ...card, situacao: 'ESTORNO' } },
     { hasBreakdown: true, hasRefundLines: true },
   ],
   [
-    'given back, but a coupon had paid',
+    'with a coupon that was cancelled',
     { pagamento: { ...card, cupom: 'A', situacao: 'CANCELADO' } },
     { hasBreakdown: true, hasRefundLines: false },
   ],
   [
-    'free, and she did not come',
+    'with a coupon for a consultation that the patient missed',
     { pagamento: free, desfecho: 'PACIENTE_FALTOU' },
     { isFree: true, needsNewCoupon: true },
   ],
-  ['free, and held', { pagamento: free, desfecho: 'ATENDIDO' }, { isFree: true, needsNewCoupon: false }],
-])('a payment %s', (_, details, view) => {
+  [
+    'with a coupon for a consultation that took place',
+    { pagamento: free, desfecho: 'ATENDIDO' },
+    { isFree: true, needsNewCoupon: false },
+  ],
+])('shows a payment %s', (_, details, view) => {
   expect(paymentView(details)).toMatchObject(view);
 });
 
@@ -52,7 +56,7 @@ it.each([
   ['a rating', { index: 1, isConfirmSchedule: false }, 'rating', 8],
   ['a confirmation', { index: 0, isConfirmSchedule: true }, 'presence', 7],
   ['a cancellation', { index: 0, isConfirmSchedule: false }, 'cancellation', 7],
-])('a link to %s', (_, link, kind, id) => {
+])('finds the appointment of a link to %s', (_, link, kind, id) => {
   const lists = { upcoming: [{ idAtendimento: 7 }], completed: [{ idAtendimento: 8 }] };
   expect(mailedTarget({ id: String(id), ...link }, lists)).toMatchObject({
     kind,

@@ -20,7 +20,7 @@ export function CouponBox({ coupon, onInputFocus }: Props) {
   const styles = useStyles();
   const colors = useColors();
   const fontScale = useFontScale();
-  const { applied, code, setCode, isChecking, mistake, forgetMistake, apply, remove } = coupon;
+  const { applied, code, setCode, isChecking, error, clearError, apply, remove } = coupon;
   return (
     <Card title={t(`${texts}.discountCoupon`)}>
       <View style={styles.line}>
@@ -30,11 +30,11 @@ export function CouponBox({ coupon, onInputFocus }: Props) {
           value={code}
           onChangeText={setCode}
           onInputFocus={() => {
-            forgetMistake();
+            clearError();
             onInputFocus();
           }}
-          isValid={mistake === ''}
-          errorMessage={mistake}
+          isValid={error === ''}
+          errorMessage={error}
           success={Boolean(applied)}
           disabled={Boolean(applied) || isChecking}
           autoCapitalize="characters"

@@ -18,7 +18,7 @@ export function PriceContainer({ price, coupon }: Props) {
   const styles = useStyles();
   return (
     <Card>
-      {coupon && !price.isAsked && (
+      {coupon && !price.isLoading && (
         <>
           <View style={styles.line}>
             <Text quiet>{t(`${texts}.value`)}</Text>

@@ -18,7 +18,7 @@ export function PriceLine({ label, price, coupon }: Props) {
     <View>
       <View style={styles.line}>
         <Text>{label}</Text>
-        {price.isAsked ? (
+        {price.isLoading ? (
           <BusySign size="sm" />
         ) : (
           <Text face="bold" size="title">

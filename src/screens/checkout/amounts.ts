@@ -3,7 +3,7 @@ import { formatPrice } from '@/core/format/formatPrice';
 
 type Discount = Pick<Coupon, 'type' | 'value'>;
 
-const toCents = (amount: number) => Math.max(0, Math.round(amount * 100) / 100);
+const roundToCents = (amount: number) => Math.max(0, Math.round(amount * 100) / 100);
 
 /**
  * The amount to pay after the discount. Undefined while the price is unknown, unless the coupon covers everything.
@@ -13,8 +13,9 @@ export function amountToPay(price: number | undefined, discount?: Discount): num
   if (percentage >= 100) return 0;
   if (price === undefined) return undefined;
   const amount = discount?.type === 'VALOR' ? discount.value : 0;
-  return toCents(price - (price * percentage) / 100 - amount);
+  return roundToCents(price - (price * percentage) / 100 - amount);
 }
 
 /** For example "135,00". A dash if the amount is unknown. */
-export const amountText = (amount?: number) => (amount === undefined ? '-' : formatPrice(toCents(amount)));
+export const amountText = (amount?: number) =>
+  amount === undefined ? '-' : formatPrice(roundToCents(amount));

@@ -59,7 +59,7 @@ const choose = async (name: string) => {
   await wait(0);
 };
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const answerCheck = async (message: string) => {
+const finishCheck = async (message: string) => {
   act(() => check?.onMessage?.(message));
   await wait(0);
 };
@@ -68,7 +68,7 @@ const apply = async (code: string) => {
   await press('Aplicar');
 };
 
-const immediate = () =>
+const openImmediate = () =>
   openScreens(
     { TriagePayment },
     { name: 'BottomTabs' },
@@ -77,9 +77,10 @@ const immediate = () =>
       params: { attendanceData: { professionalTypeId: 'MEDICO', professionalId: 'Médico(a)' } },
     },
   );
-const booking = () => openScreens({ SchedulePayment }, { name: 'ContactData' }, { name: 'SchedulePayment' });
+const openBooking = () =>
+  openScreens({ SchedulePayment }, { name: 'ContactData' }, { name: 'SchedulePayment' });
 
-async function toNewCard() {
+async function chooseCreditCard() {
   await choose('Cartão de crédito');
   await press('Continuar');
 }
@@ -103,10 +104,10 @@ beforeEach(() => {
   store.dispatch(storeProfessionalData({ id: 12, nome: 'Helena Prado' }));
 });
 
-describe('a consultation now', () => {
-  it('is paid with the main card, unless she chooses another', async () => {
+describe('an immediate consultation', () => {
+  it('preselects the default card, and is paid with the one that the patient chooses', async () => {
     fakePlatform({ [typePrice]: quote, [cards]: ok([other, null, main]) });
-    await immediate();
+    await openImmediate();
     expect(screen.getByText('R$ 120,00')).toBeTruthy();
 
     await press('Continuar');
@@ -128,34 +129,34 @@ describe('a consultation now', () => {
     ]);
   });
 
-  it('"Alterar" forgets the card that she had chosen', async () => {
+  it('"Alterar" clears the chosen card', async () => {
     fakePlatform({ [typePrice]: quote, [cards]: ok([other, main]) });
-    await immediate();
-    await toNewCard();
+    await openImmediate();
+    await chooseCreditCard();
     await choose('**** 0005');
     await press('Continuar');
     await press(/Alterar$/);
-    await toNewCard();
+    await chooseCreditCard();
     expect(screen.getByRole('checkbox', { name: '**** 4242' })).toBeChecked();
   });
 
-  it('a coupon from before counts, and can be taken away', async () => {
+  it('keeps a coupon that was applied before, and the patient can remove it', async () => {
     fakePlatform({ [typePrice]: quote });
     store.dispatch(discount(20, 'VALOR'));
     store.dispatch(couponName('VALE20'));
-    await immediate();
+    await openImmediate();
     expect(screen.getByText('R$ 100,00')).toBeTruthy();
     await press('Excluir');
     expect(screen.getByText('R$ 120,00')).toBeTruthy();
     expect(store.getState().discount).toEqual({ discount: 0, type: null, coupon: null });
   });
 
-  it('costs nothing with a coupon for all of it, and needs no card', async () => {
+  it('needs no card when the coupon covers everything', async () => {
     const platform = fakePlatform({
       [typePrice]: quote,
       'GET R/coupons/verify/SAUDE100': ok({ id: 3, type: 'PERCENTUAL', value: 100 }),
     });
-    await immediate();
+    await openImmediate();
     await apply('saude100');
     expect(screen.getByText('R$ 0,00')).toBeTruthy();
     expect(screen.queryByText('Como você prefere pagar?')).toBeNull();
@@ -168,9 +169,9 @@ describe('a consultation now', () => {
     expect(platform.sent).toHaveLength(2);
   });
 
-  it('the system does not lead back from it, and the home icon asks first', async () => {
+  it('blocks the back button of the system, and asks before the home icon leaves', async () => {
     fakePlatform({ [typePrice]: quote });
-    await immediate();
+    await openImmediate();
     act(() => navigationRef.goBack());
     expect(inFront()[0]).toBe('TriagePayment');
     await press('Ir para o início');
@@ -188,7 +189,7 @@ describe('an appointment', () => {
       [cards]: ok([main]),
       'GET R/coupons/verify/SAUDE10': ok({ id: 1, type: 'PERCENTUAL', value: 10 }),
     });
-    await booking();
+    await openBooking();
     await apply('SAUDE10');
     expect(screen.getByText('R$ 135,00')).toBeTruthy();
     await choose('Cartão de crédito');
@@ -204,14 +205,14 @@ describe('an appointment', () => {
     expect(inFront()[0]).toBe('Confirmation');
   });
 
-  it('nothing is confirmed before the price is there; without one she can ask again, or go on', async () => {
+  it('waits for the price, and allows a retry or to continue without one after a failure', async () => {
     let answer = (_: ReturnType<typeof refuse>) => {};
     const late = () =>
       new Promise<ReturnType<typeof refuse>>((resolve) => {
         answer = resolve;
       });
     fakePlatform({ [ownPrice]: [late, quote] });
-    await booking();
+    await openBooking();
     expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();
     expect(screen.queryByText(/0,00/)).toBeNull();
 
@@ -230,22 +231,22 @@ describe('an appointment', () => {
 
 describe('a coupon', () => {
   it.each([
-    ['that is refused has to be typed again', refuse(422, 'Este cupom expirou.'), 'Este cupom expirou.', ''],
     [
-      'stays after a lost connection',
+      'that is refused is cleared from the field',
+      refuse(422, 'Este cupom expirou.'),
+      'Este cupom expirou.',
+      '',
+    ],
+    [
+      'stays in the field after a lost connection',
       'offline' as const,
       'Problema com a conexão. Tente novamente.',
       'VERAO',
     ],
-    [
-      'stays while the platform is out of order',
-      refuse(503),
-      'Problema com a conexão. Tente novamente.',
-      'VERAO',
-    ],
+    ['stays in the field during an outage', refuse(503), 'Problema com a conexão. Tente novamente.', 'VERAO'],
   ])('%s', async (_, reply, message, left) => {
     fakePlatform({ [ownPrice]: quote, 'GET R/coupons/verify/VERAO': reply });
-    await booking();
+    await openBooking();
     await apply('verao');
     expect(screen.getAllByText(message).length).toBeGreaterThan(0);
     expect(screen.getByLabelText('Código').props.value).toBe(left);
@@ -254,14 +255,14 @@ describe('a coupon', () => {
 });
 
 describe('a new card', () => {
-  it('is saved once, and only what may be known of it is kept', async () => {
+  it('is saved once, and the app keeps no secret card data', async () => {
     const platform = fakePlatform({
       [typePrice]: quote,
       [cards]: ok([]),
       [save]: ok({ idCartao: 31, urlBandeira: 'https://cards.example/a.png' }),
     });
-    await immediate();
-    await toNewCard();
+    await openImmediate();
+    await chooseCreditCard();
     await press('Continuar');
     expect(screen.getByText('Preencha o CVV')).toBeTruthy();
     expect(check).toBeUndefined();
@@ -269,7 +270,7 @@ describe('a new card', () => {
     typeCard();
     await press('Continuar');
     expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();
-    await answerCheck('captcha-1');
+    await finishCheck('captcha-1');
     expect(platform.sent.at(-1)).toMatchObject({
       route: save,
       headers: { captcha: 'captcha-1' },
@@ -289,18 +290,18 @@ describe('a new card', () => {
     );
   });
 
-  it('that was saved although the answer was lost is not saved again', async () => {
+  it('is not saved again when only the answer was lost', async () => {
     const arrived = { id: 31, finalCartao: '4444' };
     const platform = fakePlatform({
       [typePrice]: quote,
       [cards]: [ok([]), ok([arrived])],
       [save]: 'offline',
     });
-    await immediate();
-    await toNewCard();
+    await openImmediate();
+    await chooseCreditCard();
     typeCard();
     await press('Continuar');
-    await answerCheck('captcha-1');
+    await finishCheck('captcha-1');
     expect(screen.getByText(/Problema com a conexão/)).toBeTruthy();
     await wait(500);
     await press('Ok');
@@ -308,36 +309,36 @@ describe('a new card', () => {
     expect(screen.getByLabelText('CVV').props.value).toBe('987');
 
     await press('Continuar');
-    await answerCheck('captcha-2');
+    await finishCheck('captcha-2');
     expect(platform.sent.filter(({ route }) => route === save)).toHaveLength(1);
     expect(screen.getByText('**** 4444')).toBeTruthy();
   });
 
-  it('is not taken for an old one with the same last digits while nobody knows the saved cards', async () => {
+  it('is not mistaken for an older card with the same last digits when the saved cards are unknown', async () => {
     fakePlatform({
       [typePrice]: quote,
       [cards]: ['offline', ok([{ id: 5, finalCartao: '4444' }])],
       [save]: ['offline', ok({ idCartao: 31 })],
     });
-    await immediate();
-    await toNewCard();
+    await openImmediate();
+    await chooseCreditCard();
     await press('Continuar');
     typeCard();
     await press('Continuar');
-    await answerCheck('captcha-1');
+    await finishCheck('captcha-1');
     await wait(500);
     await press('Ok');
     await wait(1000);
     await press('Continuar');
-    await answerCheck('captcha-2');
+    await finishCheck('captcha-2');
     await press('Confirmar');
     expect(store.getState().triage.paymentData).toMatchObject({ id: 31, finalCartao: '4444' });
   });
 
-  it('waits while a silent check is shown, and is not saved when she cancels it', async () => {
+  it('waits for a reCAPTCHA check without an answer, and is not saved when the patient cancels it', async () => {
     const platform = fakePlatform({ [typePrice]: quote, [cards]: ok([]) });
-    await immediate();
-    await toNewCard();
+    await openImmediate();
+    await chooseCreditCard();
     typeCard();
     await press('Continuar');
     act(() => check?.onLoadEnd?.());
@@ -350,40 +351,43 @@ describe('a new card', () => {
     expect(platform.sent.some(({ route }) => route === save)).toBe(false);
   });
 
-  it('is saved for nobody else who has been brought in by a call meanwhile', async () => {
+  it('is not saved when a call has changed the patient in use', async () => {
     const platform = fakePlatform({ [typePrice]: quote, [cards]: ok([main]), [save]: ok({ idCartao: 31 }) });
-    await immediate();
-    await toNewCard();
+    await openImmediate();
+    await chooseCreditCard();
     await choose('Adicionar novo cartão');
     await press('Continuar');
     typeCard();
     await press('Continuar');
     act(() => void store.dispatch(chosenClinicc({ paciente: { id: 8 } }, 'bia')));
-    await answerCheck('captcha-1');
+    await finishCheck('captcha-1');
     expect(platform.sent.some(({ route }) => route === save)).toBe(false);
   });
 
-  it.each(['expired', 'error', 'cancel'])('is not saved when the check ends with "%s"', async (message) => {
-    const platform = fakePlatform({ [typePrice]: quote, [cards]: ok([]) });
-    await immediate();
-    await toNewCard();
-    typeCard();
-    await press('Continuar');
-    await answerCheck(message);
-    expect(check).toBeUndefined();
-    expect(screen.getByRole('button', { name: 'Continuar', includeHiddenElements: true })).toBeEnabled();
-    expect(platform.sent.some(({ route }) => route === save)).toBe(false);
-  });
+  it.each(['expired', 'error', 'cancel'])(
+    'is not saved when the reCAPTCHA check ends with "%s"',
+    async (message) => {
+      const platform = fakePlatform({ [typePrice]: quote, [cards]: ok([]) });
+      await openImmediate();
+      await chooseCreditCard();
+      typeCard();
+      await press('Continuar');
+      await finishCheck(message);
+      expect(check).toBeUndefined();
+      expect(screen.getByRole('button', { name: 'Continuar', includeHiddenElements: true })).toBeEnabled();
+      expect(platform.sent.some(({ route }) => route === save)).toBe(false);
+    },
+  );
 });
 
-it('a deleted card is no longer her choice; one that the platform keeps stays', async () => {
+it('a deleted card is no longer selected, and a card that the platform refuses to delete stays', async () => {
   const remove = 'POST P/financeiro/cartoes/excluir/2';
   fakePlatform({
     [typePrice]: quote,
     [cards]: [ok([other, main]), ok([other, main]), ok([other])],
     [remove]: [refuse(400, 'Cartão em uso.'), ok()],
   });
-  await immediate();
+  await openImmediate();
   await choose('Cartão de crédito');
   await press('Continuar');
   await press('Excluir cartão **** 4242');
@@ -403,31 +407,34 @@ it.each([
   ['no address', {}, 0],
   ['half an address', { ...address, numeroLogradouro: '' }, 0],
   ['no address, and nothing left to pay', {}, 100],
-])('a patient with %s is sent to the form by the last tap, and comes back', async (_, onFile, percentage) => {
-  fakePlatform({ [typePrice]: quote, [cards]: ok([main]) });
-  store.dispatch(storeUserDetails({ id: 7, ...onFile }));
-  store.dispatch(discount(percentage, 'PERCENTUAL'));
-  store.dispatch(couponName(percentage ? 'SAUDE100' : null));
-  await immediate();
-  await wait(1000);
-  if (!percentage) {
-    await toNewCard();
-    await press('Continuar');
-  }
-  expect(screen.queryByText(/seu endereço deve estar completo/)).toBeNull();
+])(
+  'a patient with %s is sent to the address form on the last tap, and returns to pay',
+  async (_, onFile, percentage) => {
+    fakePlatform({ [typePrice]: quote, [cards]: ok([main]) });
+    store.dispatch(storeUserDetails({ id: 7, ...onFile }));
+    store.dispatch(discount(percentage, 'PERCENTUAL'));
+    store.dispatch(couponName(percentage ? 'SAUDE100' : null));
+    await openImmediate();
+    await wait(1000);
+    if (!percentage) {
+      await chooseCreditCard();
+      await press('Continuar');
+    }
+    expect(screen.queryByText(/seu endereço deve estar completo/)).toBeNull();
 
-  const last = percentage ? 'Continuar' : 'Confirmar';
-  await press(last);
-  expect(screen.getByText(/seu endereço deve estar completo/)).toBeTruthy();
-  await wait(500);
-  await press('Ok');
-  await wait(1000);
-  expect(inFront()).toEqual(['Auth', expect.objectContaining({ screen: 'PersonalInformation' })]);
+    const last = percentage ? 'Continuar' : 'Confirmar';
+    await press(last);
+    expect(screen.getByText(/seu endereço deve estar completo/)).toBeTruthy();
+    await wait(500);
+    await press('Ok');
+    await wait(1000);
+    expect(inFront()).toEqual(['Auth', expect.objectContaining({ screen: 'PersonalInformation' })]);
 
-  act(() => void store.dispatch(storeUserDetails({ id: 7, ...address })));
-  act(() => navigationRef.goBack());
-  await wait(1000);
-  await press(last);
-  expect(inFront()[0]).toBe('ConfirmationAttendance');
-  expect(store.getState().triage.paymentData).toEqual(percentage ? {} : main);
-});
+    act(() => void store.dispatch(storeUserDetails({ id: 7, ...address })));
+    act(() => navigationRef.goBack());
+    await wait(1000);
+    await press(last);
+    expect(inFront()[0]).toBe('ConfirmationAttendance');
+    expect(store.getState().triage.paymentData).toEqual(percentage ? {} : main);
+  },
+);

@@ -9,7 +9,7 @@ const fields = ['cep', 'endereco', 'numeroLogradouro', 'bairro', 'cidade', 'uf']
  * A payment needs a complete address. Patients without one are sent to the address form and return to the checkout.
  */
 export function useAddress() {
-  const [isAsked, setIsAsked] = useState(false);
+  const [isMessageOpen, setIsMessageOpen] = useState(false);
   // While the patient's record is still loading, nothing counts as missing.
   const isMissing = useAppSelector((state) => {
     const patient = selectUserDetails(state);
@@ -17,11 +17,11 @@ export function useAddress() {
   });
   return {
     isMissing,
-    isAsked,
-    ask: () => setIsAsked(true),
+    isMessageOpen,
+    showMessage: () => setIsMessageOpen(true),
     openForm() {
-      if (!isAsked) return;
-      setIsAsked(false);
+      if (!isMessageOpen) return;
+      setIsMessageOpen(false);
       openAbove('Auth', {
         screen: 'PersonalInformation',
         params: { isFromBannerConfirmationData: false, isAboveCheckout: true },

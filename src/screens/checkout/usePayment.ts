@@ -4,7 +4,7 @@ import type { SavedCard } from '@/core/api/types';
 import { useCardRemoval } from '@/flows/cards/useCardRemoval';
 import { useCardSaving } from '@/flows/cards/useCardSaving';
 import { renewCards, useSavedCards } from '@/flows/cards/useSavedCards';
-import { type CardChoice, markedCard, nextPhase, type PaymentPhase } from './paymentSteps';
+import { type CardChoice, nextPhase, type PaymentPhase, selectedCardId } from './paymentSteps';
 
 type Options = {
   /** Whether nothing is left to pay, so that no card is needed. */
@@ -24,7 +24,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
 
   const cards = useSavedCards('CREDIT', reached === 'selectCard');
   const list = cards.list ?? [];
-  const marked = markedCard(list, choice);
+  const selectedId = selectedCardId(list, choice);
   const phase = reached === 'selectCard' && cards.list?.length === 0 ? 'addCard' : reached;
 
   const removal = useCardRemoval({ onRemoved: cards.forget, onFailed: cards.ask });
@@ -40,19 +40,19 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
   });
   const isLoadingCards = phase === 'selectCard' && cards.step === 'asking';
 
-  function goOn() {
+  function submitStep() {
     if (isFree) return onPay({});
     if (phase === 'paymentConfirmation') return onPay(card);
     if (phase === 'addCard') return void saving.save();
-    const next = nextPhase(phase, hasMethod, marked);
+    const next = nextPhase(phase, hasMethod, selectedId);
     setIsChoiceMissing(next === phase);
-    setCard(list.find(({ id }) => id === marked) ?? {});
+    setCard(list.find(({ id }) => id === selectedId) ?? {});
     setReached(next);
   }
 
   return {
     phase,
-    goOn,
+    submitStep,
     isBusy: isLoadingCards || saving.isBusy,
     isChoiceMissing,
     method: {
@@ -62,7 +62,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
         setIsChoiceMissing(false);
       },
     },
-    cards: { ...cards, list, marked, isLoading: isLoadingCards },
+    cards: { ...cards, list, selectedId, isLoading: isLoadingCards },
     selectCard(id: number | null) {
       setChoice(id);
       setIsChoiceMissing(false);

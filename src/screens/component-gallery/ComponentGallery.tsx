@@ -11,15 +11,16 @@ export default function ComponentGallery({ group }: { group: string }) {
   const styles = useStyles();
   const hasSideIndex = useWindowDimensions().width >= 1000;
   const page = useRef<ScrollView>(null);
-  const tops = useRef<Record<string, number>>({});
-  const shown = sections
+  const groupTops = useRef<Record<string, number>>({});
+  const visibleSections = sections
     .map((section) => ({ ...section, groups: section.groups.filter(({ name }) => !group || name === group) }))
     .filter(({ groups }) => groups.length > 0);
-  const goTo = (name: string) => page.current?.scrollTo({ y: tops.current[name] ?? 0, animated: true });
+  const scrollToGroup = (name: string) =>
+    page.current?.scrollTo({ y: groupTops.current[name] ?? 0, animated: true });
 
   return (
     <View style={[styles.screen, hasSideIndex && styles.sideBySide]}>
-      <GroupIndex isAtSide={hasSideIndex} onPress={goTo} />
+      <GroupIndex isAtSide={hasSideIndex} onPress={scrollToGroup} />
       <ScrollView ref={page} role="main" tabIndex={0} style={styles.page}>
         <View style={styles.cover}>
           <View style={styles.column}>
@@ -33,14 +34,14 @@ export default function ComponentGallery({ group }: { group: string }) {
             />
           </View>
         </View>
-        {shown.map((section) => (
+        {visibleSections.map((section) => (
           <Fragment key={section.name}>
             <SectionTitle {...section} />
             {section.groups.map((each) => (
               <View
                 key={each.name}
                 onLayout={(event) => {
-                  tops.current[each.name] = event.nativeEvent.layout.y;
+                  groupTops.current[each.name] = event.nativeEvent.layout.y;
                 }}
               >
                 <GroupCard {...each} />
@@ -93,14 +94,14 @@ function GroupCard({ name, about, examples }: Group) {
       <Text typography="paragraphSmall" label={about} />
       <View style={styles.card}>
         {examples.map((example) => (
-          <Shown key={example.state} {...example} />
+          <ExampleView key={example.state} {...example} />
         ))}
       </View>
     </View>
   );
 }
 
-function Shown({ state, sample, isWide, isOnDark }: Example) {
+function ExampleView({ state, sample, isWide, isOnDark }: Example) {
   const styles = useStyles();
   return (
     <View style={[styles.example, isWide && styles.wide]}>

@@ -28,9 +28,10 @@ const press = async (name: string | RegExp) => {
   await userEvent.press(screen.getByRole('button', { name }));
   await wait(700);
 };
-const mark = (name: string) => userEvent.press(screen.getByRole('checkbox', { name }));
-const marked = () => store.getState().simptoms.checkedSimptoms.map(({ descricao }) => descricao);
-const strongest = () => store.getState().simptoms.checkedStrongSimptoms.map(({ descricao }) => descricao);
+const select = (name: string) => userEvent.press(screen.getByRole('checkbox', { name }));
+const selectedNames = () => store.getState().simptoms.checkedSimptoms.map(({ descricao }) => descricao);
+const strongestNames = () =>
+  store.getState().simptoms.checkedStrongSimptoms.map(({ descricao }) => descricao);
 
 let patient = 0;
 beforeEach(() => {
@@ -40,36 +41,39 @@ beforeEach(() => {
   store.dispatch(cleanMedicine());
 });
 
-it('a mark outlives the search, and the strongest are chosen anew after a return', async () => {
+it('selected symptoms survive a search, and the strongest ones are cleared on return', async () => {
   fakePlatform({ [catalogue]: ok(symptoms) });
   await open('Symptoms');
-  await mark('Tosse');
+  await select('Tosse');
   await userEvent.type(screen.getByLabelText('Buscar'), 'FEB');
   expect(screen.queryByRole('checkbox', { name: 'Tosse' })).toBeNull();
-  await mark('Febre');
-  expect(marked()).toEqual(['Tosse', 'Febre']);
+  await select('Febre');
+  expect(selectedNames()).toEqual(['Tosse', 'Febre']);
   await press('Continuar');
-  await mark('Febre');
-  expect(strongest()).toEqual(['Febre']);
+  await select('Febre');
+  expect(strongestNames()).toEqual(['Febre']);
   await press('Continuar');
   act(() => navigationRef.goBack());
-  expect(strongest()).toEqual(['Febre']);
+  expect(strongestNames()).toEqual(['Febre']);
   act(() => navigationRef.goBack());
   await wait(700);
-  expect(strongest()).toEqual([]);
-  expect(marked()).toEqual(['Tosse', 'Febre']);
+  expect(strongestNames()).toEqual([]);
+  expect(selectedNames()).toEqual(['Tosse', 'Febre']);
 });
 
-it.each([['offline' as const], [refuse(400)]])('without a catalogue she can go on', async (answer) => {
-  fakePlatform({ [catalogue]: answer });
-  await open('Symptoms');
-  expect(showAlert).toHaveBeenCalledTimes(1);
-  expect(screen.queryByRole('progressbar', { name: 'Carregando' })).toBeNull();
-  await press('Continuar');
-  expect(inFront()).toEqual(['Medicines', params]);
-});
+it.each([['offline' as const], [refuse(400)]])(
+  'the patient can continue without a list of symptoms',
+  async (answer) => {
+    fakePlatform({ [catalogue]: answer });
+    await open('Symptoms');
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    expect(screen.queryByRole('progressbar', { name: 'Carregando' })).toBeNull();
+    await press('Continuar');
+    expect(inFront()).toEqual(['Medicines', params]);
+  },
+);
 
-it('a medicine is searched for from the fourth letter on, and only the newest text counts', async () => {
+it('the search for a medicine starts at four letters and ignores answers to older texts', async () => {
   const find = (text: string) => `GET P/util/medicamento/buscar/${text}`;
   const late = new Promise<ReturnType<typeof ok>>((done) => {
     setTimeout(done, 300, ok([{ idMedicamento: 1, nome: 'DIPIRONA' }]));
@@ -92,7 +96,7 @@ it('a medicine is searched for from the fourth letter on, and only the newest te
   ]);
 });
 
-it('a change begins with what is stored, and reaches every entry of the medicine', async () => {
+it('editing a medicine starts with the stored period and changes all its entries', async () => {
   fakePlatform({});
   const period = { periodQtd: 6, periodType: 'meses', periodLabel: 'Mes(es)' };
   for (const nome of ['DIPIRONA', 'DIPIRONA'])

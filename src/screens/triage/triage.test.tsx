@@ -36,7 +36,7 @@ const fever = { id: 1, descricao: 'Febre' };
 const cough = { id: 2, descricao: 'Tosse' };
 const asthma = { id: 3, descricao: 'Asma' };
 
-const known = {
+const defaultRoutes = {
   'GET R/paciente/detalhar/7': ok(onFile),
   'GET P/sintomas/top/MEDICO': ok([cough, fever]),
   'GET P/doencas-triagem': ok([asthma]),
@@ -67,24 +67,24 @@ beforeEach(() => {
   );
 });
 
-describe('the entry', () => {
+describe('the welcome screen', () => {
   const open = (professionalTypeId: string) =>
     openScreens({ TriageWelcome }, { name: 'TriageWelcome', params: { professionalTypeId } });
 
-  it('goes on with the triage that was begun, and asks for none', async () => {
+  it('continues an unfinished triage without a request', async () => {
     store.dispatch(storeTriageFlowToken('t1'));
-    const platform = fakePlatform(known);
+    const platform = fakePlatform(defaultRoutes);
     await open('MEDICO');
     await press('Iniciar triagem');
     expect(platform.sent).toEqual([]);
     expect(inFront()).toEqual(['Triage', { alreadyFilledTriage: false }]);
   });
 
-  it('begins anew for another profession, with the card that was chosen for it', async () => {
+  it('starts a new triage for another profession and keeps the chosen card', async () => {
     store.dispatch(storeTriageFlowToken('t1'));
     const cnu = { id: 4 };
     store.dispatch(storeTriageAttendanceData({ professionalTypeId: 'ENFERMEIRO', cnu }));
-    const platform = fakePlatform({ ...known, [create('ENFERMEIRO')]: ok({ id: 't2' }) });
+    const platform = fakePlatform({ ...defaultRoutes, [create('ENFERMEIRO')]: ok({ id: 't2' }) });
     await open('ENFERMEIRO');
     await press('Iniciar triagem');
     expect(platform.log()).toEqual([`${create('ENFERMEIRO')} ana`]);
@@ -94,7 +94,7 @@ describe('the entry', () => {
   it.each(['Iniciar triagem', 'Pular triagem'])(
     '"%s" can be tapped again after a lost answer',
     async (way) => {
-      fakePlatform({ ...known, [create('MEDICO')]: ['offline', ok({ id: 't1' })] });
+      fakePlatform({ ...defaultRoutes, [create('MEDICO')]: ['offline', ok({ id: 't1' })] });
       await open('MEDICO');
       await press(way);
       expect(inFront()[0]).toBe('TriageWelcome');
@@ -108,14 +108,14 @@ describe('the entry', () => {
 describe('the steps', () => {
   const open = async (routes: Parameters<typeof fakePlatform>[0], params = {}) => {
     store.dispatch(storeTriageFlowToken('t1'));
-    const platform = fakePlatform({ ...known, [save]: ok(), ...routes });
+    const platform = fakePlatform({ ...defaultRoutes, [save]: ok(), ...routes });
     await openScreens({ Triage }, { name: 'Triage', params });
     return platform;
   };
-  const saved = (platform: Awaited<ReturnType<typeof open>>) =>
+  const savedSections = (platform: Awaited<ReturnType<typeof open>>) =>
     platform.sent.filter(({ route }) => route === save).map(({ body }) => body);
 
-  it('lead from the address to the review, and what was told reaches the platform', async () => {
+  it('lead from the address to the review, and send each section to the platform', async () => {
     const platform = await open({});
     expect(screen.getByText('Rua A 10 / Centro - Recife - PE')).toBeVisible();
     await press('Salvar e continuar');
@@ -140,7 +140,7 @@ describe('the steps', () => {
 
     expect(screen.getByText('Verifique os dados da triagem')).toBeVisible();
     await press('Enviar triagem médica');
-    expect(saved(platform)).toMatchObject([
+    expect(savedSections(platform)).toMatchObject([
       { etapaTriagem: 'DADOS_CADASTRO', dadosPessoaisTriagem: { endereco: 'Rua A', uf: 'PE' } },
       {
         etapaTriagem: 'SINTOMAS',
@@ -156,7 +156,7 @@ describe('the steps', () => {
     expect(triage().showNps).toBe(true);
   });
 
-  it('what the review shows is saved before the triage is sent; without that it stays', async () => {
+  it('the review saves unsaved sections first, and stays open if that fails', async () => {
     store.dispatch(
       storeSymptoms({ symptoms: [fever], strongSymptoms: [], symptomsIntensity: { value: 'leve' } }),
     );
@@ -168,17 +168,17 @@ describe('the steps', () => {
     expect(jest.mocked(Alert.alert).mock.lastCall?.[1]).toBe('Tente mais tarde.');
     expect(inFront()[0]).toBe('Triage');
     await press('Enviar triagem médica');
-    expect(saved(platform)).toHaveLength(2);
+    expect(savedSections(platform)).toHaveLength(2);
     expect(inFront()[0]).toBe('ConfirmationAttendance');
   });
 
-  const goTo = async (step: string) => press(`Editar: ${step}`);
+  const editStep = async (step: string) => press(`Editar: ${step}`);
 
-  it('what bothered most is forgotten with its symptom, and the grade with the last one', async () => {
-    const grave = { value: 'grave', label: 'Grave' };
-    store.dispatch(storeSymptoms({ symptoms: [fever], strongSymptoms: [fever], symptomsIntensity: grave }));
+  it('removing a symptom also removes it from the strongest, and the last one clears the intensity', async () => {
+    const severe = { value: 'grave', label: 'Grave' };
+    store.dispatch(storeSymptoms({ symptoms: [fever], strongSymptoms: [fever], symptomsIntensity: severe }));
     await open({}, { alreadyFilledTriage: true });
-    await goTo('Sintomas');
+    await editStep('Sintomas');
     expect(screen.getByRole('radio', { name: 'Grave' })).toBeChecked();
     await choose('O que você está sentindo?', 'checkbox', 'Febre');
     expect(screen.getByRole('radio', { name: 'Grave' })).not.toBeChecked();
@@ -186,7 +186,7 @@ describe('the steps', () => {
     expect(triage()).toMatchObject({ symptoms: [], strongSymptoms: [], symptomsIntensity: { value: '' } });
   });
 
-  it('only the answer to the newest text of a search counts', async () => {
+  it('a search ignores the answer to an older text', async () => {
     const later = (answer: ReturnType<typeof ok>) =>
       new Promise<typeof answer>((done) => setTimeout(done, 1000, answer));
     await open(
@@ -196,7 +196,7 @@ describe('the steps', () => {
       },
       { alreadyFilledTriage: true },
     );
-    await goTo('Sintomas');
+    await editStep('Sintomas');
     await press('Não me sinto bem');
     await press('Pesquisar outros sintomas');
     await userEvent.type(screen.getByLabelText('Sintomas'), 'toss');
@@ -207,13 +207,13 @@ describe('the steps', () => {
     expect(screen.getAllByRole('checkbox', { name: 'Tosse com sangue' })[0]).toBeChecked();
   });
 
-  it('a medicine that she has picked and counted is saved, though she has not added it', async () => {
+  it('a medicine that was picked and counted is saved even if it was not added', async () => {
     const dipyrone = { idMedicamento: 5, nome: 'DIPIRONA' };
     const platform = await open(
       { 'GET P/util/medicamento/buscar/dop': ok([]), 'GET P/util/medicamento/buscar/dip': ok([dipyrone]) },
       { alreadyFilledTriage: true },
     );
-    await goTo('Histórico de saúde');
+    await editStep('Histórico de saúde');
     await press('Sim');
     const field = screen.getByLabelText('Nome do medicamento');
     await userEvent.type(field, 'dop');
@@ -227,17 +227,17 @@ describe('the steps', () => {
     await press('Mais');
     await press('Salvar e voltar para o resumo');
     expect(screen.getByText('1 - DIPIRONA')).toBeVisible();
-    expect(saved(platform)).toMatchObject([
+    expect(savedSections(platform)).toMatchObject([
       { doencaMedicamentoTriagem: { doencas: [], medicamentos: [{ medicamentoId: 5, dose: 1 }] } },
     ]);
   });
 
-  it('a medicine on her record whose dose nobody knows stands there by its name', async () => {
+  it('a medicine on the record without a dose is shown by its name', async () => {
     await open(
       { 'GET P/medicamentos': ok([{ dose: null, medicamento: { id: 6, nome: 'LOSARTANA' } }]) },
       { alreadyFilledTriage: true },
     );
-    await goTo('Histórico de saúde');
+    await editStep('Histórico de saúde');
     expect(screen.getByText('LOSARTANA')).toBeVisible();
     await press('Salvar e voltar para o resumo');
     expect(screen.getByText('LOSARTANA')).toBeVisible();
@@ -246,17 +246,17 @@ describe('the steps', () => {
   const penicillin = { alergia: 'Penicilina', codigoPrincipioAtivo: 77 };
   const record = { temAlergiaMedicamentos: 'SIM', alergiasMedicamentos: [penicillin] };
 
-  it("the patient's record answers what she has not, with codes that nobody knows left open", async () => {
+  it("the patient's record fills unanswered questions, except for unknown codes", async () => {
     const platform = await open(
       {
         'GET P/alergias': ok({ ...record, temAlergiaContrasteIodo: 'NAO', temAlergiaFrutosDoMar: 'TALVEZ' }),
       },
       { alreadyFilledTriage: true },
     );
-    await goTo('Alergias');
+    await editStep('Alergias');
     expect(screen.getByText('Penicilina')).toBeVisible();
     await press('Salvar e voltar para o resumo');
-    expect(saved(platform)).toEqual([
+    expect(savedSections(platform)).toEqual([
       {
         etapaTriagem: 'ALERGIAS_MEDICAMENTO',
         alergiaTriagem: {
@@ -268,10 +268,10 @@ describe('the steps', () => {
     ]);
   });
 
-  it('a record that comes late changes nothing under her finger', async () => {
+  it('a record that arrives late does not change any answer', async () => {
     const late = new Promise<ReturnType<typeof ok>>((done) => setTimeout(done, 5000, ok(record)));
     await open({ 'GET P/alergias': () => late }, { alreadyFilledTriage: true });
-    await goTo('Alergias');
+    await editStep('Alergias');
     await wait(2000);
     const question = 'Você tem alergia a algum medicamento?';
     await choose(question, 'radio', 'Não');
@@ -280,7 +280,7 @@ describe('the steps', () => {
     expect(within(screen.getByLabelText(question)).getByRole('radio', { name: 'Não' })).toBeChecked();
   });
 
-  it("the system's way back asks first, the arrow leads one step back", async () => {
+  it("the system's back button asks before leaving, the arrow returns to the step before", async () => {
     await open({});
     await press('Salvar e continuar');
     await press('Voltar');
@@ -299,7 +299,7 @@ describe('the contact form, opened by another screen', () => {
   const name = 'UpdateUserData';
   const phone = () => screen.getByLabelText('Telefone');
 
-  it('keeps what she has typed until the platform takes it, and then leads back', async () => {
+  it('keeps the typed data after a refusal, and closes when the platform accepts it', async () => {
     const { usuarioLogin: email, telefoneCelular: celular, ...address } = onFile;
     store.dispatch(storeUserData({ ...address, email, celular }));
     const platform = fakePlatform({ [update]: [refuse(400, 'Telefone em uso.'), ok()] });
@@ -336,7 +336,7 @@ describe('the survey', () => {
     return platform;
   };
 
-  it('counts as answered once the platform has it', async () => {
+  it('counts as answered when the platform has accepted it', async () => {
     const platform = await send(ok());
     expect(platform.sent[0]?.body).toEqual({
       etapaTriagem: 'NPS_TRIAGEM',
@@ -346,7 +346,7 @@ describe('the survey', () => {
     expect(triage().sentNps).toBe(true);
   });
 
-  it('stays with its stars when it was not accepted', async () => {
+  it('stays open when the platform did not accept it', async () => {
     await send(refuse(500));
     expect(Alert.alert).toHaveBeenCalled();
     expect(inFront()[0]).toBe('SatisfactionSurvey');

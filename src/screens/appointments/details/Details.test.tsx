@@ -24,7 +24,7 @@ const openFinished = (more: Appointment = {}) =>
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('a lost answer is not taken for a consultation without guidance and files', async () => {
+it('a lost answer does not look like a consultation without guidance and files', async () => {
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   fakePlatform({ 'GET P/atendimento/detalhar/5': ['offline', ok(record)] });
   await openFinished();
@@ -39,7 +39,7 @@ it('a lost answer is not taken for a consultation without guidance and files', a
   expect(screen.getByText('Receita', { includeHiddenElements: true })).toBeTruthy();
 });
 
-it('a prescription that she saves from its preview is reported as one', async () => {
+it('a prescription that is downloaded from its preview is reported as a prescription', async () => {
   const arquivos = [
     { codigoAnexo: 9, descricao: 'Atestado', extensaoArquivo: 'png', urlDownload: 'https://files/9' },
   ];
@@ -65,8 +65,8 @@ it('a prescription that she saves from its preview is reported as one', async ()
 
 it.each([
   ['a doctor', 'CRM', 1],
-  ['a psychologist, whose notes stay between the two', 'CRP', 0],
-])('the files of %s', async (_, tipoConselho, tabs) => {
+  ['a psychologist, which are confidential', 'CRP', 0],
+])('shows or hides the files of %s', async (_, tipoConselho, tabs) => {
   fakePlatform({ 'GET P/atendimento/detalhar/5': ok(record) });
   await openFinished({ tipoProfissional: { tipoConselho } });
   await wait(1000);

@@ -22,9 +22,9 @@ import { useAppointment } from './useAppointment';
  * How long (ms) a loader covers the page at first. After that, the page shows what is known, even if the record
  * is still loading.
  */
-const waitingMs = 1000;
-const linkMs = 2000;
-const betweenSheets = 1000;
+const loaderTime = 1000;
+const linkResetDelay = 2000;
+const sheetDelay = 1000;
 
 const empty: AppointmentDetails = {};
 
@@ -37,20 +37,20 @@ export default function Details() {
   const record = useAppointment(appointment);
   const details = record.value ?? empty;
   const scrollsVersion = useScrollsVersion();
-  const isReady = useIsLate(true, waitingMs);
-  const [presence, setPresence] = useState<'asked' | 'confirmed' | 'settled'>(
-    isConfirmSchedule ? 'asked' : 'settled',
+  const isReady = useIsLate(true, loaderTime);
+  const [confirmation, setConfirmation] = useState<'asked' | 'confirmed' | 'closed'>(
+    isConfirmSchedule ? 'asked' : 'closed',
   );
-  const isTold = useIsLate(presence === 'confirmed', betweenSheets);
+  const isThanksVisible = useIsLate(confirmation === 'confirmed', sheetDelay);
 
   // Clears what a link asked for, so that it happens only once.
   useEffect(() => {
     if (!magicCancel && !isConfirmSchedule) return;
-    const forget = setTimeout(
+    const timer = setTimeout(
       () => navigation.setParams({ magicCancel: false, isConfirmSchedule: false }),
-      linkMs,
+      linkResetDelay,
     );
-    return () => clearTimeout(forget);
+    return () => clearTimeout(timer);
   }, [magicCancel, isConfirmSchedule, navigation]);
 
   const { id, cupom, finalCartao } = details.pagamento ?? {};
@@ -96,13 +96,17 @@ export default function Details() {
         </View>
       )}
       <NextDayModal
-        isVisible={presence === 'asked'}
+        isVisible={confirmation === 'asked'}
         appointment={appointment}
         record={record}
-        close={() => setPresence('settled')}
-        onConfirmed={() => setPresence('confirmed')}
+        close={() => setConfirmation('closed')}
+        onConfirmed={() => setConfirmation('confirmed')}
       />
-      <ModalConfirmAppointment isVisible={isTold} id={details.id} close={() => setPresence('settled')} />
+      <ModalConfirmAppointment
+        isVisible={isThanksVisible}
+        id={details.id}
+        close={() => setConfirmation('closed')}
+      />
     </View>
   );
 }

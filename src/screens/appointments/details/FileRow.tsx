@@ -19,7 +19,7 @@ type Row = {
 };
 
 /** A file that the patient has sent. */
-export function OwnFile({ isKept, ...row }: Row & { file: PlatformFile; isKept: boolean }) {
+export function OwnFile({ isReadOnly, ...row }: Row & { file: PlatformFile; isReadOnly: boolean }) {
   const { file, consultation } = row;
   const { isLeaving, remove } = useRemoval(() => takeBack(consultation, file));
   const extension = file.extensaoArquivo ?? file.nomeExtensao;
@@ -28,7 +28,7 @@ export function OwnFile({ isKept, ...row }: Row & { file: PlatformFile; isKept: 
       {...row}
       title={[file.legenda, extension].filter(Boolean).join('.')}
       isLeaving={isLeaving}
-      onRemove={isKept ? undefined : remove}
+      onRemove={isReadOnly ? undefined : remove}
     />
   );
 }

@@ -31,12 +31,12 @@ export function Guidance({ type, appointment, record, magicCancel }: Props) {
     appointment.dataAtendimentoFmt ||
     `${details.dataAtendimento} ${details.horaAtendimento}`;
   // A notice about new files contains only the id of the appointment.
-  const isNamed = Boolean(record.value || appointment.nomeProfissional);
+  const isProfessionalKnown = Boolean(record.value || appointment.nomeProfissional);
 
   return (
     <DetailsPage>
       {record.step === 'unreachable' && <LostRecord onRetry={record.ask} />}
-      {isNamed && (
+      {isProfessionalKnown && (
         <Card>
           <ProfessionalLine
             photo={details.fotoProfissional || appointment.urlFoto}

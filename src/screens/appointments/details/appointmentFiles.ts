@@ -10,14 +10,14 @@ export const itemOf = (file: AppointmentFile, idAtendimento?: Id) => ({
   key: appointmentFileIdOf(file),
 });
 
-const compare = (one = '', other = '') => (one === other ? 0 : one < other ? -1 : 1);
+const compareTexts = (one = '', other = '') => (one === other ? 0 : one < other ? -1 : 1);
 
-export const inOrder = <T extends PlatformFile>(files: readonly T[]) =>
-  [...files].sort((a, b) => compare(a.descricao, b.descricao) || compare(a.legenda, b.legenda));
+export const sortFiles = <T extends PlatformFile>(files: readonly T[]) =>
+  [...files].sort((a, b) => compareTexts(a.descricao, b.descricao) || compareTexts(a.legenda, b.legenda));
 
 /** The professional's files and prescriptions, which the platform sends in separate lists. */
 export const professionalFilesOf = ({ anexosProfissional, prescricoes }: AppointmentDetails) =>
-  inOrder<AppointmentFile>([
+  sortFiles<AppointmentFile>([
     ...(anexosProfissional ?? []),
     ...(prescricoes ?? []).flatMap(({ arquivos }) =>
       (arquivos ?? []).map((file) => ({ ...file, isPrescription: true, nomeArquivo: file.descricao })),

@@ -3,9 +3,9 @@ import type { AppointmentDetails, Consultation } from '@/core/api/types';
 import { belongsTo, selectFilesOf, showPlatformFiles } from '@/flows/consultation-files/consultationFiles';
 import { useAppSelector } from '@/store';
 import type { StoredAttachment } from '@/store/types';
-import { inOrder } from './appointmentFiles';
+import { sortFiles } from './appointmentFiles';
 
-type Asked = {
+type Options = {
   consultation: Consultation;
   details: AppointmentDetails;
   /** Whether the patient can still add files. */
@@ -14,21 +14,21 @@ type Asked = {
 };
 
 /** The files that the patient has sent, and those that are still uploading. */
-export function usePatientFiles({ consultation, details, isScheduled, reload }: Asked): StoredAttachment[] {
+export function usePatientFiles({ consultation, details, isScheduled, reload }: Options): StoredAttachment[] {
   const shared = useAppSelector(selectFilesOf(consultation)).filter(belongsTo(consultation));
   const sending = shared.filter(({ loading }) => loading).length;
 
-  const showRecord = useEffectEvent((files: AppointmentDetails['anexosPaciente']) => {
+  const storeFiles = useEffectEvent((files: AppointmentDetails['anexosPaciente']) => {
     if (isScheduled) showPlatformFiles(consultation, files ?? []);
   });
-  useEffect(() => showRecord(details.anexosPaciente), [details.anexosPaciente]);
+  useEffect(() => storeFiles(details.anexosPaciente), [details.anexosPaciente]);
 
   // Reloads the record after an upload. The platform gives each file an id of its own, and deletes a file
   // only by that id.
-  const askAnew = useEffectEvent(reload);
+  const reloadRecord = useEffectEvent(reload);
   useEffect(() => {
-    if (sending > 0) return () => askAnew();
+    if (sending > 0) return () => reloadRecord();
   }, [sending]);
 
-  return inOrder(isScheduled ? shared : (details.anexosPaciente ?? []));
+  return sortFiles(isScheduled ? shared : (details.anexosPaciente ?? []));
 }

@@ -53,7 +53,7 @@ const pages: Record<AppointmentList, PageTexts & { request: () => UnknownAction 
 
 const keyOf = ({ idAtendimento, idPreFila }: Appointment) => String(idAtendimento ?? idPreFila);
 
-const none: Appointment[] = [];
+const noAppointments: Appointment[] = [];
 
 /** Tells that the platform knows of her coming; the list then comes anew. */
 function useConfirmedSheet() {
@@ -89,7 +89,7 @@ export function AppointmentPage({ type }: { type: AppointmentList }) {
   const dispatch = useAppDispatch();
   const { list, isLoading } = useAppointmentList(type);
   const isScheduled = type === 'scheduled';
-  const today = useAppSelector((state) => (isScheduled ? selectTodaysAppointments(state) : none));
+  const today = useAppSelector((state) => (isScheduled ? selectTodaysAppointments(state) : noAppointments));
   const next = useAppSelector(selectNextAppointments);
   const { title, emptyTitle, emptyText, request } = pages[type];
   const { confirmed, setConfirmed, sheet } = useConfirmedSheet();

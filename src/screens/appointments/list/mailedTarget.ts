@@ -1,6 +1,6 @@
 import type { Appointment } from '@/core/api/types';
 
-export type Mailed = { id: string; index: number; isConfirmSchedule: boolean };
+export type MailedLink = { id: string; index: number; isConfirmSchedule: boolean };
 
 export type Target =
   | { kind: 'rating'; appointment: Appointment }
@@ -9,7 +9,7 @@ export type Target =
 
 /** The target of a link from an e-mail: the rating of a finished appointment, or the details of an upcoming one. */
 export function mailedTarget(
-  { id, index, isConfirmSchedule }: Mailed,
+  { id, index, isConfirmSchedule }: MailedLink,
   lists: { upcoming: Appointment[]; completed: Appointment[] },
 ): Target | undefined {
   const isFinished = index === 1;

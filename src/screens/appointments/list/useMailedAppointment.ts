@@ -5,11 +5,11 @@ import type { AppointmentsTabParams } from '@/core/navigation/routes/appointment
 import { store, useAppSelector } from '@/store';
 import { selectAppointments } from '@/store/slices/appointments';
 import { selectCompletedAppointments } from '@/store/slices/completedAppointments';
-import { type Mailed, mailedTarget } from './mailedTarget';
+import { type MailedLink, mailedTarget } from './mailedTarget';
 
 type TabRoutes = { appointments: AppointmentsTabParams | undefined };
 
-const forgotten: AppointmentsTabParams = {
+const noParams: AppointmentsTabParams = {
   index: undefined,
   appointmentIdMagicLink: undefined,
   isConfirmSchedule: undefined,
@@ -22,32 +22,32 @@ export function useMailedAppointment(): number {
   const navigation = useNavigation<NavigationProp<TabRoutes & RootRoutes>>();
   const { params } = useRoute<RouteProp<TabRoutes>>();
   const [firstPage] = useState(params?.index ?? 0);
-  const [mailed, setMailed] = useState<Mailed & { before: unknown }>();
-  const list = useAppSelector(listOf(mailed?.index));
+  const [link, setLink] = useState<MailedLink & { listBefore: unknown }>();
+  const list = useAppSelector(listOf(link?.index));
 
-  const takeIn = useEffectEvent(
+  const storeLink = useEffectEvent(
     ({ appointmentIdMagicLink: id, index = 0, isConfirmSchedule }: AppointmentsTabParams) => {
-      const before = listOf(index)(store.getState());
-      if (id) setMailed({ id, index, isConfirmSchedule: Boolean(isConfirmSchedule), before });
+      const listBefore = listOf(index)(store.getState());
+      if (id) setLink({ id, index, isConfirmSchedule: Boolean(isConfirmSchedule), listBefore });
       // Clears the parameters, so that the next tap on the tab shows its first list.
-      navigation.setParams(forgotten);
+      navigation.setParams(noParams);
     },
   );
   useEffect(() => {
-    if (params && Object.values(params).some((value) => value !== undefined)) takeIn(params);
+    if (params && Object.values(params).some((value) => value !== undefined)) storeLink(params);
   }, [params]);
 
   // Waits for a list that was loaded after the link was opened, because an older one may lack the appointment. If a
   // request fails, the link waits for the next list.
-  const judge = useEffectEvent(() => {
-    if (!mailed || list === mailed.before) return;
-    setMailed(undefined);
-    open(mailed);
+  const openWhenLoaded = useEffectEvent(() => {
+    if (!link || list === link.listBefore) return;
+    setLink(undefined);
+    open(link);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: judged when a list has come.
-  useEffect(() => judge(), [mailed, list]);
+  useEffect(() => openWhenLoaded(), [link, list]);
 
-  function open(link: Mailed) {
+  function open(link: MailedLink) {
     const state = store.getState();
     const lists = { upcoming: selectAppointments(state), completed: selectCompletedAppointments(state) };
     const target = mailedTarget(link, lists);
@@ -62,10 +62,10 @@ export function useMailedAppointment(): number {
       };
       return navigation.navigate('RateUs', { appointmentDetail });
     }
-    const why = kind === 'presence' ? { isConfirmSchedule: true } : { magicCancel: true };
+    const action = kind === 'presence' ? { isConfirmSchedule: true } : { magicCancel: true };
     navigation.navigate('MyAppointments', {
       screen: 'Details',
-      params: { appointment, type: 'scheduled', ...why },
+      params: { appointment, type: 'scheduled', ...action },
     });
   }
 

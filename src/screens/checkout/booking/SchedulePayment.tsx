@@ -24,7 +24,7 @@ export default function SchedulePayment() {
   const [applied, setApplied] = useState<Coupon>();
   const coupon = useCoupon(applied, setApplied);
 
-  function goOn(card: SavedCard, amount?: number) {
+  function openConfirmation(card: SavedCard, amount?: number) {
     const price = amountText(amount);
     dispatch(storePaymentData({ ...card, price, couponId: applied?.id, coupon: applied?.code }));
     navigation.navigate('Confirmation');
@@ -47,7 +47,7 @@ export default function SchedulePayment() {
           time={timeOfDay(schedule, period)}
         />
       }
-      onPay={goOn}
+      onPay={openConfirmation}
     />
   );
 }

@@ -36,7 +36,7 @@ export default function TriagePayment() {
 
   useEffect(() => preventGoBack(navigation), [navigation]);
 
-  function goOn(card: SavedCard) {
+  function openConfirmation(card: SavedCard) {
     dispatch(storeTriagePaymentData(card));
     navigation.navigate('ConfirmationAttendance', {
       fromTriage: true,
@@ -59,7 +59,7 @@ export default function TriagePayment() {
           <PriceLine label={t(`${texts}.footer.youllPay`)} price={price} coupon={coupon.applied} />
         )}
         details={<DetailsBox doctorArea={doctorArea} date={longDate(new Date())} />}
-        onPay={goOn}
+        onPay={openConfirmation}
       />
       <CancelTriageModal
         visible={isLeaving}

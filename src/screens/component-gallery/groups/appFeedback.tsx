@@ -8,7 +8,7 @@ import { theme } from '@/core/theme';
 import type { Group } from '../types';
 
 const { neutral, warning } = theme.colors;
-const stay = () => {};
+const doNothing = () => {};
 
 export const appSteps: Group = {
   name: 'ProgressStatus',
@@ -17,7 +17,7 @@ export const appSteps: Group = {
     {
       state: 'step, totalSteps, chevron',
       isWide: true,
-      sample: <ProgressStatus step={3} totalSteps={12} progress="25%" chevron goBackFunction={stay} />,
+      sample: <ProgressStatus step={3} totalSteps={12} progress="25%" chevron goBackFunction={doNothing} />,
     },
     {
       state: 'label',
@@ -28,13 +28,13 @@ export const appSteps: Group = {
       state: 'label, leftText, chevron',
       isWide: true,
       sample: (
-        <ProgressStatus label="2/6" leftText="Sintomas" progress="33.3%" chevron goBackFunction={stay} />
+        <ProgressStatus label="2/6" leftText="Sintomas" progress="33.3%" chevron goBackFunction={doNothing} />
       ),
     },
     {
       state: 'percentage',
       isWide: true,
-      sample: <ProgressStatus percentage step={16.67} progress="16.67%" chevron goBackFunction={stay} />,
+      sample: <ProgressStatus percentage step={16.67} progress="16.67%" chevron goBackFunction={doNothing} />,
     },
   ],
 };
@@ -49,7 +49,7 @@ export const appCounters: Group = {
   about: 'A number that goes up and down one by one.',
   examples: [
     { state: 'value 1', sample: <Count /> },
-    { state: 'disabled', sample: <Counter value={0} onValueChange={stay} disabled /> },
+    { state: 'disabled', sample: <Counter value={0} onValueChange={doNothing} disabled /> },
   ],
 };
 
@@ -93,17 +93,17 @@ export const appTextboxes: Group = {
     {
       state: 'plain',
       isWide: true,
-      sample: <Textbox placeholder="Deixar comentário (opcional)" onChangeValue={stay} />,
+      sample: <Textbox placeholder="Deixar comentário (opcional)" onChangeValue={doNothing} />,
     },
     {
       state: 'numberOfLines 6, maxLength 500',
       isWide: true,
-      sample: <Textbox placeholder="Motivo" numberOfLines={6} maxLength={500} onChangeValue={stay} />,
+      sample: <Textbox placeholder="Motivo" numberOfLines={6} maxLength={500} onChangeValue={doNothing} />,
     },
     {
       state: 'small',
       isWide: true,
-      sample: <Textbox placeholder="Apelido" small onChangeValue={stay} />,
+      sample: <Textbox placeholder="Apelido" small onChangeValue={doNothing} />,
     },
   ],
 };

@@ -10,7 +10,7 @@ import { Toast } from '@/components/toast/Toast';
 import { WaitingTimeModal } from '@/components/waiting-time-modal/WaitingTimeModal';
 import { theme } from '@/core/theme';
 import { showAlert } from '@/platform/alert';
-import { Opened } from '../Opened';
+import { MessageOpener } from '../MessageOpener';
 import type { Group } from '../types';
 
 const done = <StatusIcon status="success" color={theme.colors.success[200]} />;
@@ -22,7 +22,7 @@ export const appMessages: Group = {
     {
       state: 'SimpleModal',
       sample: (
-        <Opened title="Uma resposta">
+        <MessageOpener title="Uma resposta">
           {(isOpen, close) => (
             <SimpleModal
               modalVisible={isOpen}
@@ -31,13 +31,13 @@ export const appMessages: Group = {
               onPress={close}
             />
           )}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'SimpleModal, twoButtons',
       sample: (
-        <Opened title="Duas respostas">
+        <MessageOpener title="Duas respostas">
           {(isOpen, close) => (
             <SimpleModal
               modalVisible={isOpen}
@@ -49,13 +49,13 @@ export const appMessages: Group = {
               onPress2={close}
             />
           )}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'AuthConfirmationModal',
       sample: (
-        <Opened title="Confirmação">
+        <MessageOpener title="Confirmação">
           {(isOpen, close) => (
             <AuthConfirmationModal
               visible={isOpen}
@@ -68,50 +68,50 @@ export const appMessages: Group = {
               onPressSecondaryButton={close}
             />
           )}
-        </Opened>
+        </MessageOpener>
       ),
     },
     { state: 'showAlert', sample: <Button title="Alerta" size="sm" outline onPress={askForFile} /> },
     {
       state: 'WaitingTimeModal',
       sample: (
-        <Opened title="Tempo de espera">
+        <MessageOpener title="Tempo de espera">
           {(isOpen, close) => (
             <WaitingTimeModal visible={isOpen} minTime={10} maxTime={20} onPress={close} onDismiss={close} />
           )}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'WaitingTimeModal without onPress',
       sample: (
-        <Opened title="Só o tempo">
+        <MessageOpener title="Só o tempo">
           {(isOpen, close) => <WaitingTimeModal visible={isOpen} minTime={0} maxTime={5} onDismiss={close} />}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'LimitExceededModal',
       sample: (
-        <Opened title="Limite">
+        <MessageOpener title="Limite">
           {(isOpen, close) => (
             <LimitExceededModal isVisible={isOpen} goToCheckout={close} setInvisible={close} />
           )}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'CancelTriageModal',
       sample: (
-        <Opened title="Sair da triagem">
+        <MessageOpener title="Sair da triagem">
           {(isOpen, close) => <CancelTriageModal visible={isOpen} exitTriage={close} closeModal={close} />}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'SlideNotificationModal',
       sample: (
-        <Opened title="Permissão">
+        <MessageOpener title="Permissão">
           {(isOpen, close) => (
             <SlideNotificationModal
               visible={isOpen}
@@ -121,13 +121,13 @@ export const appMessages: Group = {
               onPress1={close}
             />
           )}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'SlideNotificationModal, atendimentoIniciadoStatus',
       sample: (
-        <Opened title="Consulta">
+        <MessageOpener title="Consulta">
           {(isOpen) => (
             <SlideNotificationModal
               atendimentoIniciadoStatus
@@ -137,23 +137,23 @@ export const appMessages: Group = {
               text="Estamos te direcionando para a sala de espera."
             />
           )}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'AlertModal',
       sample: (
-        <Opened title="Faixa">
+        <MessageOpener title="Faixa">
           {(isOpen) => <AlertModal isVisible={isOpen} title="Código inválido." status="danger" />}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'Toast',
       sample: (
-        <Opened title="Aviso">
+        <MessageOpener title="Aviso">
           {(isOpen, close) => <Toast show={isOpen} close={close} message="Código enviado." svg={done} />}
-        </Opened>
+        </MessageOpener>
       ),
     },
   ],

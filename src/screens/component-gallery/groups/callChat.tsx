@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ChatModal } from '@/components/call-chat/ChatModal';
 import type { ChatMessage, ChatRecord } from '@/components/call-chat/types';
-import { Opened } from '../Opened';
+import { MessageOpener } from '../MessageOpener';
 import type { Group } from '../types';
 
 const patient = 'PATIENT-7';
 const hour = 3_600_000;
 
-const said = (uuid: string, text: string, hoursAgo: number, file?: string): ChatMessage => ({
+const messageFrom = (uuid: string, text: string, hoursAgo: number, file?: string): ChatMessage => ({
   timetoken: `${Date.now() - hoursAgo * hour}0000`,
   uuid,
   message: { id: text, text, file },
@@ -17,10 +17,10 @@ const advice =
   'Tome um comprimido a cada oito horas, sempre depois de comer, por cinco dias. Beba bastante água, pelo menos dois litros por dia, e evite sol forte. Se a febre passar de 38,5 graus, tome também o antitérmico que eu receitei. Durma com a cabeceira um pouco mais alta. Se tiver falta de ar, manchas na pele ou dor forte no peito, procure um pronto-socorro na hora. Não deixe de tomar o remédio antes dos cinco dias, mesmo que você já esteja se sentindo bem, e volte a falar comigo na semana que vem.';
 
 const conversation = [
-  said('DOCTOR-3', 'Bom dia! Como você passou a noite?', 74),
-  said(patient, 'Melhor, mas a tosse continua.', 26),
-  said(patient, 'Arquivo enviado pelo paciente.', 25.9, 'file'),
-  said('DOCTOR-3', advice, 0.1),
+  messageFrom('DOCTOR-3', 'Bom dia! Como você passou a noite?', 74),
+  messageFrom(patient, 'Melhor, mas a tosse continua.', 26),
+  messageFrom(patient, 'Arquivo enviado pelo paciente.', 25.9, 'file'),
+  messageFrom('DOCTOR-3', advice, 0.1),
 ];
 
 /** Shows each sent message at once, as the messaging service would return it. */
@@ -40,23 +40,23 @@ export const callChat: Group = {
     {
       state: 'a conversation',
       sample: (
-        <Opened title="Conversa">
+        <MessageOpener title="Conversa">
           {(isOpen, close) => isOpen && <Conversation first={conversation} onClose={close} />}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'no messages',
       sample: (
-        <Opened title="Sem mensagens">
+        <MessageOpener title="Sem mensagens">
           {(isOpen, close) => isOpen && <Conversation first={[]} onClose={close} />}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'loading',
       sample: (
-        <Opened title="Mensagens a caminho">
+        <MessageOpener title="Mensagens a caminho">
           {(isOpen, close) =>
             isOpen && (
               <ChatModal
@@ -68,7 +68,7 @@ export const callChat: Group = {
               />
             )
           }
-        </Opened>
+        </MessageOpener>
       ),
     },
   ],

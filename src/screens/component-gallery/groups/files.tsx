@@ -4,10 +4,10 @@ import { FileRow } from '@/components/files/list/FileRow';
 import { UploadBar } from '@/components/files/list/UploadBar';
 import { AttachmentPreview } from '@/components/files/preview/AttachmentPreview';
 import { Text } from '@/components/text/Text';
-import { Opened } from '../Opened';
+import { MessageOpener } from '../MessageOpener';
 import type { Group } from '../types';
 
-const stay = () => {};
+const doNothing = () => {};
 
 // A small picture that needs no server.
 const picture =
@@ -16,7 +16,7 @@ const picture =
 const rows: Record<string, Partial<ComponentProps<typeof FileRow>>> = {
   'onOpen, onRemove': {
     file: { idAnexo: 'a', legenda: 'Mancha no braço', nomeExtensao: 'png', uri: picture },
-    onOpen: stay,
+    onOpen: doNothing,
     children: (
       <Text quiet size="small">
         Foto - 44.5 KB
@@ -24,7 +24,7 @@ const rows: Record<string, Partial<ComponentProps<typeof FileRow>>> = {
     ),
   },
   UploadBar: { children: <UploadBar kilobytes={900} /> },
-  FailedFile: { children: <FailedFile onRetry={stay} /> },
+  FailedFile: { children: <FailedFile onRetry={doNothing} /> },
   isLeaving: { isLeaving: true },
   'without onRemove': { onRemove: undefined },
 };
@@ -39,7 +39,7 @@ export const appFiles: Group = {
       sample: (
         <FileRow
           file={{ idAnexo: 'b', legenda: 'Hemograma de março', nomeExtensao: 'pdf' }}
-          onRemove={stay}
+          onRemove={doNothing}
           {...props}
         />
       ),
@@ -47,7 +47,7 @@ export const appFiles: Group = {
     {
       state: 'AttachmentPreview',
       sample: (
-        <Opened title="Ver foto">
+        <MessageOpener title="Ver foto">
           {(show, close) => {
             const file = { key: 1, name: 'Mancha no braço', uri: '', haveName: true };
             return (
@@ -57,7 +57,7 @@ export const appFiles: Group = {
               />
             );
           }}
-        </Opened>
+        </MessageOpener>
       ),
     },
   ],

@@ -176,7 +176,7 @@ export const tooltips: Group = {
 function Navigation() {
   const [isShown, setIsShown] = useState(false);
   const [pressed, setPressed] = useState('O que estiver aqui fica embaixo do menu.');
-  const telling = (label: string) => ({ label, onPress: () => setPressed(label) });
+  const entryFor = (label: string) => ({ label, onPress: () => setPressed(label) });
   return (
     <View style={{ gap: 16, overflow: 'hidden' }}>
       <View style={{ padding: 16 }}>
@@ -187,20 +187,20 @@ function Navigation() {
         <MenuItems
           menuShown={isShown}
           items={[
-            { ...telling('Início'), svg: <Heart /> },
+            { ...entryFor('Início'), svg: <Heart /> },
             {
               label: 'Consultas',
               svg: <Heart />,
               chevron: true,
-              subItems: [{ ...telling('Agendadas'), tag: '2' }, telling('Feitas')],
+              subItems: [{ ...entryFor('Agendadas'), tag: '2' }, entryFor('Feitas')],
             },
             {
               label: 'Exames',
               tag: 'Novo',
               chevron: true,
-              subItems: [{ ...telling('Resultados'), svg: <Heart /> }],
+              subItems: [{ ...entryFor('Resultados'), svg: <Heart /> }],
             },
-            { ...telling('Sair'), subItems: [] },
+            { ...entryFor('Sair'), subItems: [] },
           ]}
         />
       </View>

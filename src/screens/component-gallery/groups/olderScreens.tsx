@@ -1,7 +1,7 @@
 import { Button } from '@/components/button/Button';
 import type { Group } from '../types';
 
-const door = (state: string, name: string) => ({
+const linkTo = (state: string, name: string) => ({
   state,
   sample: <Button title="Open" onPress={() => globalThis.location?.assign(`/components/${name}`)} />,
 });
@@ -10,8 +10,8 @@ export const olderScreens: Group = {
   name: 'Older screens',
   about: 'No way leads there any more. They open by themselves after the sign-in.',
   examples: [
-    door('intake: symptoms, medicines and files before the queue', 'older-intake'),
-    door('captions of picked files', 'older-captions'),
-    door('contacts that are not on file', 'contact-info'),
+    linkTo('intake: symptoms, medicines and files before the queue', 'older-intake'),
+    linkTo('captions of picked files', 'older-captions'),
+    linkTo('contacts that are not on file', 'contact-info'),
   ],
 };

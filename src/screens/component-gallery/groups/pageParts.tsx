@@ -11,7 +11,7 @@ import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';
 import type { Group } from '../types';
 
-const stay = () => {};
+const doNothing = () => {};
 
 export const pageParts: Group = {
   name: 'Pages',
@@ -49,8 +49,8 @@ export const pageParts: Group = {
       state: 'Row',
       sample: (
         <View style={{ gap: 12 }}>
-          <Row title="Alterar senha" text="Escolha uma nova senha" onPress={stay} />
-          <Row title="Sair" onPress={stay} />
+          <Row title="Alterar senha" text="Escolha uma nova senha" onPress={doNothing} />
+          <Row title="Sair" onPress={doNothing} />
         </View>
       ),
     },
@@ -61,7 +61,7 @@ export const pageParts: Group = {
           drawing={<LostConnection />}
           title="Sem conexão"
           text="Confira sua internet e tente de novo."
-          action={{ title: 'Tentar novamente', onPress: stay }}
+          action={{ title: 'Tentar novamente', onPress: doNothing }}
         />
       ),
     },

@@ -66,7 +66,7 @@ const radios: Record<string, Partial<ComponentProps<typeof RadioButton>>> = {
   'disabled, initial, color': { disabled: true, initial: 2, color: theme.colors.primary[300] },
 };
 
-const nothing = () => {};
+const doNothing = () => {};
 
 export const appPickers: Group = {
   name: 'Picker',
@@ -98,7 +98,7 @@ export const appRadios: Group = {
     state,
     isWide: true,
     sample: (
-      <RadioButton label={`Tem alergias? (${state})`} data={answers} selectedRadio={nothing} {...props} />
+      <RadioButton label={`Tem alergias? (${state})`} data={answers} selectedRadio={doNothing} {...props} />
     ),
   })),
 };

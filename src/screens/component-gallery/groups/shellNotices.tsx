@@ -2,7 +2,7 @@ import { ConnectModal } from '@/components/shell-notices/ConnectModal';
 import { FinishedCampaignModal } from '@/components/shell-notices/FinishedCampaignModal';
 import { ModalNoShow } from '@/components/shell-notices/ModalNoShow';
 import { UpdateModal } from '@/components/shell-notices/UpdateModal';
-import { Opened } from '../Opened';
+import { MessageOpener } from '../MessageOpener';
 import type { Group } from '../types';
 
 export const shellNotices: Group = {
@@ -12,7 +12,7 @@ export const shellNotices: Group = {
     {
       state: 'ModalNoShow',
       sample: (
-        <Opened title="Chamada perdida">
+        <MessageOpener title="Chamada perdida">
           {(isOpen, close) => (
             <ModalNoShow
               isVisible={isOpen}
@@ -25,41 +25,41 @@ export const shellNotices: Group = {
               closeButtonCallback={close}
             />
           )}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'UpdateModal',
       sample: (
-        <Opened title="Nova versão">
+        <MessageOpener title="Nova versão">
           {(isOpen, close) => <UpdateModal showUpdateModal={isOpen} notNow={close} closeModal={close} />}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'UpdateModal, soVersion',
       sample: (
-        <Opened title="Sistema antigo">
+        <MessageOpener title="Sistema antigo">
           {(isOpen, close) => (
             <UpdateModal soVersion showUpdateModal={isOpen} notNow={close} closeModal={close} />
           )}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'ConnectModal',
       sample: (
-        <Opened title="Laboratórios">
+        <MessageOpener title="Laboratórios">
           {(isOpen, close) => <ConnectModal showConnectModal={isOpen} closeConnectModal={close} />}
-        </Opened>
+        </MessageOpener>
       ),
     },
     {
       state: 'FinishedCampaignModal',
       sample: (
-        <Opened title="Campanha encerrada">
+        <MessageOpener title="Campanha encerrada">
           {(isOpen, close) => <FinishedCampaignModal isVisible={isOpen} setInvisible={close} />}
-        </Opened>
+        </MessageOpener>
       ),
     },
   ],

@@ -48,7 +48,7 @@ const press = async (name: string) => {
   await userEvent.press(screen.getByRole('button', { name }));
   await wait(700);
 };
-const goOn = () => press('Não tenho arquivos');
+const submitWithoutFiles = () => press('Não tenho arquivos');
 
 let patient = 0;
 beforeEach(() => {
@@ -64,7 +64,7 @@ beforeEach(() => {
   store.dispatch(clearAttachments());
 });
 
-it('sends all that she has told, once, and leads to the guide', async () => {
+it('sends all answers once after a double tap, then opens the guide', async () => {
   const platform = fakePlatform({ ...covered, [upload]: [ok(), refuse(400)] });
   store.dispatch(
     storeCheckedSimptoms([
@@ -105,14 +105,34 @@ it('sends all that she has told, once, and leads to the guide', async () => {
 });
 
 it.each([
-  ['used up, and she may pay', ok(false), true, 'AttendanceAttachment'],
-  ['used up, and nobody may pay', ok(false), false, 'AppointmentGuide'],
-  ['not covered, and she may pay', { httpStatus: 204, body: '' }, true, 'TriagePayment'],
-  ['not covered, and nobody may pay', { httpStatus: 204, body: '' }, false, 'AppointmentGuide'],
+  [
+    'offers the checkout when the covered limit is used up and the clinic takes payment',
+    ok(false),
+    true,
+    'AttendanceAttachment',
+  ],
+  [
+    'enters the queue when the covered limit is used up and the clinic takes no payment',
+    ok(false),
+    false,
+    'AppointmentGuide',
+  ],
+  [
+    'opens the checkout without cover when the clinic takes payment',
+    { httpStatus: 204, body: '' },
+    true,
+    'TriagePayment',
+  ],
+  [
+    'enters the queue without cover when the clinic takes no payment',
+    { httpStatus: 204, body: '' },
+    false,
+    'AppointmentGuide',
+  ],
 ])('%s', async (_, answer, takesPayment, screenInFront) => {
   fakePlatform({ ...covered, ...clinic(takesPayment), [limit]: answer });
   await open();
-  await goOn();
+  await submitWithoutFiles();
   expect(inFront()[0]).toBe(screenInFront);
   if (screenInFront !== 'AttendanceAttachment') return;
   await press('Sim');
@@ -120,7 +140,7 @@ it.each([
   expect(store.getState().triage.attendanceData).toMatchObject(paymentData);
 });
 
-it('asks for a missing phone number first, and then for no campaign', async () => {
+it('asks for a missing phone number first, and then skips the campaign check', async () => {
   const platform = fakePlatform({
     ...covered,
     [phone]: ok(),
@@ -128,7 +148,7 @@ it('asks for a missing phone number first, and then for no campaign', async () =
   });
   store.dispatch(storeUserDetails({ telefoneCelular: '' }));
   await open();
-  await goOn();
+  await submitWithoutFiles();
   await userEvent.type(screen.getByLabelText('Celular'), '1198888');
   await press('Ok');
   expect(screen.getByText('Telefone inválido')).toBeOnTheScreen();
@@ -143,9 +163,9 @@ it('a free consultation needs neither a card nor the health plan', async () => {
   const platform = fakePlatform({ ...covered, [campaign]: ok({ consultaGratis: true }) });
   store.dispatch(fromMagicLinks(true));
   await open();
-  await goOn();
+  await submitWithoutFiles();
   await press('Agora não');
-  await goOn();
+  await submitWithoutFiles();
   await press('Confirmar');
   await wait(700);
   expect(platform.sent.some(({ route }) => isLimit(route))).toBe(false);
@@ -155,13 +175,13 @@ it('a free consultation needs neither a card nor the health plan', async () => {
   });
 });
 
-it('prepares her for the questions of her phone, and does not look at the answers', async () => {
+it('explains missing permissions before the system asks, and continues whatever the patient answers', async () => {
   const platform = fakePlatform(covered);
   jest
     .mocked(checkPermission)
     .mockImplementation(async (name) => (name === 'microphone' ? 'denied' : 'granted'));
   await open();
-  await goOn();
+  await submitWithoutFiles();
   expect(inFront()).toEqual(['Access', { way: 'PermissionsImmediate', paymentData }]);
   act(() => {
     const params = { paymentData, isAsked: true };
@@ -171,18 +191,18 @@ it('prepares her for the questions of her phone, and does not look at the answer
   expect(platform.sent.filter(({ route }) => route === entry)).toHaveLength(1);
 });
 
-it('a refusal leads home, a lost connection lets her try again', async () => {
+it('a refusal leads to the home screen, a lost connection allows a retry', async () => {
   fakePlatform({ ...covered, [entry]: ['offline', refuse(400, 'Você já está na fila.')] });
   await open();
-  const told = async () => {
-    await goOn();
+  const lastMessage = async () => {
+    await submitWithoutFiles();
     // After a lost answer, the app waits for the realtime queue, which may report that the patient is in it.
     await wait(8000);
     return jest.mocked(showAlert).mock.lastCall?.[0];
   };
-  expect((await told())?.message).toMatch(/^Ainda não sabemos/);
+  expect((await lastMessage())?.message).toMatch(/^Ainda não sabemos/);
   expect(inFront()[0]).toBe('AttendanceAttachment');
-  const refusal = await told();
+  const refusal = await lastMessage();
   expect(refusal?.message).toBe('Você já está na fila.');
   act(() => refusal?.buttons?.[0]?.onPress?.());
   expect(inFront()[0]).toBe('BottomTabs');

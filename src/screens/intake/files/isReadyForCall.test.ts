@@ -2,11 +2,15 @@ import type { PermissionAnswer } from '@/platform/permissions/types';
 import { isReadyForCall } from './isReadyForCall';
 
 it.each<[string, PermissionAnswer[], boolean]>([
-  ['all are given', ['granted', 'granted', 'granted'], true],
-  ['a newer phone has no permission for the storage', ['granted', 'granted', 'unavailable'], true],
-  ['one can still be asked for', ['granted', 'denied', 'granted'], false],
-  ['one is blocked', ['granted', 'blocked', 'unavailable'], false],
-  ['a browser has none to tell of', ['unavailable', 'unavailable', 'unavailable'], false],
+  ['ready when all permissions are granted', ['granted', 'granted', 'granted'], true],
+  [
+    'ready on newer phones, which have no permission for the storage',
+    ['granted', 'granted', 'unavailable'],
+    true,
+  ],
+  ['not ready when the app can still ask for one', ['granted', 'denied', 'granted'], false],
+  ['not ready when one is blocked', ['granted', 'blocked', 'unavailable'], false],
+  ['not ready in a browser, which reports none', ['unavailable', 'unavailable', 'unavailable'], false],
 ])('%s', (_, answers, isReady) => {
   expect(isReadyForCall(answers)).toBe(isReady);
 });

@@ -37,7 +37,7 @@ export function useQueueEntry() {
   const { professionalTypeId, professionalTypeLabel, cnu } = paymentData;
   const [step, setStep] = useState<Step>('ready');
 
-  const tellNoConnection = () => showAlert({ title: t('auth:login.connectionProblem') });
+  const showNoConnection = () => showAlert({ title: t('auth:login.connectionProblem') });
 
   async function goFoward() {
     if (step !== 'ready') return;
@@ -47,7 +47,7 @@ export function useQueueEntry() {
     const answer = await forPatient((token) => checkCampaign(professionalTypeId, token));
     if (answer.kind === 'accepted' && answer.object?.consultaGratis === true) return setStep('free');
     if (answer.kind === 'accepted' || answer.kind === 'refused') return checkPermissions();
-    if (answer.kind !== 'overtaken') tellNoConnection();
+    if (answer.kind !== 'overtaken') showNoConnection();
     setStep('ready');
   }
 
@@ -88,11 +88,11 @@ export function useQueueEntry() {
     // A patient who has gone back in the meantime must not enter the queue.
     if (next === 'nowhere' || !navigation.isFocused()) return setStep('ready');
     if (next === 'limitSheet') return setStep('limitExceeded');
-    if (next === 'checkout') return pay();
-    await enter({ linkOrigin: 'LOGIN_MAGICO', healthPlanCard: cnu });
+    if (next === 'checkout') return openCheckout();
+    await joinQueue({ linkOrigin: 'LOGIN_MAGICO', healthPlanCard: cnu });
   }
 
-  function pay() {
+  function openCheckout() {
     setStep('ready');
     // The checkout reads the triage from the store, where the data of another consultation may still be.
     store.dispatch(resetTriage());
@@ -104,10 +104,10 @@ export function useQueueEntry() {
   async function handleFreeAttendace() {
     setStep('checking');
     await afterDialog();
-    await enter({ linkOrigin: 'LOGIN_MAGICO_APP' });
+    await joinQueue({ linkOrigin: 'LOGIN_MAGICO_APP' });
   }
 
-  async function enter(
+  async function joinQueue(
     way: Pick<Parameters<typeof getInQueueWithoutPayment>[0], 'linkOrigin' | 'healthPlanCard'>,
   ) {
     setStep('entering');
@@ -147,7 +147,7 @@ export function useQueueEntry() {
     goFoward,
     phoneSheet: { isVisible: step === 'phone', setInvisible: close, handleContactForm },
     freeNotice: { isVisible: step === 'free', setInvisible: close, goForward: handleFreeAttendace },
-    limitSheet: { isVisible: step === 'limitExceeded', setInvisible: close, goToCheckout: pay },
+    limitSheet: { isVisible: step === 'limitExceeded', setInvisible: close, goToCheckout: openCheckout },
   };
 }
 

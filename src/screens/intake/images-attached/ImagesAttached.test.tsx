@@ -11,7 +11,7 @@ async function attach() {
   await wait(0);
 }
 
-it('keeps files for the waiting room once each has a caption', async () => {
+it('stores files for the waiting room only when each has a caption', async () => {
   const params = { items: [{ idAnexo: 'a' }, { idAnexo: 'b' }], way: 'waitingRoom' };
   await openScreens({ ImagesAttached }, { name: 'BottomTabs' }, { name: 'ImagesAttached', params });
   const captions = screen.getAllByLabelText('Defina a legenda da foto');

@@ -30,7 +30,7 @@ export default function ImagesAttached() {
     mistakeIn: (id, typed) => (typed[id] ? undefined : t(`${texts}.mandatoryField`)),
   });
 
-  function goOn() {
+  function openNext() {
     if (way === waysEnum.MEDICINES) logCustomEvent('clique_add_anexo_t');
     if (way === waysEnum.WAITING_ROOM) navigation.navigate('WaitingRoom');
     else if (way === waysEnum.WAITING_ROOM_SCHEDULED) navigation.navigate('WaitingRoomScheduled');
@@ -44,7 +44,7 @@ export default function ImagesAttached() {
     const files = items.map((item) => ({ ...item, legenda: captions[item.idAnexo], consultationId }));
     const store = way === waysEnum.SCHEDULE_FINISHED ? storeAttachmentOfSchedule : storeAttachment;
     dispatch(store(files));
-    goOn();
+    openNext();
   }
 
   return (

@@ -21,7 +21,7 @@ import { unitOf } from './period';
 
 const texts = 'home:immediateAttendance.addMedicines';
 
-const tellFailure = () =>
+const showFailure = () =>
   showAlert({ title: translate(`${texts}.ops`), message: translate(`${texts}.error`) });
 
 /** Finds a medicine, and asks how long the patient has been taking it. */
@@ -33,7 +33,7 @@ export default function AddMedicines() {
   const { text, found, hasFoundNone, search } = useSearch({
     find: searchMedicines,
     shortest: 4,
-    onUnreachable: tellFailure,
+    onUnreachable: showFailure,
   });
   const [chosen, setChosen] = useState<MedicineSearchEntry>();
   const [period, setPeriod] = useState({ periodQtd: 1, ...unitOf('semanas') });

@@ -21,7 +21,14 @@ type Props = {
 const texts = 'home:immediateAttendance.medicines.medicineController';
 
 /** Asks how long the patient has been taking a medicine. */
-export function MedicineController({ name = '', visible, editing = false, period, onChange, ...act }: Props) {
+export function MedicineController({
+  name = '',
+  visible,
+  editing = false,
+  period,
+  onChange,
+  ...callbacks
+}: Props) {
   const { t } = useTranslation();
   return (
     <Sheet
@@ -30,8 +37,12 @@ export function MedicineController({ name = '', visible, editing = false, period
       closesBy="cross"
       foot={
         <>
-          <Button title={t(editing ? `${texts}.save` : `${texts}.add`)} onPress={act.onAddClick} fullWidth />
-          <Link label={t(`${texts}.cancel`)} onPress={act.onCloseClick} />
+          <Button
+            title={t(editing ? `${texts}.save` : `${texts}.add`)}
+            onPress={callbacks.onAddClick}
+            fullWidth
+          />
+          <Link label={t(`${texts}.cancel`)} onPress={callbacks.onCloseClick} />
         </>
       }
     >

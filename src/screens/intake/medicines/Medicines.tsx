@@ -30,7 +30,7 @@ export default function Medicines() {
     navigation.navigate('AddMedicines');
   }
 
-  function goOn() {
+  function openNext() {
     logCustomEvent('prosseguir_medicamentos_t');
     navigation.navigate('AttendanceAttachment', params);
   }
@@ -45,7 +45,7 @@ export default function Medicines() {
         foot={
           <Button
             title={t(medicines.length > 0 ? `${texts}.continue` : `${texts}.dontTake`)}
-            onPress={goOn}
+            onPress={openNext}
             fullWidth
           />
         }

@@ -27,7 +27,7 @@ export default function IntakeSymptoms() {
   const token = useAppSelector(selectClinicToken);
   const symptoms = useAppSelector(selectSimptoms);
   const isLoading = useAppSelector(selectIsLoadingSimptoms);
-  const marked = useAppSelector(selectCheckedSimptoms);
+  const selected = useAppSelector(selectCheckedSimptoms);
 
   useEffect(() => {
     // Clears the symptoms of an earlier consultation.
@@ -49,16 +49,16 @@ export default function IntakeSymptoms() {
       search={{ label: t(`${texts}.get`), hint: t(`${texts}.getSymptoms`) }}
       symptoms={symptoms}
       isLoading={isLoading}
-      marked={marked}
+      selected={selected}
       onChange={(list) => {
-        if (list.length > marked.length) logCustomEvent('selec_sintoma_atend_imediato_t');
+        if (list.length > selected.length) logCustomEvent('selec_sintoma_atend_imediato_t');
         dispatch(storeCheckedSimptoms(list));
       }}
       action={{
         title: t(`${texts}.continue`),
         onPress() {
           logCustomEvent('prosseguir_sintomas_t');
-          navigation.navigate(marked.length > 0 ? 'StrongSymptoms' : 'Medicines', params);
+          navigation.navigate(selected.length > 0 ? 'StrongSymptoms' : 'Medicines', params);
         },
       }}
     />

@@ -18,7 +18,7 @@ export default function StrongSymptoms() {
   const { navigation, params } = useScreen<'StrongSymptoms'>();
   const name = useAppSelector(selectGreetingName);
   const symptoms = useAppSelector(selectCheckedSimptoms);
-  const marked = useAppSelector(selectCheckedStrongSimptoms);
+  const selected = useAppSelector(selectCheckedStrongSimptoms);
 
   return (
     <SymptomPage
@@ -28,10 +28,10 @@ export default function StrongSymptoms() {
       explanation={t(`${texts}.informTheSymptoms`)}
       search={{ label: t(`${texts}.get`), hint: t(`${texts}.getSymptoms`) }}
       symptoms={symptoms}
-      marked={marked}
+      selected={selected}
       onChange={(list) => dispatch(storeCheckedStrongSimptoms(list))}
       action={{
-        title: t(marked.length > 0 ? `${texts}.continue` : `${texts}.not`),
+        title: t(selected.length > 0 ? `${texts}.continue` : `${texts}.not`),
         onPress: () => navigation.navigate('Medicines', params),
       }}
     />

@@ -22,28 +22,28 @@ type Props = {
   search: { label: string; hint: string };
   symptoms: SymptomRecord[];
   isLoading?: boolean;
-  marked: SymptomRecord[];
-  onChange: (marked: SymptomRecord[]) => void;
+  selected: SymptomRecord[];
+  onChange: (selected: SymptomRecord[]) => void;
   action: { title: string; onPress: () => void };
 };
 
 /** A list of symptoms to select, with a search field. */
-export function SymptomPage({ symptoms, isLoading = false, marked, onChange, ...texts }: Props) {
+export function SymptomPage({ symptoms, isLoading = false, selected, onChange, ...texts }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const [text, setText] = useState('');
-  const [searched, setSearched] = useState(symptoms);
+  const [searchedList, setSearchedList] = useState(symptoms);
   // If the list arrives after the patient has typed, it is shown in full until the text changes again.
-  const shown = searched === symptoms ? matching(symptoms, text) : symptoms;
-  const ids = new Set(marked.map(({ id }) => id));
+  const shown = searchedList === symptoms ? symptomsWith(symptoms, text) : symptoms;
+  const ids = new Set(selected.map(({ id }) => id));
 
   function search(typed: string) {
     setText(typed);
-    setSearched(symptoms);
+    setSearchedList(symptoms);
   }
 
-  const toggle = (symptom: SymptomRecord) => (isMarked: boolean) =>
-    onChange(isMarked ? [...marked, symptom] : marked.filter(({ id }) => id !== symptom.id));
+  const toggle = (symptom: SymptomRecord) => (isSelected: boolean) =>
+    onChange(isSelected ? [...selected, symptom] : selected.filter(({ id }) => id !== symptom.id));
 
   return (
     <Page
@@ -56,7 +56,7 @@ export function SymptomPage({ symptoms, isLoading = false, marked, onChange, ...
         data={shown}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
-          <SymptomCheckbox symptom={item} isMarked={ids.has(item.id)} onToggle={toggle(item)} />
+          <SymptomCheckbox symptom={item} isSelected={ids.has(item.id)} onToggle={toggle(item)} />
         )}
         ListHeaderComponent={
           <View style={styles.head}>
@@ -88,7 +88,7 @@ export function SymptomPage({ symptoms, isLoading = false, marked, onChange, ...
 }
 
 /** The symptoms whose name contains the text. Ignores upper and lower case, but not accents. */
-const matching = (symptoms: SymptomRecord[], text: string) =>
+const symptomsWith = (symptoms: SymptomRecord[], text: string) =>
   symptoms.filter(({ descricao = '' }) => descricao.toLowerCase().includes(text.toLowerCase()));
 
 const useStyles = makeStyles(() => ({

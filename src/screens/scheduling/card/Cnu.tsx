@@ -36,7 +36,7 @@ export default function Cnu() {
     },
   });
 
-  function goOn() {
+  function openConfirmation() {
     dispatch(storeAttendanceData({ ...attendanceData, cnu: chosen }));
     navigation.navigate('Confirmation');
   }
@@ -49,7 +49,12 @@ export default function Cnu() {
       heading={t(`${texts}.selectHealthInsurance`)}
       text={t(`${texts}.selectHealthInsuranceCard`)}
       foot={
-        <Button title={t(`${texts}.continue`)} disabled={!chosen?.convenio?.id} onPress={goOn} fullWidth />
+        <Button
+          title={t(`${texts}.continue`)}
+          disabled={!chosen?.convenio?.id}
+          onPress={openConfirmation}
+          fullWidth
+        />
       }
     >
       <Card title={t(`${texts}.attendanceDetails`)}>

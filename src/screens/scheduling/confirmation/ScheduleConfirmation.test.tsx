@@ -48,7 +48,7 @@ beforeEach(async () => {
 });
 const open = () => openScreens({ Confirmation: ScheduleConfirmation }, { name: 'Confirmation' });
 
-it('an appointment that is moved is not booked a second time', async () => {
+it('rescheduling an appointment books no second one', async () => {
   store.dispatch(storeRescheduleAppointmentToken('abc'));
   const platform = fakePlatform({ [move]: ok() });
   await open();
@@ -60,7 +60,7 @@ it('an appointment that is moved is not booked a second time', async () => {
 it.each([
   ['moved', 'abc', move],
   ['booked', '', book],
-])('an appointment is %s also when the answer was lost on the way', async (_, token, route) => {
+])('an appointment counts as %s when only the answer was lost', async (_, token, route) => {
   store.dispatch(storeRescheduleAppointmentToken(token));
   const platform = fakePlatform({ [route]: 'offline', [upcoming]: ok([booked]) });
   await open();
@@ -69,12 +69,12 @@ it.each([
   expect(inFront()[0]).toBe('Resume');
 });
 
-describe('with anybody of a type, while she sees a psychologist at that hour', () => {
+describe('a booking without a certain professional, at the time of an appointment with a psychologist', () => {
   const psychologist = { ...booked, idProfissional: 4, tipoProfissional: { id: 'PSICOLOGO' } };
   const wantAnybody = (professionalTypeId: string) =>
     store.dispatch(storeAttendanceData({ hasPreference: false, professionalTypeId }));
 
-  it('a lost booking is not taken for that appointment', async () => {
+  it('does not mistake that appointment for its own lost booking', async () => {
     wantAnybody('NUTRICIONISTA');
     fakePlatform({ [bookAnybody]: ['offline', ok(10)], [upcoming]: ok([psychologist]) });
     await open();
@@ -85,7 +85,7 @@ describe('with anybody of a type, while she sees a psychologist at that hour', (
     expect(inFront()[0]).toBe('Resume');
   });
 
-  it('nor is the next one, when it is the appointment whose answer was lost', async () => {
+  it('warns about that appointment if its own answer was lost before', async () => {
     wantAnybody('PSICOLOGO');
     fakePlatform({ [bookAnybody]: 'offline', [upcoming]: ['offline', ok([psychologist])] });
     await open();
@@ -100,8 +100,8 @@ describe('with anybody of a type, while she sees a psychologist at that hour', (
 
 it.each([
   ['with its reason', 'Horário ocupado.', /Horário ocupado\./],
-  ['also where the platform gives no reason', '', /Erro ao criar atendimento\./],
-])('a refusal is told %s, and she can try again', async (_, reason, message) => {
+  ['with a general text if the platform gives no reason', '', /Erro ao criar atendimento\./],
+])('a refusal is shown %s, and the patient can retry', async (_, reason, message) => {
   const platform = fakePlatform({ [book]: [refuse(400, reason), ok(9)] });
   await open();
   await confirm();
@@ -112,7 +112,7 @@ it.each([
   expect(inFront()[0]).toBe('Resume');
 });
 
-it('nobody leaves while the appointment is being booked, to book and pay it once more', async () => {
+it('the patient can not go back while the appointment is being booked', async () => {
   let answer = (_: ReturnType<typeof ok>) => {};
   const late = () =>
     new Promise<ReturnType<typeof ok>>((resolve) => {
@@ -132,8 +132,8 @@ it('nobody leaves while the appointment is being booked, to book and pay it once
   expect(inFront()[0]).toBe('Resume');
 });
 
-describe('a booking that nobody knows anything about', () => {
-  it('is looked for before it is sent again', async () => {
+describe('a booking without an answer', () => {
+  it('is looked up on the platform before it is sent again', async () => {
     const platform = fakePlatform({ [book]: 'offline', [upcoming]: ['offline', 'offline', ok([booked])] });
     await open();
     await confirm();
@@ -148,7 +148,7 @@ describe('a booking that nobody knows anything about', () => {
     expect(inFront()[0]).toBe('Resume');
   });
 
-  it('is not paid for a second time when she comes again with another time', async () => {
+  it('warns the patient before they book another time', async () => {
     const platform = fakePlatform({ [book]: ['offline', ok(10)], [upcoming]: ['offline', ok([booked])] });
     await open();
     await confirm();
@@ -167,7 +167,7 @@ describe('a booking that nobody knows anything about', () => {
   it.each([
     ['booked', '', book],
     ['moved', 'abc', move],
-  ])('may have been %s, and the patient reads so', async (_, token, route) => {
+  ])('tells the patient that the appointment may have been %s', async (_, token, route) => {
     store.dispatch(storeRescheduleAppointmentToken(token));
     fakePlatform({ [route]: 'offline', [upcoming]: 'offline' });
     await open();
@@ -181,7 +181,7 @@ describe('a booking that nobody knows anything about', () => {
     return restarted.store.getState().unansweredBookings.list;
   };
 
-  it('is on the device while the app waits for the answer, and no longer once it has come', async () => {
+  it('is saved on the device until the answer arrives', async () => {
     let whileWaiting: unknown;
     const look = async () => {
       whileWaiting = await saved();
@@ -194,7 +194,7 @@ describe('a booking that nobody knows anything about', () => {
     expect(await saved()).toEqual([]);
   });
 
-  it('is forgotten when the patient signs out before the answer is lost', async () => {
+  it('is deleted when the patient signs out before the request fails', async () => {
     const leave = async () => {
       store.dispatch(signOut());
       return 'offline' as const;
@@ -205,7 +205,7 @@ describe('a booking that nobody knows anything about', () => {
     expect([store.getState().unansweredBookings.list, await saved()]).toEqual([[], []]);
   });
 
-  it('is forgotten once its time has passed', async () => {
+  it('is deleted after the time of the appointment', async () => {
     const platform = fakePlatform({ [book]: ['offline', ok(10)], [upcoming]: 'offline' });
     await open();
     await confirm();
@@ -218,7 +218,7 @@ describe('a booking that nobody knows anything about', () => {
     expect(platform.log()).toEqual([`${book} ana`, `${upcoming} ana`, `${book} ana`]);
   });
 
-  it('holds up nobody else of the family, who may have lost one as well', async () => {
+  it('does not block other members of the family', async () => {
     const platform = fakePlatform({ [book]: 'offline', [upcoming]: 'offline' });
     const confirmAs = async (patientId: number, session: string) => {
       store.dispatch(chosenClinicc({ idDoPaciente: patientId }, session));
@@ -238,7 +238,7 @@ describe('a booking that nobody knows anything about', () => {
     ]);
   });
 
-  it('is not sent for a patient whom a call has brought in meanwhile', async () => {
+  it('is not sent when a call has changed the patient in use', async () => {
     const platform = fakePlatform({ [book]: ok(9) });
     await open();
     const { write } = sealedStore;
@@ -252,11 +252,11 @@ describe('a booking that nobody knows anything about', () => {
   });
 });
 
-describe('an answer that comes late', () => {
+describe('an answer that arrives late', () => {
   const late = (reply: Parameters<typeof fakePlatform>[0][string]) => () =>
     new Promise<never>((answer) => setTimeout(answer, 3000, reply));
 
-  it('is told when she is back from the support chat', async () => {
+  it('is shown when the patient returns from the support chat', async () => {
     fakePlatform({ [book]: late(ok(9)) });
     await open();
     await confirm();
@@ -272,7 +272,7 @@ describe('an answer that comes late', () => {
     ['booked', ok(9)],
     ['refused', refuse(400, 'Horário ocupado.')],
     ['lost', 'offline' as const],
-  ])('leaves her in the call that has begun meanwhile: %s', async (_, reply) => {
+  ])('does not interrupt a call that has begun in the meantime: %s', async (_, reply) => {
     jest.spyOn(Alert, 'alert').mockClear();
     fakePlatform({ [book]: late(reply) });
     await open();

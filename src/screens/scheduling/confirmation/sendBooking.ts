@@ -18,57 +18,57 @@ type Outcome = { isDone: true } | { isDone: false; reason: string };
  * The appointment that the patient wants, at the moment of the tap. `token` identifies an appointment to reschedule.
  * Empty for a new one.
  */
-const wishOf = (state: RootState) => ({
+const wantedBooking = (state: RootState) => ({
   patientId: selectPatientId(state),
   token: selectScheduled(state).rescheduleAppointmentToken,
   moment: chosenMoment(state),
   professionalId: selectScheduled(state).professionalData.id,
   professionalTypeId: selectScheduled(state).attendanceData.professionalTypeId,
 });
-type Wish = ReturnType<typeof wishOf>;
+type WantedBooking = ReturnType<typeof wantedBooking>;
 
 /** Books the appointment that the patient has chosen, or reschedules an existing one. */
 export async function sendBooking(): Promise<Outcome> {
-  const wish = wishOf(store.getState());
-  return (await lookForEarlier(wish)) ?? send(wish);
+  const wanted = wantedBooking(store.getState());
+  return (await checkEarlierBooking(wanted)) ?? send(wanted);
 }
 
 /**
  * Checks an earlier booking whose answer was lost, because the platform may have booked it all the same. Undefined if
  * the new request can be sent.
  */
-async function lookForEarlier(wish: Wish): Promise<Outcome | undefined> {
-  const earlier = selectUnansweredBooking(store.getState(), wish);
+async function checkEarlierBooking(wanted: WantedBooking): Promise<Outcome | undefined> {
+  const earlier = selectUnansweredBooking(store.getState(), wanted);
   if (!earlier) return undefined;
   if ((startOf(earlier.moment) ?? 0) <= Date.now()) {
     store.dispatch(bookingDecided(earlier.id));
     return undefined;
   }
   const isSame =
-    earlier.moment === wish.moment &&
-    earlier.professionalId === wish.professionalId &&
-    earlier.professionalTypeId === wish.professionalTypeId;
+    earlier.moment === wanted.moment &&
+    earlier.professionalId === wanted.professionalId &&
+    earlier.professionalTypeId === wanted.professionalTypeId;
   // Rescheduling an appointment a second time does no harm: there is still only one.
-  if (!isSame && wish.token) return undefined;
-  const isThere = await forPatient((session) => isBooked(earlier, session));
-  if (typeof isThere !== 'boolean') {
+  if (!isSame && wanted.token) return undefined;
+  const isEarlierBooked = await forPatient((session) => isBooked(earlier, session));
+  if (typeof isEarlierBooked !== 'boolean') {
     return { isDone: false, reason: t(isSame ? 'controls:maybeBooked' : 'auth:login.connectionProblem') };
   }
   store.dispatch(bookingDecided(earlier.id));
-  if (!isThere) return undefined;
+  if (!isEarlierBooked) return undefined;
   if (isSame) return { isDone: true };
   // The patient doesn't know of the earlier appointment, and would pay for two.
   const [day, hour] = earlier.moment.split(' ');
   return { isDone: false, reason: t('controls:bookedBefore', { day, hour }) };
 }
 
-async function send(wish: Wish): Promise<Outcome> {
+async function send(wanted: WantedBooking): Promise<Outcome> {
   // Saved before the request leaves, because the app may be closed before the answer comes.
-  const { id } = store.dispatch(bookingSent(wish)).payload;
+  const { id } = store.dispatch(bookingSent(wanted)).payload;
   await persistor.flush();
   // An incoming call may have changed the patient in use meanwhile. Nothing may be booked for that other patient.
-  const isStillInUse = selectPatientId(store.getState()) === wish.patientId;
-  const { isDecided, outcome } = isStillInUse ? await (wish.token ? move(wish) : book()) : notSent();
+  const isStillInUse = selectPatientId(store.getState()) === wanted.patientId;
+  const { isDecided, outcome } = isStillInUse ? await (wanted.token ? move(wanted) : book()) : notSent();
   if (isDecided) store.dispatch(bookingDecided(id));
   return outcome;
 }
@@ -81,10 +81,10 @@ const notSent = (): Result => ({
   outcome: { isDone: false, reason: t('auth:login.connectionProblem') },
 });
 
-async function move(wish: Wish): Promise<Result> {
-  const { token, moment: data } = wish;
+async function move(wanted: WantedBooking): Promise<Result> {
+  const { token, moment: data } = wanted;
   const answer = await forPatient(async (session) =>
-    orBooked(decided(await rescheduleAppointment({ data, token }, session)), wish, session),
+    orBooked(decided(await rescheduleAppointment({ data, token }, session)), wanted, session),
   );
   if (answer.kind === 'accepted') return { isDecided: true, outcome: { isDone: true } };
   const isUnanswered = answer.kind === 'unanswered';

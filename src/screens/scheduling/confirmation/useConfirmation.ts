@@ -6,7 +6,7 @@ import { selectScheduled, storeScheduleData } from '@/store/slices/scheduled';
 import { sendBooking } from './sendBooking';
 
 /** Delay (ms) between a refusal and its message. The button stays busy until then. */
-const beforeMessage = 600;
+const messageDelay = 600;
 
 /** Sends the booking. Ignores further taps until the answer has arrived. */
 export function useConfirmation() {
@@ -21,10 +21,10 @@ export function useConfirmation() {
   async function goForward() {
     if (step !== 'ready') return;
     setStep('sending');
-    tell(await sendBooking());
+    handleOutcome(await sendBooking());
   }
 
-  const tell = useOnceInFront((outcome: Awaited<ReturnType<typeof sendBooking>>) => {
+  const handleOutcome = useOnceInFront((outcome: Awaited<ReturnType<typeof sendBooking>>) => {
     if (outcome.isDone) {
       store.dispatch(resetScheduledReschedule());
       // Replaces the home stack with all steps of this booking, so that none of them can book it again. The way back
@@ -34,7 +34,7 @@ export function useConfirmation() {
     const { scheduleData } = selectScheduled(store.getState());
     store.dispatch(storeScheduleData({ ...scheduleData, isRefused: true }));
     setReason(outcome.reason);
-    setTimeout(() => setStep('refused'), beforeMessage);
+    setTimeout(() => setStep('refused'), messageDelay);
   });
 
   return { step, reason, goForward, close: () => setStep('ready') };

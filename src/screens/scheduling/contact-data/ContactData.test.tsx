@@ -18,13 +18,31 @@ const toBePaid = { httpStatus: 204, body: '' };
 const lost = /Problema com a conexão/;
 
 it.each([
-  ['her own team is free', ok(true), toBePaid, 'Confirmation', undefined],
-  ['somebody else is paid', ok(false), toBePaid, 'SchedulePayment', undefined],
-  ['a refusal is a no', refuse(400), toBePaid, 'SchedulePayment', undefined],
-  ['nobody pays while the answer is lost', 'offline' as const, toBePaid, 'ContactData', lost],
-  ['nor in an outage', refuse(500), toBePaid, 'ContactData', lost],
-  ['nor is it offered to her', refuse(503), ok(false), 'ContactData', lost],
-  ['what the plan covers needs no team', 'offline' as const, ok(true), 'Confirmation', undefined],
+  ['nobody for the own care team', ok(true), toBePaid, 'Confirmation', undefined],
+  ['the patient for other professionals', ok(false), toBePaid, 'SchedulePayment', undefined],
+  [
+    'the patient if the platform refuses to check the care team',
+    refuse(400),
+    toBePaid,
+    'SchedulePayment',
+    undefined,
+  ],
+  ['undecided after a lost connection', 'offline' as const, toBePaid, 'ContactData', lost],
+  ['undecided in an outage', refuse(500), toBePaid, 'ContactData', lost],
+  [
+    'undecided in an outage, even if the covered limit is used up',
+    refuse(503),
+    ok(false),
+    'ContactData',
+    lost,
+  ],
+  [
+    'nobody if the plan covers it, even without an answer about the care team',
+    'offline' as const,
+    ok(true),
+    'Confirmation',
+    undefined,
+  ],
 ])('who pays for an appointment: %s', async (_, inTeam, covered, leadsTo, says) => {
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   store.dispatch(storeClinicConfig({ flagPermiteConsultaParticular: true }));
@@ -38,7 +56,7 @@ it.each([
   if (says) expect(screen.getByText(says)).toBeVisible();
 });
 
-it('a record that was lost on the way is asked for again: the booking carries her address and phone', async () => {
+it('requests the patient record again after a lost answer, because the booking needs it', async () => {
   const record = { id: 8, email: 'bia@example.com', telefoneCelular: '(11) 98888-7777' };
   store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia'));
   fakePlatform({ 'GET R/paciente/detalhar/8': ['offline', ok(record)], [coverage]: ok(true) });

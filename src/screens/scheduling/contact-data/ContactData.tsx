@@ -47,7 +47,7 @@ export default function ContactData() {
         text={t(`${texts}.verifyYourData`)}
         toast={
           <Toast
-            show={edit.isTold}
+            show={edit.isNoticeVisible}
             close={edit.closeNotice}
             message={t(`${texts}.updatedData`)}
             svg={<Icon name="check" color={colors.success[200]} />}

@@ -10,7 +10,7 @@ import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic'
 import { getUserDetails, selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
 import { type Contact, mistakeIn } from './contactRules';
 
-const details = () => selectUserDetails(store.getState());
+const storedDetails = () => selectUserDetails(store.getState());
 
 /** The sheet in which the patient corrects e-mail and phone. */
 export function useContactEdit() {
@@ -21,8 +21,8 @@ export function useContactEdit() {
       checkedOnce: 'sent',
       marksSuccess: false,
       mistakeIn(field, contact) {
-        const mistake = mistakeIn(field, contact, details());
-        return mistake && t(mistake);
+        const error = mistakeIn(field, contact, storedDetails());
+        return error && t(error);
       },
     },
   );
@@ -34,7 +34,7 @@ export function useContactEdit() {
     setFailure('');
     if (!check()) return;
     // The request also overwrites birth date and sex. Without the patient's record, both would be lost.
-    const onFile = details();
+    const onFile = storedDetails();
     if (onFile.id === undefined) {
       store.dispatch(getUserDetails(selectPatientId(store.getState()), selectClinicToken(store.getState())));
       return setFailure(t('auth:login.connectionProblem'));
@@ -52,7 +52,7 @@ export function useContactEdit() {
       return setFailure(reasonOf(answer));
     }
     // The booking reads the contact data from the store, and the reloaded record may arrive too late for it.
-    store.dispatch(storeUserDetails({ ...details(), email, telefoneCelular }));
+    store.dispatch(storeUserDetails({ ...storedDetails(), email, telefoneCelular }));
     store.dispatch(getUserDetails(onFile.id, selectClinicToken(store.getState())));
     setStep('saved');
   }
@@ -64,13 +64,13 @@ export function useContactEdit() {
     failure,
     updateData,
     open() {
-      const { email = '', telefoneCelular = '' } = details();
+      const { email = '', telefoneCelular = '' } = storedDetails();
       restart({ email, phone: telefoneCelular });
       setFailure('');
       setStep('typing');
     },
     closeModal: () => setStep('closed'),
-    isTold: step === 'saved',
+    isNoticeVisible: step === 'saved',
     closeNotice: () => setStep('closed'),
   };
 }

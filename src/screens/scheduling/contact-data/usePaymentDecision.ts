@@ -13,8 +13,8 @@ import { logCustomEvent } from '@/store/analytics';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectScheduled, storeAttendanceData } from '@/store/slices/scheduled';
 
-const booking = () => selectScheduled(store.getState());
-const clinicNow = () => selectClinicData(store.getState()) ?? {};
+const currentBooking = () => selectScheduled(store.getState());
+const currentClinic = () => selectClinicData(store.getState()) ?? {};
 
 /** Decides whether the appointment is free, may be paid for or has to be paid for, and opens the next step. */
 export function usePaymentDecision() {
@@ -22,22 +22,22 @@ export function usePaymentDecision() {
   const [step, setStep] = useState<'ready' | 'checking' | 'offer' | 'refused'>('ready');
   const [reason, setReason] = useState<string>();
 
-  const decide = (hasPayment: boolean, aps: boolean) =>
-    store.dispatch(storeAttendanceData({ ...booking().attendanceData, hasPayment, aps }));
+  const storeDecision = (hasPayment: boolean, aps: boolean) =>
+    store.dispatch(storeAttendanceData({ ...currentBooking().attendanceData, hasPayment, aps }));
 
-  function goOnFree(aps = false) {
-    decide(false, aps);
+  function continueFree(aps = false) {
+    storeDecision(false, aps);
     logCustomEvent('Pac_DadosContato_Confirmar');
-    navigation.navigate(clinicNow().flagHabilitarMultiplosCartoesConvenio ? 'Cnu' : 'Confirmation');
+    navigation.navigate(currentClinic().flagHabilitarMultiplosCartoesConvenio ? 'Cnu' : 'Confirmation');
   }
 
   function goToCheckout() {
     setStep('ready');
-    decide(true, false);
+    storeDecision(true, false);
     navigation.navigate('SchedulePayment');
   }
 
-  function refuse(message: string) {
+  function showFailure(message: string) {
     setReason(message);
     setStep('refused');
   }
@@ -47,13 +47,13 @@ export function usePaymentDecision() {
     setStep('checking');
     // The booking contains the patient's address and phone number.
     await ensurePatientDetails(() => {});
-    const { professionalData, attendanceData, scheduleData, rescheduleAppointmentToken } = booking();
+    const { professionalData, attendanceData, scheduleData, rescheduleAppointmentToken } = currentBooking();
     const { id } = professionalData;
     const team = id === undefined ? undefined : await forPatient((token) => readIsInCareTeam(id, token));
     if (team?.kind === 'overtaken') return setStep('ready');
     if (team?.kind === 'accepted' && team.object === true) {
       setStep('ready');
-      if (navigation.isFocused()) goOnFree(true);
+      if (navigation.isFocused()) continueFree(true);
       return;
     }
     const coverage = await forPatient((token) =>
@@ -71,16 +71,17 @@ export function usePaymentDecision() {
     setStep('ready');
     // Ignores the answer if another patient is in use, or if the patient has left the screen.
     if (coverage.kind === 'overtaken' || !navigation.isFocused()) return;
-    if (coverage.kind === 'refused' || coverage.kind === 'unreachable') return refuse(reasonOf(coverage));
-    const decision = paymentDecision(coverage.kind, clinicNow(), rescheduleAppointmentToken !== '');
+    if (coverage.kind === 'refused' || coverage.kind === 'unreachable')
+      return showFailure(reasonOf(coverage));
+    const decision = paymentDecision(coverage.kind, currentClinic(), rescheduleAppointmentToken !== '');
     // The patient's own care team is free of charge. Nobody is asked to pay until the platform has said whether this
     // professional belongs to it.
     if (decision !== 'free' && team && resultOf(team) === undefined) {
-      return refuse(t('auth:login.connectionProblem'));
+      return showFailure(t('auth:login.connectionProblem'));
     }
     switch (decision) {
       case 'free':
-        return goOnFree();
+        return continueFree();
       case 'offer':
         return setStep('offer');
       case 'checkout':

@@ -41,7 +41,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('an exam needs its name and a date that is not to come', async () => {
+it('an exam needs a name and a date that is not in the future', async () => {
   fakePlatform({ [create]: ok({ id: 't1' }) });
   await open();
   expect(screen.queryByRole('button', { name: 'Selecionar arquivo' })).toBeNull();
@@ -63,7 +63,7 @@ it('an exam needs its name and a date that is not to come', async () => {
   expect(isBlocked('Selecionar arquivo')).toBe(false);
 });
 
-it('one file after the other is sent, also of the same kind, and none keeps her from going on', async () => {
+it('several files of the same kind are sent, and a failed one does not block the patient', async () => {
   jest
     .mocked(pickers.takePhoto)
     .mockResolvedValue({ uri: 'file:///a', name: 'IMG.JPG', mimeType: 'image/jpeg', size: 0 });
@@ -88,7 +88,7 @@ it('one file after the other is sent, also of the same kind, and none keeps her 
   expect(inFront()[0]).toBe('ContactData');
 });
 
-it('a PDF is a document, and carries the date of its exam', async () => {
+it('a PDF is sent as a document with the date of its exam', async () => {
   jest
     .mocked(pickers.pickDocument)
     .mockResolvedValue({ uri: 'file:///a', name: 'a.pdf', mimeType: 'application/pdf', size: 9 });
@@ -105,7 +105,7 @@ it('a PDF is a document, and carries the date of its exam', async () => {
   expect(screen.getByText('Documento - 20/05/2026 - 1 bytes')).toBeTruthy();
 });
 
-it('the record is not made for a booking that the home has forgotten meanwhile', async () => {
+it('no record is created after the home screen has cleared the booking', async () => {
   const platform = fakePlatform({ [create]: 'offline' });
   await open();
   await press('Pular');

@@ -27,7 +27,7 @@ export default function ScheduleAttachment() {
     if (isInFront && !triageToken) tokenOf('scheduled');
   }, [isInFront, triageToken]);
 
-  const goOn = (event: string) => () => {
+  const openContactData = (event: string) => () => {
     logCustomEvent(event);
     navigation.navigate('ContactData');
   };
@@ -43,10 +43,10 @@ export default function ScheduleAttachment() {
           <Button
             title={t(`${texts}.saveAndContinue`)}
             disabled={!hasFiles}
-            onPress={goOn('Pac_Anexos_Continuar')}
+            onPress={openContactData('Pac_Anexos_Continuar')}
             fullWidth
           />
-          {!hasFiles && <Link label={t(`${texts}.skip`)} onPress={goOn('Pac_Anexos_Pular')} />}
+          {!hasFiles && <Link label={t(`${texts}.skip`)} onPress={openContactData('Pac_Anexos_Pular')} />}
         </>
       }
     />

@@ -5,7 +5,7 @@ import HasPreference from './HasPreference';
 
 jest.useFakeTimers();
 
-it('a new booking does not move the appointment that she meant to move before', async () => {
+it('a new booking clears an earlier wish to reschedule', async () => {
   store.dispatch(storeRescheduleAppointmentToken('abc'));
   await openScreens({ HasPreference }, { name: 'HasPreference', params: {} });
   expect(selectScheduled(store.getState()).rescheduleAppointmentToken).toBe('');

@@ -26,8 +26,8 @@ export default function HasPreference() {
     (state) => selectScheduled(state).attendanceData,
   );
   const isDoctor = professionalTypeId === professionalTypesID.MED;
-  const canLeaveItOpen = useAppSelector((state) =>
-    canLeaveChoice(selectClinicData(state), professionalTypeId),
+  const hasNoPreferenceOption = useAppSelector((state) =>
+    canSkipChoice(selectClinicData(state), professionalTypeId),
   );
 
   useFocusEffect(
@@ -37,7 +37,7 @@ export default function HasPreference() {
     }, [dispatch]),
   );
 
-  const goOn =
+  const openNext =
     (screen: 'Schedule' | 'Specialties' | 'Professionals', hasPreference: boolean, event?: string) => () => {
       if (event) logCustomEvent(event);
       dispatch(storeAttendanceData({ hasPreference, professionalTypeId, professionalTypeLabel }));
@@ -60,24 +60,24 @@ export default function HasPreference() {
       text={isDoctor ? t('home:newScheduledAttendance.hasPreference.inCase') : undefined}
     >
       <View style={{ gap: 12 }}>
-        {canLeaveItOpen && (
+        {hasNoPreferenceOption && (
           <Row
             picture={<Icon name="calendarCheck" color={colors.primary[300]} />}
             title={t('home:newScheduledAttendance.hasPreference.noPreference')}
-            onPress={goOn('Schedule', false)}
+            onPress={openNext('Schedule', false)}
           />
         )}
         {isDoctor && (
           <Row
             picture={<Icon name="search" color={colors.primary[300]} />}
             title={t('home:newScheduledAttendance.hasPreference.searchSpecialty')}
-            onPress={goOn('Specialties', true, 'Pac_Especialidade_CliqueEspecialidade')}
+            onPress={openNext('Specialties', true, 'Pac_Especialidade_CliqueEspecialidade')}
           />
         )}
         <Row
           picture={<Icon name="user" color={colors.primary[300]} />}
           title={t('home:newScheduledAttendance.hasPreference.searchName')}
-          onPress={goOn('Professionals', true, 'Pac_Especialidade_CliqueProfissional')}
+          onPress={openNext('Professionals', true, 'Pac_Especialidade_CliqueProfissional')}
         />
       </View>
     </Page>
@@ -88,7 +88,7 @@ export default function HasPreference() {
  * Whether the patient can book without choosing a professional. Clinics offer that for all types with
  * immediate consultations.
  */
-const canLeaveChoice = (clinic: ClinicData | null | undefined, typeId?: string) =>
+const canSkipChoice = (clinic: ClinicData | null | undefined, typeId?: string) =>
   serviceKeys.some((key) => {
     const service = clinic?.[key];
     return service?.id === typeId && service?.atendimentoImediato === true;

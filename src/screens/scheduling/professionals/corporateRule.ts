@@ -5,7 +5,7 @@ import { professionalTypesID } from '@/core/codes/professionals';
  * The appointment that prevents another one with this professional. A clinic's corporate contract covers only one
  * appointment at a time for each specialty.
  */
-export const appointmentInTheWay = (appointments: Appointment[], professional: ProfessionalSearchEntry) =>
+export const conflictingAppointment = (appointments: Appointment[], professional: ProfessionalSearchEntry) =>
   appointments.find(({ flagProfissionalCorporate, idEspecialidade, tipoProfissional }) => {
     if (!flagProfissionalCorporate || !professional.flagProfissionalCorporate) return false;
     const typeId = professional.tipoProfissional?.id;

@@ -1,5 +1,5 @@
-import { appointmentInTheWay } from './corporateRule';
-import { nothingYet, withPage } from './searchPages';
+import { conflictingAppointment } from './corporateRule';
+import { addPage, noResults } from './searchPages';
 
 const corporate = (id: string, idEspecialidade: number, flagProfissionalCorporate = true) => ({
   id: 1,
@@ -9,20 +9,45 @@ const corporate = (id: string, idEspecialidade: number, flagProfissionalCorporat
 });
 
 it.each([
-  ['a doctor of the same specialty', corporate('MEDICO', 1), corporate('MEDICO', 1), true],
-  ['a doctor of another specialty', corporate('MEDICO', 1), corporate('MEDICO', 2), false],
-  ['a doctor outside the contract', corporate('MEDICO', 1), corporate('MEDICO', 1, false), false],
-  ['an appointment outside the contract', corporate('MEDICO', 1, false), corporate('MEDICO', 1), false],
-  ['any other nutritionist', corporate('NUTRICIONISTA', 1), corporate('NUTRICIONISTA', 2), true],
-  ['a psychologist', corporate('PSICOLOGO', 1), corporate('PSICOLOGO', 1), false],
-])('one appointment under the contract: %s', (_, appointment, professional, isInTheWay) => {
-  expect(Boolean(appointmentInTheWay([appointment], professional))).toBe(isInTheWay);
+  [
+    'prevents another with a doctor of the same specialty',
+    corporate('MEDICO', 1),
+    corporate('MEDICO', 1),
+    true,
+  ],
+  [
+    'allows another with a doctor of another specialty',
+    corporate('MEDICO', 1),
+    corporate('MEDICO', 2),
+    false,
+  ],
+  [
+    'allows another with a doctor outside the contract',
+    corporate('MEDICO', 1),
+    corporate('MEDICO', 1, false),
+    false,
+  ],
+  [
+    'allows another if it is itself outside the contract',
+    corporate('MEDICO', 1, false),
+    corporate('MEDICO', 1),
+    false,
+  ],
+  [
+    'prevents another with any nutritionist',
+    corporate('NUTRICIONISTA', 1),
+    corporate('NUTRICIONISTA', 2),
+    true,
+  ],
+  ['allows another with a psychologist', corporate('PSICOLOGO', 1), corporate('PSICOLOGO', 1), false],
+])('an appointment under a corporate contract %s', (_, appointment, professional, isConflict) => {
+  expect(Boolean(conflictingAppointment([appointment], professional))).toBe(isConflict);
 });
 
-it('pages follow each other until an empty one, and nobody stands in the list twice', () => {
-  const first = withPage(nothingYet, 0, [{ id: 1 }, { id: 2 }]);
-  const second = withPage(first, 1, [{ id: 2 }, { id: 3 }]);
+it('pages are added until an empty one arrives, without duplicates', () => {
+  const first = addPage(noResults, 0, [{ id: 1 }, { id: 2 }]);
+  const second = addPage(first, 1, [{ id: 2 }, { id: 3 }]);
   expect(second).toEqual({ entries: [{ id: 1 }, { id: 2 }, { id: 3 }], nextPage: 2, hasMore: true });
-  expect(withPage(second, 2, [])).toEqual({ ...second, hasMore: false });
-  expect(withPage(second, 0, [])).toMatchObject({ entries: [], hasMore: false });
+  expect(addPage(second, 2, [])).toEqual({ ...second, hasMore: false });
+  expect(addPage(second, 0, [])).toMatchObject({ entries: [], hasMore: false });
 });

@@ -1,20 +1,24 @@
 import type { ProfessionalSearchEntry } from '@/core/api/types';
 
-export type Found = {
+export type SearchResults = {
   entries: ProfessionalSearchEntry[];
   /** The page to request next. */
   nextPage: number;
   hasMore: boolean;
 };
 
-export const nothingYet: Found = { entries: [], nextPage: 0, hasMore: true };
+export const noResults: SearchResults = { entries: [], nextPage: 0, hasMore: true };
 
 /** Adds a page of results. The first page of a search replaces all older results. */
-export function withPage({ entries }: Found, page: number, received: ProfessionalSearchEntry[]): Found {
+export function addPage(
+  { entries }: SearchResults,
+  page: number,
+  received: ProfessionalSearchEntry[],
+): SearchResults {
   const before = page === 0 ? [] : entries;
   if (received.length === 0) return { entries: before, nextPage: page, hasMore: false };
   // The order may change between two requests, so a page may repeat professionals from an earlier one.
   const known = new Set(before.map(({ id }) => id));
-  const fresh = received.filter(({ id }) => !known.has(id) && known.add(id));
-  return { entries: [...before, ...fresh], nextPage: page + 1, hasMore: true };
+  const added = received.filter(({ id }) => !known.has(id) && known.add(id));
+  return { entries: [...before, ...added], nextPage: page + 1, hasMore: true };
 }

@@ -13,7 +13,7 @@ import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { selectAppointments } from '@/store/slices/appointments';
 import { selectClinicData } from '@/store/slices/clinicConfig';
-import { appointmentInTheWay } from './corporateRule';
+import { conflictingAppointment } from './corporateRule';
 
 type Step =
   | { kind: 'choosing' }
@@ -33,7 +33,7 @@ export function useProfessionalChoice() {
 
   async function choose(professional: ProfessionalSearchEntry) {
     if (step.kind !== 'choosing') return;
-    const appointment = appointmentInTheWay(selectAppointments(store.getState()), professional);
+    const appointment = conflictingAppointment(selectAppointments(store.getState()), professional);
     if (appointment) return setStep({ kind: 'alreadyBooked', appointment });
 
     setStep({ kind: 'opening', id: professional.id });
@@ -56,10 +56,10 @@ export function useProfessionalChoice() {
     navigation.navigate('Schedule');
   }
 
-  /** Closes the open sheet, then calls `goOn`. */
-  const closeThen = (goOn: () => void) => () => {
+  /** Closes the open sheet, then calls `action`. */
+  const closeThen = (action: () => void) => () => {
     close();
-    afterSheet(goOn);
+    afterSheet(action);
   };
 
   return {

@@ -3,11 +3,11 @@ import { searchProfessionals } from '@/core/api/scheduling';
 import type { Id } from '@/core/api/types';
 import { store } from '@/store';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
-import { nothingYet, withPage } from './searchPages';
+import { addPage, noResults } from './searchPages';
 
 export type SortOrder = 'DATE' | 'NAME';
 
-export type Wanted = {
+export type SearchCriteria = {
   typeId?: string;
   name: string;
   /** Undefined before the patient has chosen, null for all specialties. */
@@ -21,35 +21,35 @@ export type Wanted = {
 type Step = 'searching' | 'lost' | 'more' | 'moreLost' | 'ready';
 
 /**
- * Searches for professionals, page by page. Any change of `wanted` starts a new search and cancels the
+ * Searches for professionals, page by page. Any change of `criteria` starts a new search and cancels the
  * request in flight.
  */
-export function useProfessionalSearch(wanted: Wanted) {
-  const [found, setFound] = useState(nothingYet);
+export function useProfessionalSearch(criteria: SearchCriteria) {
+  const [found, setFound] = useState(noResults);
   const [step, setStep] = useState<Step>('searching');
-  const running = useRef<AbortController>(undefined);
-  const asked = useRef(0);
+  const requestInFlight = useRef<AbortController>(undefined);
+  const requestedPage = useRef(0);
 
   async function load(page: number) {
-    running.current?.abort();
+    requestInFlight.current?.abort();
     const request = new AbortController();
-    running.current = request;
-    asked.current = page;
+    requestInFlight.current = request;
+    requestedPage.current = page;
     setStep(page === 0 ? 'searching' : 'more');
     const token = selectClinicToken(store.getState());
-    const answer = await searchProfessionals({ ...wanted, page }, token, request.signal);
+    const answer = await searchProfessionals({ ...criteria, page }, token, request.signal);
     if (request.signal.aborted) return;
     if (answer.kind !== 'accepted') return setStep(page === 0 ? 'lost' : 'moreLost');
-    setFound((before) => withPage(before, page, answer.object ?? []));
+    setFound((before) => addPage(before, page, answer.object ?? []));
     setStep('ready');
   }
 
-  const { typeId, name, specialtyId, orderBy } = wanted;
-  const begin = useEffectEvent(() => void load(0));
+  const { typeId, name, specialtyId, orderBy } = criteria;
+  const startSearch = useEffectEvent(() => void load(0));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another wish, another search.
   useEffect(() => {
-    begin();
-    return () => running.current?.abort();
+    startSearch();
+    return () => requestInFlight.current?.abort();
   }, [typeId, name, specialtyId, orderBy]);
 
   return {
@@ -59,6 +59,6 @@ export function useProfessionalSearch(wanted: Wanted) {
       if (step === 'ready' && found.hasMore) load(found.nextPage);
     },
     /** Repeats the request that failed. */
-    retry: () => void load(asked.current),
+    retry: () => void load(requestedPage.current),
   };
 }

@@ -35,7 +35,7 @@ export function DateCard({
   onDayTapped,
 }: Props) {
   const { t } = useTranslation();
-  const nothingFree = (text: 'noTimesInMonth' | 'noFreeTimes') => (
+  const emptyText = (text: 'noTimesInMonth' | 'noFreeTimes') => (
     <Text quiet style={{ paddingVertical: 16 }}>
       {t(`controls:${text}`)}
     </Text>
@@ -53,11 +53,11 @@ export function DateCard({
       <Loaded from={days}>
         {(list) =>
           list.length === 0 ? (
-            nothingFree('noTimesInMonth')
+            emptyText('noTimesInMonth')
           ) : (
             <>
               <DayStrip days={[...list].sort()} day={day} onChoose={chooseDay} onTapped={onDayTapped} />
-              <Reveal of={isDayFull}>{isDayFull && nothingFree('noFreeTimes')}</Reveal>
+              <Reveal of={isDayFull}>{isDayFull && emptyText('noFreeTimes')}</Reveal>
             </>
           )
         }

@@ -19,10 +19,10 @@ export function ProfessionalCard() {
   const { tipoConselho, numeroConselho, conselhoUf } = professional;
   const council =
     numeroConselho && `${tipoConselho} ${[numeroConselho, conselhoUf].filter(Boolean).join('/')}`;
-  const tellsMore = Boolean(council || about);
+  const hasDetails = Boolean(council || about);
 
   return (
-    <Card {...(tellsMore && { 'aria-expanded': isOpen, onPress: () => setIsOpen(!isOpen) })}>
+    <Card {...(hasDetails && { 'aria-expanded': isOpen, onPress: () => setIsOpen(!isOpen) })}>
       <View style={styles.header}>
         <Photo source={professional.urlFoto} />
         <View style={styles.texts}>
@@ -31,7 +31,7 @@ export function ProfessionalCard() {
             {professional.especialidade}
           </Text>
         </View>
-        {tellsMore && <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} color={colors.primary[300]} />}
+        {hasDetails && <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} color={colors.primary[300]} />}
       </View>
       {isOpen && (
         <View style={styles.about}>

@@ -15,7 +15,7 @@ import Schedule from './Schedule';
 
 jest.useFakeTimers({ now: new Date('2027-03-04T12:00:00-03:00') });
 
-it('a day whose last time was taken meanwhile says so', async () => {
+it('a day without free times shows a message', async () => {
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   fakePlatform({
     'GET P/agenda/sem-preferencia/datas-disponiveis?ano=2027&mes=3': ok({ datasDisponiveis: ['2027-03-05'] }),
@@ -26,7 +26,7 @@ it('a day whose last time was taken meanwhile says so', async () => {
   expect(screen.queryByText('Falta preencher: Horários')).toBeNull();
 });
 
-it('a time that somebody else has taken is no longer offered to her who comes back for another', async () => {
+it('a time that was taken is no longer offered after a refused booking', async () => {
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   fakePlatform({
     'GET P/agenda/sem-preferencia/datas-disponiveis?ano=2027&mes=3': ok({ datasDisponiveis: ['2027-03-05'] }),
@@ -52,7 +52,7 @@ it('a time that somebody else has taken is no longer offered to her who comes ba
   expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();
 });
 
-it('a professional unfolds only where something is told of him', async () => {
+it('the card of a professional expands only if there is more information', async () => {
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   store.dispatch(storeAttendanceData({ hasPreference: true }));
   store.dispatch(storeProfessionalData({ id: 12, nome: 'Helena Prado' }));

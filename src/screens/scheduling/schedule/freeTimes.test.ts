@@ -3,16 +3,16 @@ import { daysAround } from './daysAround';
 import { bookableMonths } from './months';
 
 it.each([
-  ['the chosen day stands between its neighbours', ['1', '2', '3', '4', '5'], '3', ['2', '3', '4']],
-  ['the first of them', ['1', '2', '3', '4', '5'], '1', ['1', '2', '3']],
-  ['the last of them', ['1', '2', '3', '4', '5'], '5', ['3', '4', '5']],
-  ['two days', ['1', '2'], '2', ['1', '2']],
-  ['one day', ['1'], '1', ['1']],
-])('%s', (_, days, chosen, shown) => {
+  ['the chosen day between its neighbours', ['1', '2', '3', '4', '5'], '3', ['2', '3', '4']],
+  ['the first day at the left end', ['1', '2', '3', '4', '5'], '1', ['1', '2', '3']],
+  ['the last day at the right end', ['1', '2', '3', '4', '5'], '5', ['3', '4', '5']],
+  ['only two days if there are no more', ['1', '2'], '2', ['1', '2']],
+  ['only one day if there are no more', ['1'], '1', ['1']],
+])('shows %s', (_, days, chosen, shown) => {
   expect(daysAround(days, chosen)).toEqual(shown);
 });
 
-it('the months follow the clock of São Paulo, also from a long month into a short one', () => {
+it('the months follow the time zone of São Paulo, even from a long month to a short one', () => {
   const lastEvening = Date.UTC(2027, 0, 1, 1);
   expect(bookableMonths(lastEvening).map(({ label, month }) => [label, month])).toEqual([
     ['dezembro de 2026', 12],
@@ -22,7 +22,7 @@ it('the months follow the clock of São Paulo, also from a long month into a sho
   ]);
 });
 
-it('times of day stand in the order of the day, without the empty ones', () => {
+it('the parts of the day are in order, without empty ones', () => {
   const periods = { NOITE: ['19:00'], MADRUGADA: [], TARDE: null, MANHA: ['08:00'] };
   expect(periodsOf(periods)).toEqual([
     { label: 'Manhã', times: ['08:00'] },

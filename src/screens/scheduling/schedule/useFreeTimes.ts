@@ -12,7 +12,7 @@ import { bookableMonths, type Month } from './months';
 export type Slot = { hour: string; period: string };
 
 /** Treats a refusal like a lost connection: in both cases, the patient can retry or choose another month. */
-const accepted = <T>(answer: Answer<T>): T | undefined => resultOf(answer) ?? undefined;
+const objectOf = <T>(answer: Answer<T>): T | undefined => resultOf(answer) ?? undefined;
 
 /**
  * The choice of month, day and time. Loads the free days of the month and the free times of the day. Without a
@@ -30,7 +30,7 @@ export function useFreeTimes(professionalId: Id | undefined) {
     isRemembered: false,
     async ask(token) {
       const answer = await listFreeDays(agenda, month.year, month.month, token);
-      return accepted(answer)?.datasDisponiveis ?? (answer.kind === 'accepted' ? [] : undefined);
+      return objectOf(answer)?.datasDisponiveis ?? (answer.kind === 'accepted' ? [] : undefined);
     },
   });
   // The platform lists its suggested day first. `DateCard` sorts the days by date.
@@ -40,7 +40,7 @@ export function useFreeTimes(professionalId: Id | undefined) {
     name: `freeTimes/${professionalId}/${day}`,
     isAsked: day !== '',
     isRemembered: false,
-    ask: async (token) => accepted(await listFreeTimes(agenda, day, token)),
+    ask: async (token) => objectOf(await listFreeTimes(agenda, day, token)),
   });
 
   const periods = periodsOf(times.value ?? {});
@@ -52,12 +52,12 @@ export function useFreeTimes(professionalId: Id | undefined) {
   // Reloads the free days and times after a refused booking, because somebody else may have taken the time.
   const isInFront = useIsFocused();
   const isRefused = useAppSelector((state) => selectScheduled(state).scheduleData.isRefused);
-  const askAnew = useEffectEvent(() => {
+  const reload = useEffectEvent(() => {
     days.ask();
     times.ask();
   });
   useEffect(() => {
-    if (isInFront && isRefused) askAnew();
+    if (isInFront && isRefused) reload();
   }, [isInFront, isRefused]);
 
   return {

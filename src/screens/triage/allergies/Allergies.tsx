@@ -26,10 +26,10 @@ export function Allergies(props: StepProps) {
   return isReady ? <Questions {...props} /> : <StepLoading />;
 }
 
-function Questions({ triageGlobalLoading, ...way }: StepProps) {
+function Questions({ triageGlobalLoading, ...stepActions }: StepProps) {
   const { t } = useTranslation();
   const frame = useStepFrame();
-  const { answers, medicines, isIncomplete, fromResume, isSaving, ...act } = useAllergies(way);
+  const { answers, medicines, isIncomplete, fromResume, isSaving, ...actions } = useAllergies(stepActions);
   const ask = (question: string, answer: Answer, onChosen: (answer: Answer) => void) => (
     <Section title={question}>
       <Choice label={question} options={allergyOptions()} value={answer.value} onChosen={onChosen} isRow />
@@ -41,13 +41,13 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
       {...frame}
       isSending={isSaving}
       hasSections
-      isFormNeeded={act.search.hasAnswer}
+      isFormNeeded={actions.search.hasAnswer}
       heading={t(`${texts}.hasAllergy`)}
       text={t(`${texts}.informMedications`)}
       foot={
         <StepFoot
           title={t(fromResume ? `${texts}.saveAndBack` : `${texts}.saveAndContinue`)}
-          onSave={act.save}
+          onSave={actions.save}
           isSaving={isSaving}
           isIncomplete={isIncomplete}
           isLocked={triageGlobalLoading}
@@ -56,23 +56,23 @@ function Questions({ triageGlobalLoading, ...way }: StepProps) {
       before={ask(
         t(`${texts}.addMedicationAllergy.hasAllergy`),
         answers.hasMedicationAllergy,
-        act.answer('hasMedicationAllergy'),
+        actions.answer('hasMedicationAllergy'),
       )}
     >
       {answers.hasMedicationAllergy.value === 'SIM' && (
         <Medicines
           items={medicines}
-          search={act.search}
-          onAdd={act.handleAddMedicationAllergy}
-          onRemove={act.removeMedicine}
+          search={actions.search}
+          onAdd={actions.handleAddMedicationAllergy}
+          onRemove={actions.removeMedicine}
         />
       )}
       {ask(
         t(`${texts}.lodineOrContrastAllergy.hasAllergy`),
         answers.iodineOrContrastAllergy,
-        act.answer('iodineOrContrastAllergy'),
+        actions.answer('iodineOrContrastAllergy'),
       )}
-      {ask(t(`${texts}.SeafoodAllergy.hasAllergy`), answers.seafoodAllergy, act.answer('seafoodAllergy'))}
+      {ask(t(`${texts}.SeafoodAllergy.hasAllergy`), answers.seafoodAllergy, actions.answer('seafoodAllergy'))}
     </FormPage>
   );
 }

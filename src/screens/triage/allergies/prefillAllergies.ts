@@ -7,8 +7,9 @@ import { allergyOptions, isBlank } from './answers';
 
 /** Answers the questions that the patient has left blank with the data from the patient's record. */
 export async function prefillAllergies(isWanted: () => boolean) {
-  const told = selectTriage(store.getState());
-  if (![told.hasMedicationAllergy, told.iodineOrContrastAllergy, told.seafoodAllergy].some(isBlank)) return;
+  const stored = selectTriage(store.getState());
+  if (![stored.hasMedicationAllergy, stored.iodineOrContrastAllergy, stored.seafoodAllergy].some(isBlank))
+    return;
   const answer = await forPatient(readOwnAllergies);
   if (!isWanted() || answer.kind !== 'accepted' || !answer.object) return;
   const { alergiasMedicamentos, ...record } = answer.object;
@@ -19,10 +20,10 @@ export async function prefillAllergies(isWanted: () => boolean) {
 
   store.dispatch(
     storeAllergies({
-      hasMedicationAllergy: complete(told.hasMedicationAllergy, record.temAlergiaMedicamentos),
-      iodineOrContrastAllergy: complete(told.iodineOrContrastAllergy, record.temAlergiaContrasteIodo),
-      seafoodAllergy: complete(told.seafoodAllergy, record.temAlergiaFrutosDoMar),
-      medicationAllergies: isBlank(told.hasMedicationAllergy) ? known : told.medicationAllergies,
+      hasMedicationAllergy: complete(stored.hasMedicationAllergy, record.temAlergiaMedicamentos),
+      iodineOrContrastAllergy: complete(stored.iodineOrContrastAllergy, record.temAlergiaContrasteIodo),
+      seafoodAllergy: complete(stored.seafoodAllergy, record.temAlergiaFrutosDoMar),
+      medicationAllergies: isBlank(stored.hasMedicationAllergy) ? known : stored.medicationAllergies,
     }),
   );
 }

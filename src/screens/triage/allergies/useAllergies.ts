@@ -13,18 +13,18 @@ function answersInStore() {
 }
 
 /** Keeps the answers on the screen. They reach the store only when the patient saves. */
-export function useAllergies(way: Pick<StepProps, 'nextStep' | 'returnToResume'>) {
+export function useAllergies(stepActions: Pick<StepProps, 'nextStep' | 'returnToResume'>) {
   const dispatch = useAppDispatch();
   const [answers, setAnswers] = useState(answersInStore);
   const [medicines, setMedicines] = useState(() => selectTriage(store.getState()).medicationAllergies);
-  const { fromResume, isSaving, save } = useStepSave('ALERGIAS_MEDICAMENTO', way);
+  const { fromResume, isSaving, save } = useStepSave('ALERGIAS_MEDICAMENTO', stepActions);
 
   const search = useMedicineSearch(medicines);
   function addPicked() {
     const { picked } = search;
     if (!picked) return;
     setMedicines((before) => [...before, picked]);
-    search.forget();
+    search.reset();
   }
 
   const hasAllergy = answers.hasMedicationAllergy.value === 'SIM';
@@ -46,9 +46,9 @@ export function useAllergies(way: Pick<StepProps, 'nextStep' | 'returnToResume'>
       setMedicines((before) => before.filter((other) => other !== entry)),
     save() {
       // Also saves a medicine that the patient has picked but not added to the list.
-      const told = search.picked ? [...medicines, search.picked] : medicines;
+      const allMedicines = search.picked ? [...medicines, search.picked] : medicines;
       addPicked();
-      dispatch(storeAllergies({ ...answers, medicationAllergies: hasAllergy ? told : [] }));
+      dispatch(storeAllergies({ ...answers, medicationAllergies: hasAllergy ? allMedicines : [] }));
       return save();
     },
   };

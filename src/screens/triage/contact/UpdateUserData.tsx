@@ -20,8 +20,8 @@ export function UpdateUserData({ finishUpdate }: { finishUpdate?: () => void }) 
   const { navigation, params } = useScreen<'UpdateUserData'>();
   const frame = useStepFrame();
   // Does nothing if the patient has already gone back before the answer arrived.
-  const leave = () => navigation.isFocused() && navigation.goBack();
-  const { fieldOf, ...form } = useContactForm(finishUpdate ?? leave);
+  const closeForm = () => navigation.isFocused() && navigation.goBack();
+  const { fieldOf, ...form } = useContactForm(finishUpdate ?? closeForm);
   const email = useRef<InputHandle>(null);
   const address = useRef<InputHandle>(null);
   const number = useRef<InputHandle>(null);

@@ -15,10 +15,10 @@ type Props = StepProps & { updateData: () => void };
 const texts = 'home:triage.userData';
 
 /** Asks the patient to confirm the contact data that the clinic has on file. */
-export function UserData({ triageGlobalLoading, updateData, ...way }: Props) {
+export function UserData({ triageGlobalLoading, updateData, ...stepActions }: Props) {
   const { t } = useTranslation();
   const data = useContactData();
-  const { fromResume, isSaving, save } = useStepSave('DADOS_CADASTRO', way);
+  const { fromResume, isSaving, save } = useStepSave('DADOS_CADASTRO', stepActions);
   return (
     <Page
       {...useStepFrame()}

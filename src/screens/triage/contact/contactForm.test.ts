@@ -1,6 +1,6 @@
-import { corrected, type Field, formOf, mistakeIn } from './contactForm';
+import { type Field, formOf, mergeContact, mistakeIn } from './contactForm';
 
-const told = {
+const stored = {
   celular: '(11) 91234-5678',
   email: 'ana@example.com',
   endereco: 'Rua A',
@@ -11,7 +11,7 @@ const told = {
   uf: 'PE',
   cep: '50000-000',
 };
-const form = formOf(told);
+const form = formOf(stored);
 
 it.each<[Field, string, string | undefined]>([
   ['celular', '', 'phoneRequired'],
@@ -23,16 +23,16 @@ it.each<[Field, string, string | undefined]>([
   ['numeroLogradouro', '12A', 'invalidNumber'],
   ['numeroLogradouro', '', undefined],
   ['uf', '', 'stateRequired'],
-])('%s "%s": %s', (field, text, mistake) => {
+])('the field %s with "%s" has the error %s', (field, text, error) => {
   const key = mistakeIn(field, { ...form, [field]: text });
-  expect(key?.split('.').at(-1)).toBe(mistake);
+  expect(key?.split('.').at(-1)).toBe(error);
 });
 
-it('a new phone leaves the address as it is; a new street leaves nothing of the old one', () => {
+it('a new phone number keeps the address, a new street clears the rest of the old address', () => {
   const celular = '(81) 99999-0000';
-  expect(corrected(told, { ...form, celular })).toEqual({ ...told, celular });
-  expect(corrected(told, { ...form, endereco: 'Rua B' })).toEqual({
-    ...told,
+  expect(mergeContact(stored, { ...form, celular })).toEqual({ ...stored, celular });
+  expect(mergeContact(stored, { ...form, endereco: 'Rua B' })).toEqual({
+    ...stored,
     endereco: 'Rua B',
     cidade: '',
     cep: '',

@@ -37,13 +37,13 @@ export function formOf(data: TriageUserData): ContactData {
   return { celular, email, endereco, numeroLogradouro, bairro, uf: states.includes(uf) ? uf : '' };
 }
 
-const place = ['endereco', 'numeroLogradouro', 'bairro', 'uf'] as const;
+const addressFields = ['endereco', 'numeroLogradouro', 'bairro', 'uf'] as const;
 
 /**
  * Merges the form into the stored data. A new address clears post code, city and complement, because they belong
  * to the old one.
  */
-export function corrected(before: TriageUserData, form: ContactData): TriageUserData {
-  const hasMoved = place.some((field) => form[field] !== (before[field] ?? ''));
+export function mergeContact(before: TriageUserData, form: ContactData): TriageUserData {
+  const hasMoved = addressFields.some((field) => form[field] !== (before[field] ?? ''));
   return { ...before, ...(hasMoved && { cep: '', cidade: '', complemento: '' }), ...form };
 }

@@ -40,10 +40,11 @@ export function HealthHistory(props: StepProps) {
   return isReady ? <Health {...props} /> : <StepLoading />;
 }
 
-function Health({ triageGlobalLoading, ...way }: StepProps) {
+function Health({ triageGlobalLoading, ...stepActions }: StepProps) {
   const { t } = useTranslation();
   const frame = useStepFrame();
-  const { illnesses, medications, shown, catalogue, fromResume, isSaving, ...act } = useHealthHistory(way);
+  const { illnesses, medications, shown, catalogue, fromResume, isSaving, ...actions } =
+    useHealthHistory(stepActions);
   const [hasProblems, setHasProblems] = useState(false);
   const [isSearching, setIsSearching] = useState(false);
   // The lists stay open after the patient has removed the last entry. The opening question does not return.
@@ -61,7 +62,7 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
         <Button
           title={t(`${texts}.healthProblems.no`)}
           busy={isSaving}
-          onPress={fromResume ? act.save : way.nextStep}
+          onPress={fromResume ? actions.save : stepActions.nextStep}
           outline
           fullWidth
         />
@@ -76,16 +77,16 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
         {...frame}
         isSending={isSaving}
         hasSections
-        isFormNeeded={act.search.hasAnswer}
+        isFormNeeded={actions.search.hasAnswer}
         heading={question}
         text={t(`${texts}.illnessesList.informMedications`)}
         foot={
           <StepFoot
             title={t(fromResume ? `${texts}.saveAndBack` : `${texts}.saveAndContinue`)}
-            onSave={act.save}
+            onSave={actions.save}
             isSaving={isSaving}
             isLocked={triageGlobalLoading}
-            skip={fromResume ? undefined : { label: t(`${texts}.skip`), onPress: way.nextStep }}
+            skip={fromResume ? undefined : { label: t(`${texts}.skip`), onPress: stepActions.nextStep }}
           />
         }
         before={
@@ -95,7 +96,7 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
             explanation={t(`${texts}.illnessesList.searchMoreHealthProblems`)}
           >
             {shown.length > 0 ? (
-              <ChipList label={question} items={shown} chosen={illnesses} onToggle={act.toggle} />
+              <ChipList label={question} items={shown} chosen={illnesses} onToggle={actions.toggle} />
             ) : (
               <Loaded from={catalogue}>{() => null}</Loaded>
             )}
@@ -103,14 +104,14 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
         }
       >
         <Section title={t(`${texts}.addMedications.medicationDailyDose`)}>
-          <AddMedications {...act} />
+          <AddMedications {...actions} />
         </Section>
         <Section title={t(`${texts}.medicationsList.informedMedications`)}>
           {medications.length > 0 ? (
             <MedicineList
               items={medications}
               nameOf={({ amount, nome }) => [amount, nome].filter(Boolean).join(' / ')}
-              onRemove={act.removeMedication}
+              onRemove={actions.removeMedication}
             />
           ) : (
             <Text quiet>{t(`${texts}.medicationsList.noMedications`)}</Text>
@@ -121,7 +122,7 @@ function Health({ triageGlobalLoading, ...way }: StepProps) {
         isVisible={isSearching}
         texts={searchTexts}
         find={searchIllnesses}
-        onPicked={act.addIllnesses}
+        onPicked={actions.addIllnesses}
         closeModal={() => setIsSearching(false)}
       />
     </>

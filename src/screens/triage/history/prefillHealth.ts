@@ -8,7 +8,7 @@ import { selectTriage, storeIllnessesAndMedications } from '@/store/slices/triag
 export function prefillHealth(isWanted: () => boolean) {
   const { illnesses, medications } = selectTriage(store.getState());
 
-  async function takeMedicines() {
+  async function fillMedicines() {
     const answer = await forPatient(listOwnMedicines);
     if (!isWanted() || answer.kind !== 'accepted' || !answer.object?.length) return;
     const known = answer.object.flatMap(({ dose: amount, medicamento }) => {
@@ -19,7 +19,7 @@ export function prefillHealth(isWanted: () => boolean) {
     store.dispatch(storeIllnessesAndMedications({ medications: known }));
   }
 
-  async function takeIllnesses() {
+  async function fillIllnesses() {
     const answer = await forPatient(listOwnIllnesses);
     if (!isWanted() || answer.kind !== 'accepted' || !answer.object?.length) return;
     const known = answer.object.flatMap(({ doencaTriagem }) => doencaTriagem ?? []);
@@ -27,7 +27,7 @@ export function prefillHealth(isWanted: () => boolean) {
   }
 
   return Promise.all([
-    medications.length === 0 && takeMedicines(),
-    illnesses.length === 0 && takeIllnesses(),
+    medications.length === 0 && fillMedicines(),
+    illnesses.length === 0 && fillIllnesses(),
   ]);
 }

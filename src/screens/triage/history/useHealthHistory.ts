@@ -12,12 +12,12 @@ import type { StepProps } from '../shell/types';
 import { useStepSave } from '../shell/useStepSave';
 
 /** Keeps the choices on the screen. They reach the store only when the patient saves. */
-export function useHealthHistory(way: Pick<StepProps, 'nextStep' | 'returnToResume'>) {
+export function useHealthHistory(stepActions: Pick<StepProps, 'nextStep' | 'returnToResume'>) {
   const dispatch = useAppDispatch();
   const [illnesses, setIllnesses] = useState(() => selectTriage(store.getState()).illnesses);
   const [medications, setMedications] = useState(() => selectTriage(store.getState()).medications);
   const [offered, setOffered] = useState(illnesses);
-  const { fromResume, isSaving, save } = useStepSave('DOENCAS_CRONICAS_MEDICAMENTOS', way);
+  const { fromResume, isSaving, save } = useStepSave('DOENCAS_CRONICAS_MEDICAMENTOS', stepActions);
   const catalogue = usePatientAnswer({ name: 'illnesses', ask: (token) => readList(listIllnesses(token)) });
   const common = catalogue.value ?? [];
 
@@ -27,7 +27,7 @@ export function useHealthHistory(way: Pick<StepProps, 'nextStep' | 'returnToResu
 
   function addMedication(medication: TriageMedication) {
     setMedications((before) => [...before, medication]);
-    search.forget();
+    search.reset();
     setAmount(0);
   }
 
@@ -51,9 +51,9 @@ export function useHealthHistory(way: Pick<StepProps, 'nextStep' | 'returnToResu
       setMedications((before) => before.filter((other) => other !== removed)),
     save() {
       // Also saves a medicine that the patient has picked and counted but not added to the list.
-      const told = entry ? [...medications, entry] : medications;
+      const allMedicines = entry ? [...medications, entry] : medications;
       if (entry) addMedication(entry);
-      dispatch(storeIllnessesAndMedications({ illnesses, medications: told }));
+      dispatch(storeIllnessesAndMedications({ illnesses, medications: allMedicines }));
       return save();
     },
   };

@@ -27,7 +27,7 @@ type Props<Item> = {
   closeModal: () => void;
 };
 
-const most = 5;
+const maxResults = 5;
 
 /** Searches for items that a list of chips does not contain. */
 export function SearchSheet<Item extends Named>({
@@ -87,7 +87,7 @@ export function SearchSheet<Item extends Named>({
         {found.length > 0 && (
           <ChipList
             label={label}
-            items={found.slice(0, most)}
+            items={found.slice(0, maxResults)}
             chosen={picks}
             onToggle={(item) => setPicks((before) => toggled(before, item))}
           />

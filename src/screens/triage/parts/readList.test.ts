@@ -4,11 +4,11 @@ import { readList } from './readList';
 
 it.each([
   ['a list', ok([{ id: 1 }]), [{ id: 1 }]],
-  ['none, which is an empty one', ok(null), []],
-  ['a refusal, which is one as well', refuse(404), []],
-  ['an outage', refuse(500), undefined],
-  ['something else, which is no answer', ok({ erro: true }), undefined],
-])('a catalogue that comes as %s', async (_, reply, list) => {
+  ['nothing, which counts as an empty list', ok(null), []],
+  ['a refusal, which counts as an empty list', refuse(404), []],
+  ['an outage, which is no answer', refuse(500), undefined],
+  ['an object, which is no answer', ok({ erro: true }), undefined],
+])('a catalogue that arrives as %s', async (_, reply, list) => {
   fakePlatform({ 'GET P/doencas': reply });
   expect(await readList(patientApi.get<unknown[]>('/doencas'))).toEqual(list);
 });

@@ -9,9 +9,9 @@ export type Medicine = MedicineSearchEntry & { id: Id };
 
 export type MedicineSearch = ReturnType<typeof useMedicineSearch>;
 
-const most = 5;
+const maxResults = 5;
 
-const tellFailure = () =>
+const showFailure = () =>
   showAlert({
     title: t('home:triage.healthHistory.addMedications.ops'),
     message: t('home:triage.healthHistory.addMedications.error'),
@@ -22,18 +22,18 @@ export function useMedicineSearch(listed: { id?: Id }[], { keepsFormer = false }
   const { text, found, hasFoundNone, search, clear } = useSearch({
     find: searchMedicines,
     keepsFormer,
-    onUnreachable: tellFailure,
+    onUnreachable: showFailure,
   });
   const [picked, setPicked] = useState<Medicine>();
   const ids = new Set(listed.map(({ id }) => id));
 
   const suggestions = found
     .filter(({ idMedicamento }) => !ids.has(idMedicamento))
-    .slice(0, most)
-    .map((entry) => ({ ...entry, id: entry.idMedicamento, descricao: inWords(entry.nome) }));
+    .slice(0, maxResults)
+    .map((entry) => ({ ...entry, id: entry.idMedicamento, descricao: toSentenceCase(entry.nome) }));
 
   return {
-    text: picked ? inWords(picked.nome) : text,
+    text: picked ? toSentenceCase(picked.nome) : text,
     picked,
     suggestions,
     hasFoundNone,
@@ -47,7 +47,7 @@ export function useMedicineSearch(listed: { id?: Id }[], { keepsFormer = false }
       clear();
       setPicked(medicine);
     },
-    forget() {
+    reset() {
       clear();
       setPicked(undefined);
     },
@@ -55,4 +55,4 @@ export function useMedicineSearch(listed: { id?: Id }[], { keepsFormer = false }
 }
 
 /** The platform writes medicines in capital letters. */
-const inWords = (name = '') => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
+const toSentenceCase = (name = '') => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();

@@ -4,7 +4,7 @@ import { store } from '@/store';
 import { selectTriage } from '@/store/slices/triage';
 
 /** How long (ms) a step waits for the patient's record before it opens without it. */
-const patience = 2000;
+const maxWait = 2000;
 
 /**
  * Fills a section from the patient's record before its step opens, unless the patient has answered it before.
@@ -15,18 +15,18 @@ export function usePrefill(section: TriageSection, read: (isWanted: () => boolea
   const [isReady, setIsReady] = useState(
     () => selectTriage(store.getState()).accepted[section] !== undefined,
   );
-  const start = useEffectEvent(read);
+  const fill = useEffectEvent(read);
 
   useEffect(() => {
     if (isReady) return;
     let isWanted = true;
-    const timer = setTimeout(end, patience);
+    const timer = setTimeout(end, maxWait);
     function end() {
       clearTimeout(timer);
       if (isWanted) setIsReady(true);
       isWanted = false;
     }
-    start(() => isWanted).then(end);
+    fill(() => isWanted).then(end);
     return () => {
       isWanted = false;
       clearTimeout(timer);

@@ -88,20 +88,26 @@ export function Step4({ handleEditStep, medicationAllergies, ...answers }: Aller
   const { t } = useTranslation();
   return (
     <ReviewCard title={t(`${texts}.step4.allergy`)} handleEditStep={handleEditStep}>
-      <Answered question={t(`${texts}.step4.allergyMedication`)} answer={answers.hasMedicationAllergy} />
+      <ReadOnlyAnswer
+        question={t(`${texts}.step4.allergyMedication`)}
+        answer={answers.hasMedicationAllergy}
+      />
       {answers.hasMedicationAllergy.value === 'SIM' && (
         <>
           <Subtitle text={t(`${texts}.step4.allergyMedicationYes`)} />
           <MedicineList items={medicationAllergies} nameOf={({ nome }) => nome ?? ''} />
         </>
       )}
-      <Answered question={t(`${texts}.step4.allergyOrIodine`)} answer={answers.iodineOrContrastAllergy} />
-      <Answered question={t(`${texts}.step4.seafoodAllergy`)} answer={answers.seafoodAllergy} />
+      <ReadOnlyAnswer
+        question={t(`${texts}.step4.allergyOrIodine`)}
+        answer={answers.iodineOrContrastAllergy}
+      />
+      <ReadOnlyAnswer question={t(`${texts}.step4.seafoodAllergy`)} answer={answers.seafoodAllergy} />
     </ReviewCard>
   );
 }
 
-function Answered({ question, answer }: { question: string; answer: Answer }) {
+function ReadOnlyAnswer({ question, answer }: { question: string; answer: Answer }) {
   const { t } = useTranslation();
   const colors = useColors();
   const options = [

@@ -14,7 +14,7 @@ it.each([
   ['no complement', { ...whole, complemento: '' }, 'Rua das Flores 12 / Recife - Boa Vista - PE'],
   ['a street and a state', { endereco: 'Rua das Flores', uf: 'PE' }, 'Rua das Flores  / PE'],
   ['a state', { uf: 'PE' }, ' PE'],
-  ['a complement alone', { complemento: 'ap 3' }, undefined],
-])('%s', (_, address, line) => {
+  ['only a complement as nothing', { complemento: 'ap 3' }, undefined],
+])('shows an address with %s', (_, address, line) => {
   expect(reviewAddress(address)).toBe(line);
 });

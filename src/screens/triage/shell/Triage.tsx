@@ -29,10 +29,10 @@ const titles = [
   'home:triage.files',
   'home:triage.data',
 ] as const;
-const review = titles.length;
+const reviewStep = titles.length;
 
 /** The steps between the contact data and the review. */
-const inner = { 2: TriageSymptoms, 3: HealthHistory, 4: Allergies, 5: SharedFiles } as const;
+const innerSteps = { 2: TriageSymptoms, 3: HealthHistory, 4: Allergies, 5: SharedFiles } as const;
 
 /** The questions that a doctor or nurse asks before an immediate consultation, in six steps. */
 export default function Triage() {
@@ -41,7 +41,7 @@ export default function Triage() {
   const { navigation, params } = useScreen<'Triage'>();
   const fromResume = useAppSelector((state) => selectTriage(state).fromResume);
   const attendance = useAppSelector((state) => selectTriage(state).attendanceData);
-  const [step, setStep] = useState(params.alreadyFilledTriage ? review : 1);
+  const [step, setStep] = useState(params.alreadyFilledTriage ? reviewStep : 1);
   const [isUpdating, setIsUpdating] = useState(false);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
@@ -70,15 +70,15 @@ export default function Triage() {
     goOn();
   }
 
-  const way = {
+  const stepProps = {
     triageGlobalLoading: isChecking,
     // Does nothing if the patient has gone back before the answer to a save arrived.
     nextStep: () => setStep((current) => (current === step ? step + 1 : current)),
-    returnToResume: () => setStep(review),
+    returnToResume: () => setStep(reviewStep),
   };
-  const Inner = inner[step as keyof typeof inner];
-  const hasWayBack = isUpdating || (step < review && !fromResume);
-  const part = `${(step * 100) / review}%` as const;
+  const InnerStep = innerSteps[step as keyof typeof innerSteps];
+  const hasWayBack = isUpdating || (step < reviewStep && !fromResume);
+  const percentage = `${(step * 100) / reviewStep}%` as const;
 
   return (
     <View style={{ flex: 1 }}>
@@ -95,17 +95,17 @@ export default function Triage() {
           ),
           progress: !isUpdating && (
             <ProgressStatus
-              label={`${step}/${review}`}
+              label={`${step}/${reviewStep}`}
               leftText={t(titles[step - 1] ?? titles[0])}
-              progress={part}
+              progress={percentage}
             />
           ),
         }}
       >
-        {step === 1 && !isUpdating && <UserData {...way} updateData={() => setIsUpdating(true)} />}
+        {step === 1 && !isUpdating && <UserData {...stepProps} updateData={() => setIsUpdating(true)} />}
         {isUpdating && <UpdateUserData finishUpdate={() => setIsUpdating(false)} />}
-        {Inner && <Inner {...way} />}
-        {step === review && (
+        {InnerStep && <InnerStep {...stepProps} />}
+        {step === reviewStep && (
           <TriageResume triageGlobalLoading={isChecking} nextStep={() => finish(true)} editStep={setStep} />
         )}
       </StepFrameContext>

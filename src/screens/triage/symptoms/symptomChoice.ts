@@ -13,7 +13,7 @@ export type SymptomChoice = {
  * Replaces the symptoms. A removed symptom is no longer a strong one either, and without symptoms there
  * is no intensity.
  */
-const withSymptoms = (
+const replaceSymptoms = (
   { strongSymptoms, symptomsIntensity }: SymptomChoice,
   symptoms: SymptomRecord[],
 ): SymptomChoice => ({
@@ -23,8 +23,8 @@ const withSymptoms = (
 });
 
 export const toggleSymptom = (before: SymptomChoice, symptom: SymptomRecord) =>
-  withSymptoms(before, sorted(toggled(before.symptoms, symptom)));
+  replaceSymptoms(before, sorted(toggled(before.symptoms, symptom)));
 
 /** Adds symptoms from the search, at the beginning of the list. */
 export const addSymptoms = (before: SymptomChoice, picks: SymptomRecord[]) =>
-  withSymptoms(before, [...missingIn(before.symptoms, picks), ...before.symptoms]);
+  replaceSymptoms(before, [...missingIn(before.symptoms, picks), ...before.symptoms]);

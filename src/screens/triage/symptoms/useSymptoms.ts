@@ -17,20 +17,20 @@ function choiceInStore(): SymptomChoice {
 }
 
 /** Keeps the choices on the screen. They reach the store only when the patient saves. */
-export function useSymptoms(way: Pick<StepProps, 'nextStep' | 'returnToResume'>) {
+export function useSymptoms(stepActions: Pick<StepProps, 'nextStep' | 'returnToResume'>) {
   const dispatch = useAppDispatch();
   const type = useAppSelector((state) => selectTriage(state).attendanceData.professionalTypeId ?? 'MEDICO');
   const [choice, setChoice] = useState(choiceInStore);
-  const [chosenBefore] = useState(choice.symptoms);
+  const [initialSymptoms] = useState(choice.symptoms);
   const [searched, setSearched] = useState<SymptomRecord[]>([]);
-  const { fromResume, isSaving, save } = useStepSave('SINTOMAS', way);
+  const { fromResume, isSaving, save } = useStepSave('SINTOMAS', stepActions);
 
   const catalogue = usePatientAnswer({
     name: `symptoms/${type}`,
     ask: (token) => readList(listTopSymptoms(type, token)),
   });
   const top = catalogue.value ?? [];
-  const offered = sorted([...top, ...missingIn(top, chosenBefore)]);
+  const offered = sorted([...top, ...missingIn(top, initialSymptoms)]);
 
   return {
     catalogue,
@@ -41,7 +41,7 @@ export function useSymptoms(way: Pick<StepProps, 'nextStep' | 'returnToResume'>)
     toggle: (symptom: SymptomRecord) => setChoice((before) => toggleSymptom(before, symptom)),
     toggleStrong: (symptom: SymptomRecord) =>
       setChoice((before) => ({ ...before, strongSymptoms: toggled(before.strongSymptoms, symptom) })),
-    grade: (symptomsIntensity: Answer) => setChoice((before) => ({ ...before, symptomsIntensity })),
+    setIntensity: (symptomsIntensity: Answer) => setChoice((before) => ({ ...before, symptomsIntensity })),
     add(picks: SymptomRecord[]) {
       setSearched((before) => [...missingIn(before, picks), ...before]);
       setChoice((before) => addSymptoms(before, picks));

@@ -23,8 +23,8 @@ export function useTriageEntry() {
    * Makes sure that the platform has a triage. Resolves to false if that fails, or if the patient has
    * left the screen.
    */
-  async function prepare(wish: 'starting' | 'skipping') {
-    setStep(wish);
+  async function prepare(busyStep: 'starting' | 'skipping') {
+    setStep(busyStep);
     const isReady = await ensureTriage(type);
     setStep('ready');
     if (!navigation.isFocused()) return false;

@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button';
 type Props = { title: string; children: (isOpen: boolean, close: () => void) => ReactNode };
 
 /** A button that opens and closes a message. */
-export function Opened({ title, children }: Props) {
+export function MessageOpener({ title, children }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View>
