@@ -40,7 +40,7 @@ export function BookedProfessional() {
   );
 }
 
-/** Date and time of the appointment, in Brazilian time. */
+/** Date and time of the appointment, in Brasília time. */
 export function BookedTime() {
   const { date, schedule = '', period } = useAppSelector((state) => selectScheduled(state).scheduleData);
   return (

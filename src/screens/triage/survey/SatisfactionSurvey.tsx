@@ -13,7 +13,7 @@ import { useSurvey } from './useSurvey';
 
 const texts = 'home:triage.satisfactionSurvey';
 
-/** How the patient liked the triage, asked while she waits. */
+/** Asks how the patient liked the triage, while they wait for the professional. */
 export default function SatisfactionSurvey() {
   const { t } = useTranslation();
   const styles = useStyles();

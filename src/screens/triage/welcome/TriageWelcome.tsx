@@ -15,7 +15,7 @@ import { useTriageEntry } from './useTriageEntry';
 
 const texts = 'home:triage.welcome';
 
-/** Why there are questions before the consultation, and the way past them. */
+/** Explains why there are questions before the consultation. The patient can skip them. */
 export default function TriageWelcome() {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -63,7 +63,7 @@ export default function TriageWelcome() {
 }
 
 const useStyles = makeStyles(() => ({
-  // As high as the loader, which stands in for the link.
+  // As high as the loader that replaces the link.
   skip: {
     alignItems: 'flex-end',
     justifyContent: 'center',
