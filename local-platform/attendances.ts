@@ -13,14 +13,14 @@ export type Attendance = {
   kind: 'immediate' | 'scheduled';
   stage: 'open' | 'finished' | 'cancelled';
   professional: Professional;
-  /** Until then a booking with anybody waits for one. */
+  /** When a booking without a chosen professional gets one (ms since 1970). */
   assignedAt?: number;
   startsAt: Moment;
-  /** What the patient has told before, section by section. */
+  /** The patient's triage, by section. */
   triage?: Record<string, object | undefined>;
 };
 
-/** Everybody starts without any, except "one": she has had many, and has one today and next week. */
+/** The patient's consultations. Only "one" starts with some: many in the past, one today and one next week. */
 export const attendancesOf = ownState(({ accountName }: Patient): Attendance[] => {
   if (accountName !== 'one') return [];
   const booked = (typeId: string, startsAt: Moment, stage: Attendance['stage'] = 'open'): Attendance => ({
@@ -46,16 +46,16 @@ export const attendancesOf = ownState(({ accountName }: Patient): Attendance[] =
   ];
 });
 
-/** Whether nobody knows yet who the professional will be. */
+/** Whether a booking still waits for a professional. */
 export const isUnassigned = ({ assignedAt = 0 }: Attendance) => Date.now() < assignedAt;
 
 export const findAttendance = (patient: Patient, id: unknown) =>
   attendancesOf(patient).find((attendance) => String(attendance.id) === String(id));
 
-/** What the home has to tell about appointments that others changed. */
+/** Changes of appointments by others, which the home screen announces. */
 export const changesOf = ownState((_: Patient) => ({ consultaCancelada: false, consultaReagendada: false }));
 
-/** What the professional's side can do with an open attendance. */
+/** What a professional can do with an open attendance. */
 export const steps = ['start', 'late', 'call', 'callAgain', 'end', 'cancel', 'miss'] as const;
 export type Step = (typeof steps)[number];
 
@@ -65,10 +65,13 @@ const firstPlace = 3;
 const paceMs = 2000;
 const farewellMs = 10_000;
 
-/** Where the platform remembers that a patient has missed her call. */
+/** Path of the node that counts the patient's missed calls. */
 const noShowPath = ({ clinic, id }: Patient) => `noshow/${clinic.id}/${id}`;
 
-/** The consultations that are waited for or held: they are what patients see in the realtime database. */
+/**
+ * Open consultations and their nodes in the realtime database. Plays the professional until a person takes
+ * over on /professional.
+ */
 export class Attendances {
   private readonly open = new Map<number, Open>();
   private readonly endedCalls = new Set<string>();
@@ -79,7 +82,7 @@ export class Attendances {
     private readonly origin: string,
   ) {}
 
-  /** The newest first. */
+  /** Newest first. */
   list() {
     return [...this.open.values()]
       .reverse()
@@ -95,7 +98,7 @@ export class Attendances {
       }));
   }
 
-  /** Puts a patient into the queue; null when she waits in it already. */
+  /** Puts a patient into the queue. Null if the patient is waiting already. */
   enterQueue(session: Session, typeId: string): Attendance | null {
     for (const { attendance, patient, timer } of this.open.values()) {
       if (patient !== session.patient || attendance.kind !== 'immediate') continue;
@@ -121,7 +124,7 @@ export class Attendances {
     return attendance;
   }
 
-  /** Shows a booked attendance of today to the patient's app. */
+  /** Publishes today's booked attendance in the realtime database. */
   announce(session: Session, attendance: Attendance): void {
     this.add(session, attendance);
     this.write(attendance.id, 'filaAtendimento', {
@@ -175,14 +178,14 @@ export class Attendances {
     if (open) this.close(open, 'cancelled', 'ATENDIMENTO_CANCELADO_PELO_PACIENTE');
   }
 
-  /** The patient has joined: the call runs from now on, and only its own record says so. */
+  /** Marks the call as active once the patient has joined. Only the call's own node changes, not the queue entry. */
   runCall(callToken: string): void {
     const open = this.ofCall(callToken);
     if (open?.attendance.stage !== 'open') return;
     this.write(open.attendance.id, 'chamada/statusFila', 'CHAMADA ATIVA');
   }
 
-  /** Whoever leaves the room first ends the call. */
+  /** Ends the call for both sides. */
   leaveCall(callToken: string): boolean {
     const open = this.ofCall(callToken);
     return open ? this.take(open.attendance.id, 'end') : false;
@@ -192,12 +195,12 @@ export class Attendances {
     return [...this.open.values()].find((each) => each.callToken === callToken);
   }
 
-  /** Also of a call that has long been cleared away; undefined for one that never was. */
+  /** Whether a call has ended, however long ago. Undefined for an unknown token. */
   hasEnded(callToken: string): boolean | undefined {
     return this.endedCalls.has(callToken) || (this.ofCall(callToken) ? false : undefined);
   }
 
-  /** What a person needs who sits in the professional's place. From then on nobody plays him. */
+  /** Gives the professional's place to a person. The automatic professional stops acting in this attendance. */
   seatOf(id: number): { call: string; name: string } | null {
     const open = this.open.get(id);
     if (!open) return null;
@@ -205,7 +208,7 @@ export class Attendances {
     return { call: open.callToken, name: open.attendance.professional.name };
   }
 
-  /** Shows a file to both sides. */
+  /** Shows a file to both sides of the call. */
   attach(id: number, file: PlatformFile): boolean {
     if (this.open.get(id)?.attendance.stage !== 'open') return false;
     this.write(id, `filaAtendimento/anexos/${file.idAnexo}`, file);
@@ -216,13 +219,16 @@ export class Attendances {
     if (this.open.has(id)) this.write(id, `filaAtendimento/anexos/${fileId}`, null);
   }
 
-  /** Whether the professional of a call answers by himself. */
+  /** Whether the automatic professional answers this call. */
   isPlayed(callToken: string): boolean {
     const { account, attendance } = this.ofCall(callToken) ?? {};
     return attendance?.stage === 'open' && account?.hasAutoplay === true;
   }
 
-  /** Stops playing the professional for attendances whose nodes a control request writes. */
+  /**
+   * Forgets the attendances whose nodes a control request writes, so that the automatic professional changes
+   * nothing there.
+   */
   letGo(path: string): void {
     for (const [id, { timer }] of this.open) {
       const own = this.pathOf(id);
@@ -261,7 +267,8 @@ export class Attendances {
       idChamada: id,
       tokenChamada: callToken,
       tipoMeeting: patient.clinic.meeting,
-      // A token in the address tells where the room is; "e30" is an empty head, and nobody signs it.
+      // The address of the room is inside a token in the URL, as on the platform. "e30" is an empty header,
+      // and there is no signature.
       zoomMeetingUrl: `${this.origin}/e30.${Buffer.from(room).toString('base64url')}.`,
       idProfissional: professional.id,
       nomeProfissional: professional.name,

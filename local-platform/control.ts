@@ -14,7 +14,7 @@ type Fields = Record<string, unknown>;
 
 const done = (body: unknown = {}): Answer => ({ status: 200, body });
 
-/** Requests about one patient's app, named by its login in the query or the body. */
+/** Requests about one account, named by `login` in the query or the body. */
 const about =
   (act: (account: Account, fields: Fields, platform: Platform, request: Request) => unknown): Control =>
   (request, platform) => {
@@ -42,12 +42,12 @@ const routes: Table<Control> = {
     platform.sessions.expire(account, refresh === true);
   }),
 
-  // Changes what the clinics of a patient's profiles offer.
+  // Changes settings of the clinics of an account's patients.
   'POST /control/clinic': about(({ patients }, { settings }) => {
     for (const { clinic } of patients) Object.assign(clinic.settings, settings);
   }),
 
-  // Changes what is on file of the patient who signs in; an address of empty texts is none.
+  // Changes the record of the account's first patient. Empty texts in all address fields mean "no address".
   'POST /control/record': about(({ patients: [patient] }, { details }) => {
     const address = addressOf(patient);
     for (const [name, value] of Object.entries(fieldsOf(details))) {
@@ -68,7 +68,7 @@ const routes: Table<Control> = {
     account.hasAutoplay = on === true;
   }),
 
-  // Puts a patient into the queue, and the professional calls her at once.
+  // Puts the patient into the queue and lets the professional call at once.
   'POST /control/calls': about((account, { meeting }, platform) => {
     const [patient] = account.patients;
     if (meeting) patient.clinic.meeting = meeting as Clinic['meeting'];
@@ -86,7 +86,7 @@ const routes: Table<Control> = {
   },
 
   'GET /control/attendances': (_, platform) => done(platform.attendances.list()),
-  // A person at this machine takes the professional's place.
+  // A person takes over from the automatic professional.
   'POST /control/attendances/:id/seat': ({ params }, platform) => {
     const seat = platform.attendances.seatOf(Number(params.id));
     return seat

@@ -9,13 +9,13 @@ const types: Record<string, string> = {
   png: 'image/png',
 };
 
-/** What patients and professionals have sent, each under an address that nobody can guess. */
+/** Files sent by patients and professionals, each under an address that nobody can guess. */
 export class Files {
   private readonly stored = new Map<string, StoredFile>();
 
   constructor(private readonly origin: string) {}
 
-  /** Answers the file's address. */
+  /** Stores a file and returns its address. */
   keep(base64: unknown, extension: unknown): string {
     const type = types[String(extension).toLowerCase()] ?? 'application/octet-stream';
     const name = `${randomUUID()}.${String(extension)}`;

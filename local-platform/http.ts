@@ -1,6 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
-/** What a handler answers: `body` is sent as JSON, `text` as it stands, and a `stream` goes on. */
+/**
+ * What a handler answers. `body` is sent as JSON, `text` as it is. `stream` gets the open response and writes
+ * to it later.
+ */
 export type Answer = {
   status: number;
   body?: unknown;
@@ -9,26 +12,25 @@ export type Answer = {
   stream?: (response: ServerResponse) => void;
 };
 
-/** A request as every handler sees it. */
 export type Request = {
   method: string;
   path: string;
-  /** The parts of the path that the route's pattern names, decoded. */
+  /** Values of the path's named parts (":name"), decoded. */
   params: Record<string, string>;
   query: URLSearchParams;
   headers: Record<string, string>;
-  /** The parsed JSON, else the text. */
+  /** Parsed JSON, or the text if it is not JSON. */
   body: unknown;
   /** The address under which the caller reached the platform. */
   origin: string;
 };
 
-/** The fields of a JSON body; a body of another form has none. */
+/** The fields of a JSON object. Any other body has none. */
 export function fieldsOf(body: unknown): Record<string, unknown> {
   return typeof body === 'object' && body !== null ? (body as Record<string, unknown>) : {};
 }
 
-/** A table of handlers by "METHOD /path/:name"; one "/" at the end of an address makes no difference. */
+/** Handlers by "METHOD /path/:name". A "/" at the end of a path makes no difference. */
 export type Table<Handler> = Record<string, Handler>;
 
 export function findRoute<Handler>(table: Table<Handler>, method: string, path: string) {
@@ -97,7 +99,7 @@ export function send(response: ServerResponse, answer: Answer, { headers }: Requ
   response.writeHead(status, {
     'content-type': text === undefined ? 'application/json; charset=utf-8' : 'text/html; charset=utf-8',
     'cache-control': 'no-store',
-    // The app may be served from another port during development, so any page may call.
+    // During development another port may serve the app, so pages of any origin may call.
     'access-control-allow-origin': '*',
     'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
     'access-control-allow-headers': headers['access-control-request-headers'] ?? '*',

@@ -1,4 +1,4 @@
-/** The platform is a program of Node's own: its tests run there, without the app's stand-ins for a phone. */
+/** The platform is a plain Node.js program, so its tests run without the app's phone mocks. */
 module.exports = {
   displayName: 'local platform',
   testMatch: ['<rootDir>/**/*.test.ts'],

@@ -12,7 +12,7 @@ import { WebApp } from './webApp';
 
 type Options = { port: number; brand: string; appDir: string };
 
-/** Starts a platform of its own; port 0 takes any free one. */
+/** Starts a platform. Port 0 takes any free port. */
 export async function startPlatform({ port, brand, appDir }: Options) {
   const server = createServer();
   await new Promise<void>((listening, failed) => {
@@ -37,7 +37,7 @@ export async function startPlatform({ port, brand, appDir }: Options) {
       if (answer) send(response, answer, request);
       else breakOff(message.socket);
     } catch (error) {
-      // A browser that has gone away in the middle of its request wants no answer.
+      // The browser has closed the connection, so there is nobody to answer.
       if (response.destroyed) return;
       console.error(error);
       if (!response.headersSent) response.writeHead(500);
@@ -56,8 +56,8 @@ export async function startPlatform({ port, brand, appDir }: Options) {
 }
 
 /**
- * The answer never arrives. A browser sends its request again by itself when a connection closes without a word: the
- * app would not notice.
+ * Breaks off in the middle of an answer. If the connection closed without any answer, the browser would
+ * repeat the request by itself and the app would not notice the failure.
  */
 const breakOff = (socket: Socket) => socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\n');
 

@@ -1,6 +1,6 @@
 /**
- * What one area remembers of a world, a clinic, a patient or an attendance: made by `seed` when somebody first
- * asks, and gone with its owner, so that worlds stay apart.
+ * Keeps state for each owner: a world, a clinic, a patient or an attendance. `seed` creates the state at the
+ * first access. The state disappears with its owner, so worlds stay separate.
  *
  *     const cardsOf = ownState((patient: Patient) => [firstCard(patient)]);
  *     cardsOf(patient).push(card);
@@ -18,5 +18,5 @@ export function ownState<Owner extends object, State extends object>(
 
 let lastId = 90_000_000;
 
-/** An id for a record that an area makes; no two records of any worlds share one. */
+/** A new id, unique across all worlds. */
 export const newId = () => ++lastId;

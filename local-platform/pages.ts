@@ -19,7 +19,10 @@ const keepForADay = { 'cache-control': 'max-age=86400' };
 
 const escapeMarkup = (text: string) => text.replace(/[<>&]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** A picture can't ask for a typeface, and not every machine has the same ones: it brings its own. */
+/**
+ * SVG pictures cannot load web fonts, and machines have different fonts installed, so each picture embeds
+ * this one.
+ */
 const typeface = () =>
   readFileSync(require.resolve('@expo-google-fonts/outfit/600SemiBold/Outfit_600SemiBold.ttf'), 'base64');
 
@@ -31,7 +34,7 @@ const documents: Record<string, string> = {
   'non-violent-communication.pdf': 'Comunicação não violenta',
 };
 
-/** A page that joins a call, with the token that lets it in. */
+/** The page for one participant of a call, with the token that admits them. */
 function seatIn(page: string, call = '', { attendances, video }: Platform, role: Role, name?: string | null) {
   const open = attendances.ofCall(call);
   if (!open) return plain('Consulta', 'Esta consulta já terminou.');
@@ -43,7 +46,7 @@ function seatIn(page: string, call = '', { attendances, video }: Platform, role:
   return { status: 200, text: read(page).replace("'{{seat}}'", () => script) };
 }
 
-/** Pages that belong to others in the real world: partners, the support, the room of a call. */
+/** Pages that other companies serve in the real world: partners, support, video rooms. */
 export const pages: Table<Page> = {
   'GET /support': () => ({ status: 200, text: read('support.html') }),
   'GET /bot/api/v2/status.json': () => ({
@@ -68,7 +71,8 @@ export const pages: Table<Page> = {
 
   'GET /ws/:code/json': ({ params }) => ({ status: 200, body: placeOf(params.code ?? '') }),
 
-  // What the call test measures the connection with. As large as the real picture, and nobody looks at it.
+  // The call test downloads this file to measure the connection. Only its size matters: it is that of the
+  // real picture.
   'GET /teste/SpeedTest.jpg': () => ({
     status: 200,
     text: Buffer.alloc(10_000_000),
@@ -76,7 +80,7 @@ export const pages: Table<Page> = {
   }),
   'GET /ping': () => ({ status: 204 }),
 
-  // Range requests are not served: iPhones play nothing without them, and no such film either.
+  // Does not support range requests. iPhones need them to play a video, but they cannot play this format anyway.
   'GET /lesson.webm': () => ({
     status: 200,
     text: readFileSync(join(__dirname, 'pages', 'lesson.webm')),
@@ -159,7 +163,7 @@ export const pages: Table<Page> = {
   }),
 };
 
-/** Pages for the person at this machine: they play the professional and read the patients' mail. */
+/** Pages for the person at this machine, who can play the professional and read the patients' mail. */
 export const deskPages: Table<Page> = {
   'GET /professional': () => ({ status: 200, text: read('professional.html') }),
   'GET /mail': () => ({ status: 200, text: read('mail.html') }),

@@ -1,4 +1,4 @@
-/** A document of one page with one line of text: the least that every viewer opens. */
+/** The smallest PDF that every viewer opens: one page with one line of text. */
 export function textPdf(line: string): Buffer {
   const text = line.replace(/[\\()]/g, '\\$&');
   const drawing = `BT /F1 20 Tf 60 760 Td (${text}) Tj ET`;
@@ -18,6 +18,6 @@ export function textPdf(line: string): Buffer {
   const size = objects.length + 1;
   const table = `xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}`;
   const trailer = `trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF`;
-  // The font's encoding has one byte for each letter, as Latin 1 does.
+  // The font's encoding has one byte for each letter, like Latin 1.
   return Buffer.from(file + table + trailer, 'latin1');
 }

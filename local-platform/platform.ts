@@ -9,7 +9,7 @@ import { Sessions } from './sessions';
 import { VideoRooms } from './video/rooms';
 import { type Account, createWorld, type World } from './world';
 
-/** Everything that one running platform remembers. */
+/** The state of one running platform. */
 export class Platform {
   readonly sessions = new Sessions();
   readonly links = new Links();
@@ -43,13 +43,13 @@ export class Platform {
     return world;
   }
 
-  /** Finds an account by its e-mail address or its CPF, with or without points and dash. */
+  /** Finds an account by its e-mail address or CPF. The CPF may have dots and a dash. */
   accountOf(login: unknown): Account | null {
     const person = this.personOf(login);
     return person?.isNew ? null : person;
   }
 
-  /** The same, also for who has no account yet. */
+  /** Like `accountOf`, but also finds people who have no account yet. */
   personOf(login: unknown): Account | null {
     const text = String(login ?? '')
       .trim()

@@ -8,7 +8,10 @@ type Place = {
   uf: string;
 };
 
-/** One street for each kind of answer: whole, with a remark, and a small town that has one code for all its streets. */
+/**
+ * One place for each kind of answer: complete, with an address remark, and a small town where all streets
+ * share one code.
+ */
 const places: Record<string, Place> = {
   '01310100': {
     logradouro: 'Avenida Paulista',
@@ -27,5 +30,5 @@ const places: Record<string, Place> = {
   '36325000': { logradouro: '', complemento: '', bairro: '', localidade: 'Tiradentes', uf: 'MG' },
 };
 
-/** What the public postal-code service says of a code. */
+/** The answer of the public postal-code service. */
 export const placeOf = (code: string) => places[digitsOf(code)] ?? { erro: true };

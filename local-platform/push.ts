@@ -4,11 +4,11 @@ import type { Account } from './world';
 export type PushMessage = {
   data?: Record<string, string>;
   notification?: { title?: string; body?: string };
-  /** In which state the app is to receive it; "closed" waits for the next start. */
+  /** The app state in which the message arrives. "closed" delivers it at the next start. */
   state: 'active' | 'background' | 'closed';
 };
 
-/** Brings push messages to the browsers that have registered for them. */
+/** Delivers push messages to the browsers that have registered for them. */
 export class Push {
   private readonly owners = new Map<string, Account>();
   private readonly streams = new Map<string, ServerResponse>();
@@ -43,13 +43,13 @@ export class Push {
     for (const [, stream] of open) write(stream, message);
   }
 
-  /** Whether an app that takes messages for this account is open, or closed; undefined where there is none. */
+  /** Whether an app that is registered for this account is open. Undefined if no app is registered. */
   isOpen(account: Account): boolean | undefined {
     const devices = [...this.owners].filter(([, owner]) => owner === account).map(([token]) => token);
     return devices.length === 0 ? undefined : devices.some((token) => this.streams.has(token));
   }
 
-  /** A message of the platform itself reaches an app as it is. */
+  /** Sends a message of the platform itself to the app, whether it is open or closed. */
   tell(account: Account, data: Record<string, string>): void {
     const isOpen = this.isOpen(account);
     if (isOpen !== undefined) this.send(account, { data, state: isOpen ? 'active' : 'closed' });

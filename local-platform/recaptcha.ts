@@ -6,7 +6,7 @@ export type ChallengeMode = 'pass' | 'ask' | 'expire' | 'error' | 'silent';
 
 const page = readFileSync(join(__dirname, 'pages', 'recaptcha.js'), 'utf8');
 
-/** Stands in for the reCAPTCHA service: challenges pass at once until they are told otherwise. */
+/** Stand-in for the reCAPTCHA service. Challenges pass at once unless `plan` sets another outcome. */
 export class Recaptcha {
   private readonly planned: ChallengeMode[] = [];
   private readonly tokens = new Set<string>();
@@ -15,14 +15,14 @@ export class Recaptcha {
     for (let count = 0; count < times; count += 1) this.planned.push(mode);
   }
 
-  /** The script that a page loads; it holds the outcome of this one challenge, which its address may name. */
+  /** The script that a page loads, with the outcome of its challenge: the named mode, else the next planned one. */
   script(named: string | null): string {
     const token = newToken();
     this.tokens.add(token);
     return page.replace('{{mode}}', named ?? this.planned.shift() ?? 'pass').replace('{{token}}', token);
   }
 
-  /** Each answer to a challenge counts once. */
+  /** Accepts each token once. */
   accepts(token: string | undefined): boolean {
     return this.tokens.delete(token ?? '');
   }

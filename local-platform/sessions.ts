@@ -5,7 +5,7 @@ export type Session = { account: Account; patient: Patient };
 
 const accessLifetimeMs = 60 * 60 * 1000;
 
-/** The tokens that the platform has given out, and whose they are. */
+/** The tokens that the platform has issued, and their owners. */
 export class Sessions {
   private readonly access = new Map<string, Session & { endsAt: number }>();
   private readonly refresh = new Map<string, Session>();
@@ -27,7 +27,7 @@ export class Sessions {
     return found && found.endsAt > Date.now() ? found : null;
   }
 
-  /** Whose token it is or was: an expired one still tells who is asking. */
+  /** The owner of a token, even if it has expired. */
   ownerOf(token: unknown): Account | null {
     return (this.access.get(String(token)) ?? this.refresh.get(String(token)))?.account ?? null;
   }
@@ -36,7 +36,7 @@ export class Sessions {
     return this.refresh.get(String(token)) ?? null;
   }
 
-  /** Ends every access token of an account; its refresh tokens go on unless they are to end too. */
+  /** Expires all access tokens of an account. With `endsRefresh`, deletes its refresh tokens too. */
   expire(account: Account, endsRefresh: boolean): void {
     for (const session of this.access.values()) if (session.account === account) session.endsAt = 0;
     if (!endsRefresh) return;

@@ -1,15 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The committed example settings belong to a platform on its usual port. */
+/** The origin of the platform in `.env.example`. */
 const exampleOrigin = 'http://localhost:4010';
 
-/** Names the same platform, but browsers keep apart what they load from the two. */
+/** The same platform under another host name, which browsers treat as a separate site. */
 const secondOrigin = 'http://127.0.0.1:4010';
 
 const example = readFileSync(join(__dirname, '..', '.env.example'), 'utf8');
 
-/** The app's build settings that point it at a platform under this address. */
+/** The app's build settings for a platform at this address. */
 export function settingsFor(origin: string, brand?: string): Record<string, string> {
   const settings: Record<string, string> = {};
   for (const [, name, value] of example.matchAll(/^(\w+)=(.*)$/gm)) {
@@ -24,7 +24,7 @@ export function settingsFor(origin: string, brand?: string): Record<string, stri
 
 const hostOf = (origin: string) => new URL(origin).host;
 
-/** Another device knows the platform under one address only, and has to do with that. */
+/** Other devices reach the platform under one address only, so both origins are the same for them. */
 function secondOriginOf(origin: string): string {
   const { hostname, port } = new URL(origin);
   if (hostname === 'localhost') return `http://127.0.0.1:${port}`;

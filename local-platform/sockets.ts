@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 
-/** Web sockets beside the pages of the same server. `converse` is left alone with each of them. */
+/** Serves web sockets on the port of an HTTP server. Calls `converse` once for each connection. */
 export function serveSockets(converse: (socket: WebSocket, request: IncomingMessage) => void) {
   const server = new WebSocketServer({ noServer: true });
   const open = new Set<WebSocket>();

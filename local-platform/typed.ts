@@ -1,4 +1,4 @@
-// What patients type, as the platform understands it.
+// Normalises what patients type.
 
 /** "11987654321" for "(11) 98765-4321". */
 export const digitsOf = (typed: unknown) => String(typed ?? '').replace(/\D/g, '');
@@ -9,5 +9,5 @@ const plain = (text: unknown) =>
     .replace(/\p{M}/gu, '')
     .toLowerCase();
 
-/** Whether a name comes up in a search, whatever accents and capitals she leaves out. */
+/** Whether a search text matches a name. Ignores accents and capitals. */
 export const isFoundBy = (typed: unknown, name: string) => plain(name).includes(plain(typed));

@@ -28,10 +28,10 @@ const packers = {
   gzip: (content: Buffer) => promisify(gzip)(content),
 };
 
-/** The export writes a hash of the content into the names of all files in these folders. */
+/** The export puts a hash of the content into the names of all files in these folders. */
 const isBuilt = (path: string) => /^\/(_expo|assets)\//.test(path);
 
-/** Serves the exported web app: its files, and its page with the build settings of this address. */
+/** Serves the exported web app: its files, and its page with the build settings for this address. */
 export class WebApp {
   private readonly packed = new Map<string, Promise<Buffer>>();
 
@@ -47,7 +47,7 @@ export class WebApp {
   async answer(request: Request): Promise<Answer> {
     const file = await this.file(request);
     if (file) return file;
-    // A script of an older build is missing; the page in its place would only confuse the browser.
+    // The file belongs to an older build. Answer 404, because the browser could not use the HTML page in its place.
     return isBuilt(request.path) ? { status: 404, text: '' } : this.page(request);
   }
 

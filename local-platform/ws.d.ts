@@ -1,4 +1,4 @@
-// The part of the package that the platform uses; it ships no types of its own.
+// Types for the part of `ws` that the platform uses. The package ships none.
 declare module 'ws' {
   import type { EventEmitter } from 'node:events';
   import type { IncomingMessage } from 'node:http';

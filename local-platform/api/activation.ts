@@ -9,7 +9,7 @@ import type { Account, Patient } from '../world';
 import { forEveryone, type Handler, ok, refuse } from './answers';
 import { formatCpf, formatPhone } from './records';
 
-/** What a clinic has on file of somebody whom it has registered. */
+/** What a clinic has on file about a registered patient. */
 type Registration = {
   patient: Patient;
   token: string;
@@ -17,27 +17,27 @@ type Registration = {
   email: string;
   motherName: string | null;
   cns: string;
-  /** Of a dependant who is to sign in by himself. */
+  /** Whether a dependant will sign in with their own account. */
   hasOwnAccount: boolean;
   password: string;
   code: string;
 };
 
-/** By which ways each clinic sends its codes; the others send none. */
+/** How each clinic can send codes. Clinics that are not listed send none. */
 const channels: Record<string, Pick<ActivationClinic, 'flagPermiteSms' | 'flagPermiteEmail'>> = {
   'Clínica Central': { flagPermiteSms: false, flagPermiteEmail: true },
   'Clínica Horizonte': { flagPermiteSms: true, flagPermiteEmail: true },
 };
 const noChannel = { flagPermiteSms: false, flagPermiteEmail: false };
 
-/** Nobody has registered those who are about to create an account by themselves. */
+/** Registrations of an account. None for somebody who is about to create an account themselves. */
 const registrationsOf = ownState((account: Account) =>
   (account.isNew ? [] : account.patients).map(
     (patient): Registration => ({
       patient,
       token: newToken(),
       isActive: account.isActive,
-      // Eduardo's clinic never had an address of his.
+      // Eduardo's clinic has no e-mail address for him.
       email: account.name === 'inactive' ? '' : patient.email,
       motherName: null,
       cns: '',
@@ -50,7 +50,7 @@ const registrationsOf = ownState((account: Account) =>
 
 const isHolder = ({ patient }: Registration) => patient.holding === 'TITULAR';
 
-/** Whether a patient's clinic still waits for her to activate the account. */
+/** Whether the clinic has registered the patient, but the account is not active yet. */
 export const isWaiting = (account: Account, patient: Patient) =>
   registrationsOf(account).some((each) => each.patient === patient && !each.isActive);
 
@@ -67,7 +67,7 @@ function find(platform: Platform, isMeant: (registration: Registration) => boole
 const ofPatient = (platform: Platform, id: unknown) =>
   find(platform, ({ patient }) => String(patient.id) === String(id));
 
-/** Whose activation a request belongs to: its address holds a token, or its body a patient. */
+/** The account being activated, found by the token in the path or the patient's id in the body. */
 export function activatingIn({ path, body }: Request, platform: Platform): Account | null {
   const segments = path.split('/');
   const { pacienteId, idPaciente } = fieldsOf(body);
@@ -97,7 +97,7 @@ const record = ({ patient, token, email, motherName, cns }: Registration): Activ
   cns,
 });
 
-/** Dependants are registered with the contacts of the holder, and the older ones with her CPF too. */
+/** Dependants may share the holder's CPF and e-mail address. */
 function dependentRecord(registration: Registration, holder: Registration): ActivationDependent {
   const isShared = registration.patient.cpf === holder.patient.cpf;
   return {
@@ -108,7 +108,7 @@ function dependentRecord(registration: Registration, holder: Registration): Acti
   };
 }
 
-/** Endpoints whose address holds the token of somebody who is being activated. */
+/** Wraps a handler whose path holds the token of somebody who is being activated. */
 const withToken =
   (act: (found: Found, request: Request, platform: Platform) => Answer): Handler =>
   (request, platform) => {
@@ -151,10 +151,10 @@ const registerPassword = ({ account, registration }: Found, { body }: Request): 
   return ok({ dependentes: dependents.map((each) => dependentRecord(each, registration)) });
 };
 
-/** With an account of his own he leaves that of the holder. */
+/** A dependant with an account of their own leaves the holder's account. */
 const activateDependent = ({ account, registration }: Found, _: Request, platform: Platform): Answer => {
   const { patient, password, email } = registration;
-  // The platform tells this by the envelope alone.
+  // The platform answers this refusal with the HTTP status 200. Only the envelope says 400.
   if (registration.isActive) return { ...refuse(400, 'Este dependente já está ativo.'), status: 200 };
   registration.isActive = true;
   if (!registration.hasOwnAccount) return ok(null);

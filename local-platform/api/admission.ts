@@ -4,11 +4,11 @@ import { ownState } from '../ownState';
 import type { Patient } from '../world';
 import { forPatients, ok } from './answers';
 
-/** Codes without which the clinic lets nobody into a call, by attendance id. */
+/** Admission codes by attendance id. Some clinics let a patient into a call only with such a code. */
 const admissionsOf = ownState((_: Patient) => new Map<string, { code: string; isGranted: boolean }>());
 
 export const routes = forPatients({
-  // Some clinics let a patient into the call only with a code that they have sent her.
+  // Whether the patient may enter the call. The first request sends the code.
   'GET R/integration/app-empresa-externa/elegibilidade/atendimento/:id/token': (request) => {
     const { account, patient, params } = request;
     const id = String(params.id);

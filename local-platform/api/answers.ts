@@ -10,13 +10,13 @@ type PatientHandler = (
 ) => Answer | Promise<Answer>;
 
 export type Area = {
-  /** Endpoints by "METHOD R/path/:name": "R/" is the API root, "P/" the patient's part of it. */
+  /** Endpoints by "METHOD R/path/:name". "R/" is the API root, "P/" the patient's part of it. */
   routes: Table<Handler>;
-  /** What is to stand in the realtime database before anybody asks. */
+  /** Fills the realtime database when a world is created. */
   openWorld?: (world: World, platform: Platform) => void;
 };
 
-/** The envelope in which the platform answers; its `status` repeats the one of HTTP. */
+/** The envelope of the platform's answers. Its `status` repeats the HTTP status. */
 export const ok = (object: unknown, msg = ''): Answer => ({
   status: 200,
   body: { status: 200, msg, object },
@@ -27,10 +27,10 @@ export const refuse = (status: number, msg: string, object: unknown = null): Ans
   body: { status, msg, object },
 });
 
-/** Endpoints that anybody may ask. */
+/** Endpoints that need no session. */
 export const forEveryone = (table: Table<Handler>): Table<Handler> => table;
 
-/** Endpoints for signed-in patients: each answers 401 to a token that is unknown or has expired. */
+/** Endpoints for signed-in patients. They answer 401 when the token is unknown or has expired. */
 export function forPatients(table: Table<PatientHandler>): Table<Handler> {
   const guarded: Table<Handler> = {};
   for (const [pattern, handle] of Object.entries(table)) {

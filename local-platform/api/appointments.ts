@@ -11,7 +11,6 @@ const listed: Record<string, (attendance: Attendance) => boolean> = {
   cancelados: ({ stage }) => stage === 'cancelled',
 };
 
-/** By the clock, the latest at the top. */
 const newestFirst = (a: Attendance, b: Attendance) => Date.UTC(...b.startsAt) - Date.UTC(...a.startsAt);
 
 type Asked = { patient: Patient; params: Record<string, string>; origin: string };
@@ -42,7 +41,7 @@ export const routes = forPatients({
   },
 });
 
-/** Patients who are booked for today see it in the realtime database from the start. */
+/** Publishes today's open appointments in the realtime database. */
 export const openWorld: Area['openWorld'] = ({ accounts }, { attendances }) => {
   for (const account of accounts) {
     for (const patient of account.patients) {

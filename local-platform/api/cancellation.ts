@@ -31,7 +31,7 @@ export const routes = forPatients({
   },
   'GET P/atendimento/cancelar/imediato/:protocol/:reason': ({ patient, params }, platform) =>
     cancel(patient, platform, params.protocol, isReason(params.reason)),
-  // A booking without a professional is cancelled without a reason.
+  // An appointment that has no professional yet is cancelled without a reason.
   'GET P/atendimento/cancelar/token/:preQueue': ({ patient, params }, platform) =>
     cancel(patient, platform, params.preQueue, true),
 });

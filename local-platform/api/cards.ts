@@ -12,27 +12,27 @@ type Card = {
   flagDefault: boolean;
 };
 
-/** Banks decline the cards whose numbers end so. */
+/** Cards with these last digits are declined when they are used to pay. */
 const declinedEnd = '0002';
 
 const pictureOf = ({ bandeira }: Pick<Card, 'bandeira'>, origin: string) =>
   `${origin}/card-brands/${bandeira}.svg`;
 
-/** Everybody has saved these. */
+/** The patient's saved cards. Everybody starts with these three. */
 export const cardsOf = ownState((_: Patient): Card[] => [
   { id: newId(), tipo: 'CREDIT', bandeira: 'VISA', finalCartao: '4242', flagDefault: true },
   { id: newId(), tipo: 'CREDIT', bandeira: 'MASTERCARD', finalCartao: declinedEnd, flagDefault: false },
   { id: newId(), tipo: 'DEBIT', bandeira: 'VISA', finalCartao: '1881', flagDefault: false },
 ]);
 
-/** What a card is refused for when it is to pay; undefined for a good one. */
+/** Why a card cannot be used to pay. Undefined for a valid card. */
 export function refusalOf(patient: Patient, cardId: unknown): string | undefined {
   const card = cardsOf(patient).find(({ id }) => String(id) === String(cardId));
   if (!card) return 'Cartão não encontrado.';
   if (card.finalCartao === declinedEnd) return 'O banco recusou este cartão. Escolha outro.';
 }
 
-/** The last digit of a card's number follows from the others. */
+/** The Luhn check: the last digit of a card number follows from the others. */
 function hasCheckDigit(number: string): boolean {
   const sum = [...number].reverse().reduce((total, digit, place) => {
     const value = Number(digit) * (place % 2 === 0 ? 1 : 2);

@@ -5,7 +5,7 @@ import { forPatients, ok, refuse } from './answers';
 import { refusalOf } from './cards';
 import { takesPayment } from './intake';
 
-/** In reais, for a consultation now and for one that is booked with a certain professional. */
+/** Prices in reais: for an immediate consultation, and for one booked with a chosen professional. */
 const prices: Record<string, [now: number, booked: number]> = {
   MEDICO: [120, 150],
   NUTRICIONISTA: [89.9, 110],
@@ -25,7 +25,7 @@ const priceOf = (typeId?: string) => {
 
 type Payment = { typeId: string; pagamento: unknown; cupomDesconto: unknown };
 
-/** Why a consultation can't be paid so; undefined when it can, or need not be. */
+/** Why the payment for a consultation is refused. Undefined if it is accepted or nothing has to be paid. */
 export function paymentRefusal(patient: Patient, { typeId, pagamento, cupomDesconto }: Payment) {
   if (!takesPayment(patient) || !patient.clinic.uncovered[typeId]) return undefined;
   if (!pagamento) return 'Esta consulta precisa ser paga.';

@@ -8,12 +8,12 @@ import type { Patient } from '../world';
 import { momentIn } from '../world/moment';
 import { forPatients, ok, refuse } from './answers';
 
-/** What the patient has sent for a consultation, by the file's id. */
+/** The patient's files for a consultation, by file id. */
 export const patientFilesOf = ownState((_: Attendance) => new Map<string, PlatformFile>());
 
 const written = ownState((_: Attendance) => new Map<string, PlatformFile>());
 
-/** What the professional writes at the end: the first is the prescription. */
+/** The professional's files, created once the consultation has finished. The first one is the prescription. */
 export function professionalFilesOf(attendance: Attendance, platform: Platform) {
   const files = written(attendance);
   if (attendance.stage === 'finished' && files.size === 0) {
@@ -35,7 +35,10 @@ export function professionalFilesOf(attendance: Attendance, platform: Platform) 
   return [...files.values()];
 }
 
-/** How many files of a consultation in the last three months she has not downloaded. A psychologist sends none. */
+/**
+ * Number of files that the patient has not downloaded. Counts only consultations of the last three months,
+ * and none with psychologists, who send no files.
+ */
 export function newFilesOf(attendance: Attendance, platform: Platform) {
   const { professional, startsAt, stage } = attendance;
   const isRecent = Date.UTC(...startsAt) > Date.UTC(...momentIn(-92, 0));
@@ -74,7 +77,7 @@ function remove({ patient, params: { id, file = '' } }: Asked, platform: Platfor
 }
 
 export const routes = forPatients({
-  // Also during the call.
+  // Patients can also send files during the call.
   'POST P/atendimento/upload/anexo/:id': receive,
   'POST P/atendimento/upload/anexo/fila/:id': receive,
   'DELETE P/atendimento/:id/excluir/anexo/:file': remove,

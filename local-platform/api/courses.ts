@@ -3,7 +3,7 @@ import { ownState } from '../ownState';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 
-/** Some titles are written in capitals. One video was split. */
+/** Covers titles in capitals and a video in two parts. */
 const course: Omit<PartnerVideo, 'url' | 'watched'>[] = [
   { id: 31, name: 'O QUE É COMUNICAÇÃO NÃO VIOLENTA', duration: '4 min' },
   { id: 32, name: 'Observar sem julgar', duration: '6 min', part: 1 },
@@ -19,7 +19,7 @@ const general = forPatients({
       course.map(
         (video): PartnerVideo => ({
           ...video,
-          // All show the same seconds.
+          // All videos play the same short film.
           url: `${origin}/lesson.webm`,
           watched: watchedBy(patient).has(video.id),
         }),
@@ -33,7 +33,7 @@ const general = forPatients({
   },
 });
 
-/** The same for "orquilo", at addresses of its own. */
+/** The same endpoints for the brand "orquilo", under its own addresses. */
 const ofOrquilo = Object.fromEntries(
   Object.entries(general).map(([route, handle]) => [
     route.replace('non-violence/', 'non-violence/oq/'),

@@ -22,7 +22,10 @@ const byCard: AppointmentPayment = {
   valorOriginalFormatado: '150,00',
 };
 
-/** Each kind of payment in turn: covered, with a coupon, by card, given back, and a coupon that was lost. */
+/**
+ * Each attendance has one of these in turn: covered by the plan, paid by card, free by coupon, refunded, and
+ * a coupon lost because the patient did not come.
+ */
 const kinds: { pagamento?: AppointmentPayment; desfecho?: string }[] = [
   {},
   { pagamento: byCard },

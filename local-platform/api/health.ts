@@ -36,7 +36,7 @@ export const symptoms = catalogue(1, [
   'Rouquidão',
   'Suor noturno',
 ]);
-/** How many of them are asked for often. */
+/** How many symptoms count as common, by professional type: the first ones of the list. */
 const top = { MEDICO: 14, ENFERMEIRO: 8 };
 
 const illnesses = catalogue(101, [
@@ -86,7 +86,7 @@ const medicines = [
   principioAtivo: nome.split(' ')[0],
 }));
 
-/** What the platform knows of a patient's health before she tells anything: only of Beatriz. */
+/** Health data on file before the patient enters any. Only Beatriz has some. */
 const recordOf = ownState(({ name }: Patient) => {
   if (name !== 'Beatriz Lima') return { illnesses: [], medicines: [], allergies: undefined };
   return {
@@ -109,7 +109,7 @@ const recordOf = ownState(({ name }: Patient) => {
   };
 });
 
-/** The catalogues that patients choose from, and what is on their own records. */
+/** Catalogues that patients choose from, and the patient's own health records. */
 export const routes = forPatients({
   'GET P/sintomas/top/:type': ({ params }) =>
     ok(symptoms.slice(0, top[params.type as keyof typeof top] ?? top.MEDICO)),

@@ -1,9 +1,10 @@
 /**
- * To add an area: one file or folder beside this one, and one line in `areas.ts`.
+ * To add an area, add a file or folder beside this one, and a line in `areas.ts`.
  *
- * - It exports `routes`, made with `forPatients` or `forEveryone` (`answers.ts` tells what else it may export).
- * - What it remembers it keeps itself, with `ownState`: for each world, clinic, patient or attendance, with the
- *   records that are there from the start. Other areas import its accessor, as `queue.ts` does with `cardsOf`.
+ * - An area exports `routes`, made with `forPatients` or `forEveryone`. The type `Area` (`answers.ts`) lists what else
+ *   it may export.
+ * - It keeps its data with `ownState`, for each world, clinic, patient or attendance. Other areas import the accessor,
+ *   as `queue.ts` does with `patientFilesOf`.
  * - `attendancesOf` (`attendances.ts`) holds every consultation, and `platform.attendances` plays the professional.
  */
 
@@ -28,7 +29,7 @@ for (const area of all) {
   }
 }
 
-/** Whatever order the areas stand in, "/list/next" goes before "/list/:name". */
+/** Routes with fewer parameters go first, so that "/list/next" is matched before "/list/:name". */
 const names = (pattern: string) => pattern.split(':').length;
 const routes = Object.fromEntries(Object.entries(served).sort(([a], [b]) => names(a) - names(b)));
 
@@ -36,7 +37,7 @@ export function openWorld(world: World, platform: Platform): void {
   for (const area of all) area.openWorld?.(world, platform);
 }
 
-/** Answers null when the connection is to be closed without an answer. */
+/** Resolves to null when the connection has to break off without an answer. */
 export async function answerApi(request: Request, platform: Platform): Promise<Answer | null> {
   const account = senderOf(request, platform);
   const script = account && takeScripted(account, request);
@@ -55,7 +56,7 @@ async function ownAnswer(request: Request, platform: Platform): Promise<Answer> 
   return route.handler({ ...request, params: route.params }, platform);
 }
 
-/** Whose app is asking: known by the session or the link, else by the CPF or the login that the request carries. */
+/** The account that sends a request, found by its session or link, else by the CPF, the login or the cookie. */
 function senderOf(request: Request, platform: Platform): Account | null {
   const { path, headers, body } = request;
   const { cpf, email, refreshToken } = fieldsOf(body);

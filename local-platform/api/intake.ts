@@ -6,10 +6,10 @@ import { forPatients, ok, refuse } from './answers';
 
 export const closedNow = 'A clínica está fechada agora. Atendemos todos os dias, das 7h às 22h.';
 
-/** Whether patients may pay for what their health plan does not cover. */
+/** Whether patients can pay for what their health plan does not cover. */
 export const takesPayment = ({ clinic }: Patient) => clinic.settings.flagPermiteConsultaParticular === true;
 
-/** Some patients are in more than one health plan. */
+/** The patient's health-plan cards. Empty unless the clinic supports several cards. */
 const plansOf = ownState(({ name, clinic }: Patient) => {
   const holder = { name: name.toLowerCase() };
   const plans = clinic.settings.flagHabilitarMultiplosCartoesConvenio ? ['Essencial', 'Família'] : [];
@@ -22,7 +22,7 @@ const plansOf = ownState(({ name, clinic }: Patient) => {
   }));
 });
 
-/** What a patient goes through between the home and the queue. */
+/** Endpoints for the steps between the home screen and the queue. */
 export const routes = forPatients({
   'GET P/clinica/:id/expediente': ({ patient: { clinic }, params }) => {
     if (params.id !== String(clinic.id)) return refuse(403, 'Acesso negado.');
@@ -42,7 +42,7 @@ export const routes = forPatients({
     return uncovered === 'toBePaid' ? { status: 204 } : ok(!uncovered);
   },
 
-  // No clinic here gives consultations away; journeys script one that does.
+  // No clinic here offers free consultations. Journeys script the answer of one that does.
   'POST R/campanha/verificar': ({ body }) =>
     fieldsOf(body).modoAtendimento === 'IMEDIATO'
       ? ok({ consultaGratis: false })

@@ -6,7 +6,7 @@ import { digitsOf } from '../typed';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 
-/** Everybody has the same password at the laboratories; with any other one they refuse the connection. */
+/** The password of every patient at the laboratories. They refuse any other one. */
 const labPassword = 'exame123';
 
 const partners: PartnerLab[] = [
@@ -18,12 +18,11 @@ const partners: PartnerLab[] = [
 
 type Connection = { status: LabIntegrationStatus; labs: string[] };
 
-/** What the patient has connected at the laboratories. */
 const connectionOf = ownState((_: Patient): Connection => ({ status: 'EMPTY', labs: [] }));
 
 const lastMay = new Date().getFullYear() - 1;
 
-/** Laboratories write their names as they like. */
+/** Exam results. The same laboratory may spell its name in different ways. */
 const results: [lab: string, writtenAs: string, title: string, moment: string][] = [
   ['CEN', 'LAB CENTRO', 'Hemograma completo', `${lastMay}-05-04T08:05:00`],
   ['CEN', 'LAB CENTRO', 'Colesterol total e frações', `${lastMay}-05-04T08:05:00`],

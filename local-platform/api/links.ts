@@ -22,7 +22,7 @@ const sendRecoveryLink: Handler = ({ headers, body, origin }, platform) => {
   return ok({ email: maskEmail(account.login) });
 };
 
-/** Tells where a mailed link leads and whose it is. */
+/** Answers where a mailed link leads and which account it belongs to. */
 const lookUpLink: Handler = ({ params, origin }, platform) => {
   const { token } = params;
   const link = findOpen(platform, token);

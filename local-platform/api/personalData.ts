@@ -8,10 +8,10 @@ import { addressOf } from './contact';
 
 type MoreDetails = Omit<PatientDetails, keyof ReturnType<typeof addressOf>>;
 
-/** What is on file beyond the facts that every part of the platform needs. */
+/** Details on file that `Patient` does not hold. */
 export const moreDetailsOf = ownState((_: Patient): MoreDetails => ({ idNacionalidade: 1 }));
 
-/** What the form sends, under the names by which it is read again. */
+/** The form's field names, and the names under which the record answers them. */
 const readAs = {
   nomeSocial: 'nomeSocial',
   nomeMae: 'nomeMae',
@@ -42,7 +42,7 @@ export const routes = forPatients({
     const text = (name: string) => String(sent[name] ?? '');
     const phone = digitsOf(sent.celular);
     const { nome = patient.name, cpf = patient.cpf } = sent;
-    // Whoever sends somebody else's record has mixed up two people.
+    // Refuses a form that would overwrite the record of another patient.
     if (digitsOf(cpf) !== patient.cpf || nome !== patient.name) {
       return refuse(409, 'Estes dados são de outro paciente.');
     }

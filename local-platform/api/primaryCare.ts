@@ -5,7 +5,7 @@ import type { Patient, Professional } from '../world';
 import { photoAddress, professionals } from '../world/professionals';
 import { forPatients, ok, refuse } from './answers';
 
-/** Two of the same profession do not stand side by side: the platform sorts nobody. */
+/** The care team. Members of the same profession are not neighbours, because the platform does not sort the team. */
 const teamIds = [10_100, 200, 10_101];
 
 const careOf = ownState((patient: Patient) => ({

@@ -13,7 +13,7 @@ const offers = ({ clinic }: Patient, typeId: string) =>
     .map(fieldsOf)
     .some(({ id, habilitado, atendimentoImediato }) => id === typeId && habilitado && atendimentoImediato);
 
-/** Whoever comes back after a missed call names no card. */
+/** Why the chosen card is refused. A patient who returns to the queue after a missed call sends no card. */
 const cardRefusal = (patient: Patient, payment: unknown) => {
   const { idCartao } = fieldsOf(payment);
   return idCartao === undefined || idCartao === null ? undefined : refusalOf(patient, idCartao);
@@ -28,7 +28,7 @@ export const routes = forPatients({
   'POST P/atendimento/novo/imediato': (request, platform) => {
     const { account, patient } = request;
     const { tipoProfissional, pagamento, cupomDesconto, idTriagem } = fieldsOf(request.body);
-    // A patient who goes back into the queue after a missed call names no type.
+    // A patient who returns to the queue after a missed call sends no professional type.
     const typeId = String(tipoProfissional || 'MEDICO');
     if (!patient.hasAcceptedTerms) return refuse(403, 'Aceite os termos de uso para continuar.');
     if (!offers(patient, typeId)) return refuse(400, 'Sua clínica não oferece este atendimento.');
@@ -40,7 +40,7 @@ export const routes = forPatients({
     if (!attendance) return refuse(400, 'Você já está na fila de atendimento.');
     const triage = triagesOf(patient).get(String(idTriagem));
     const { sintomas, sintomasEvidentes, medicamentos } = fieldsOf(request.body);
-    // Without a triage the entry itself may tell how she feels.
+    // Without a triage, the symptoms may stand in the request itself.
     const told = { sintomas, sintomasEvidentes, medicamentos };
     const hasTold = Object.values(told).some((list) => Array.isArray(list) && list.length > 0);
     attendance.triage = triage?.sections ?? (hasTold ? { told } : undefined);

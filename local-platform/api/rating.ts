@@ -3,7 +3,7 @@ import { fieldsOf } from '../http';
 import { ownState } from '../ownState';
 import { forPatients, ok, refuse } from './answers';
 
-/** The stars that a patient has given an attendance. */
+/** The patient's star rating of an attendance. Null until it is rated. */
 export const ratingOf = ownState((_: Attendance) => ({ stars: null as number | null }));
 
 export const routes = forPatients({
@@ -17,7 +17,7 @@ export const routes = forPatients({
     return ok(null);
   },
 
-  // No clinic here has its patients refer friends; journeys script one that does.
+  // No clinic here has a referral campaign. Journeys script the answer of one that does.
   'GET R/campanha/clinica/:id': ({ patient, params }) =>
     String(patient.clinic.id) === params.id
       ? ok({ ativo: false, link: '' })

@@ -16,7 +16,7 @@ import { outcomeOf } from './details';
 import { moreDetailsOf } from './personalData';
 import { ratingOf } from './rating';
 
-/** The records that describe a patient to the app, in the platform's own words. */
+/** Patients, profiles and appointments as the platform sends them. */
 
 const clinicRecord = ({ clinic }: Patient) => ({
   id: clinic.id,
@@ -110,7 +110,7 @@ export const appointmentRecord = (
   };
 };
 
-/** How a booking goes by while nobody has been found for it. */
+/** Fields of an appointment that has no professional yet. */
 const unassigned = (id: number): Appointment => ({
   idAtendimento: undefined,
   idPreFila: id,

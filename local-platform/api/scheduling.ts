@@ -38,7 +38,7 @@ function search({ body, origin }: Pick<Request, 'body' | 'origin'>) {
       (!idEspecialidade || specialtyId === Number(idEspecialidade)) &&
       isFoundBy(nome, name),
   );
-  // Whoever is free soonest comes first, unless the patient wants the alphabet.
+  // The default order stands for "free soonest first". Only the order by name needs sorting.
   if (orderby === 'NAME') found.sort((a, b) => a.name.localeCompare(b.name, 'pt'));
   const start = Number(pagina ?? 0) * pageSize;
   return ok(found.slice(start, start + pageSize).map((professional) => searchEntry(professional, origin)));
@@ -52,7 +52,10 @@ const hours: Record<string, string[]> = {
   NOITE: ['18:30', '19:00', '20:00'],
 };
 
-/** Everybody works from tomorrow on, but nobody at weekends, nor in the third month from now. */
+/**
+ * The days of a month that can be booked. Nobody is free today, at weekends, in the month after next, or more
+ * than three months ahead.
+ */
 function daysOf(year: number, month: number): string[] {
   const [thisYear, thisMonth, today] = brasiliaNow();
   const distance = (year - thisYear) * 12 + month - thisMonth;
@@ -66,7 +69,7 @@ function daysOf(year: number, month: number): string[] {
   return days;
 }
 
-/** A booked time is free for nobody else in this world. `day` as "DD-MM-YYYY". */
+/** Free times of a day ("DD-MM-YYYY") by period. Times that somebody of this world has booked are taken. */
 function timesOf(world: World, day: string, professionalId?: string) {
   const [date = 0, month = 0, year = 0] = day.split('-').map(Number);
   const isOpen = daysOf(year, month).includes(`${year}-${two(month)}-${two(date)}`);
@@ -86,7 +89,7 @@ function timesOf(world: World, day: string, professionalId?: string) {
 
 const taken = 'Este horário não está mais disponível.';
 
-/** "DD/MM/YYYY HH:mm" as a moment, if the professional is free then. */
+/** The moment "DD/MM/YYYY HH:mm", if the professional is free then. */
 function freeMoment(world: World, { id }: Professional, text: unknown): Moment | undefined {
   const parts = /^(\d\d)\/(\d\d)\/(\d{4}) (\d\d):(\d\d)$/.exec(String(text));
   const [date = 0, month = 0, year = 0, hour = 0, minute = 0] = (parts ?? []).slice(1).map(Number);
@@ -94,10 +97,10 @@ function freeMoment(world: World, { id }: Professional, text: unknown): Moment |
   return free.includes(`${two(hour)}:${two(minute)}`) ? [year, month, date, hour, minute] : undefined;
 }
 
-/** So long nobody knows who the first of the professional type will be. */
+/** How long a booking without a chosen professional waits until one is assigned. */
 const searchMs = 120_000;
 
-/** Books a free time, with whoever was chosen or else the first of the professional type. */
+/** Books a free time with the chosen professional, or else with the first of the professional type. */
 function book({ world, patient, body }: { world: World; patient: Patient; body: unknown }) {
   const { tipoProfissional, idProfissional, dataHoraAgendamento, pagamento, cupomDesconto } = fieldsOf(
     fieldsOf(body).atendimento,

@@ -5,12 +5,12 @@ import { forPatients, ok, refuse } from './answers';
 
 const lifetimeMs = 300_000;
 const allowedTries = 3;
-// Without 0, O, 1 and I: the code is read off one screen and typed into another.
+// Without 0, O, 1 and I, because patients read the code on one screen and type it on another.
 const signs = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
 export const newCode = () => Array.from({ length: 6 }, () => signs[randomInt(signs.length)]).join('');
 
-/** The code that was last sent, until it is used or its attempts are. */
+/** The last code sent. Empty once it has been used. */
 const sentTo = ownState((_: Patient) => ({ code: '', at: 0, wrongTries: 0 }));
 
 export const routes = forPatients({
@@ -29,7 +29,7 @@ export const routes = forPatients({
       return ok(true);
     }
     sent.wrongTries += 1;
-    // The platform spells the code so.
+    // The misspelled code is the platform's own.
     return sent.wrongTries >= allowedTries
       ? refuse(400, 'Número de tentativas excedido.', 'TENTATIVAS_EXECEDIDAS')
       : refuse(400, 'Código incorreto.');

@@ -14,7 +14,7 @@ const signIn: Handler = ({ body }, platform) => {
   return ok(profileEntries(account, platform, utilizaRefreshToken === true));
 };
 
-/** One entry for each patient whom this login may look after, each with a session of its own. */
+/** One entry for each patient of the account, each with its own session. */
 export const profileEntries = (account: Account, platform: Platform, hasRefresh: boolean): ProfileEntry[] =>
   account.patients
     .filter((patient) => !isWaiting(account, patient))

@@ -6,12 +6,12 @@ import { type Account, addStranger, type Clinic, type World } from '../world';
 import { forEveryone, type Handler, ok, refuse } from './answers';
 import { newCode } from './secondFactor';
 
-/** What somebody has told of herself, until her account is there. */
+/** A sign-up that has been started. */
 type PreRegistration = { account: Account; code: string; step: 'asked' | 'confirmed' | 'done' };
 
 const preRegistrations = new Map<string, PreRegistration>();
 
-/** The health plans, with the clinic that takes in their members. The others want to be called first. */
+/** The health plans and their clinics. Members of a plan without a clinic have to phone before they can sign up. */
 const plans = [
   { nome: 'Saúde Total', clinic: 'Clínica Central' },
   { nome: 'Aurora Saúde', clinic: 'Clínica Aurora' },
@@ -22,7 +22,7 @@ const plans = [
 ];
 const operators = ['Horizonte Saúde', 'Saúde do Vale', 'Unidos pela Vida', 'Vida em Dia', 'Viva Bem Saúde'];
 
-/** Where members of no plan are taken in, and the name that the app has for it. */
+/** The clinic for patients without a health plan, and the id that the app sends for it. */
 const privateClinic = { id: '2', name: 'Clínica Horizonte' };
 
 function clinicOf(world: World, { id, name }: { id?: string; name?: string }): Clinic | undefined {
@@ -36,7 +36,7 @@ const plansOf = (world: World) =>
     nome,
   }));
 
-/** Questions that name nobody are known by the browser that asks them. */
+/** Who is signing up, by the cookie: some requests carry neither a CPF nor a login. */
 export const newcomerIn = (cookie: string | undefined, platform: Platform): Account | null =>
   platform.personOf(/\bnewcomer=(\d+)/.exec(cookie ?? '')?.[1]);
 
@@ -79,7 +79,10 @@ const confirmCode: Handler = ({ body }) => {
   return ok({ id: idPreCadastro });
 };
 
-/** Whether a plan lets its members open an account by themselves. What operators are named is only noted. */
+/**
+ * Whether members of a health plan can sign up by themselves. Requests that name an insurer instead are
+ * always accepted.
+ */
 const mayGoOn: Handler = (request, platform) => {
   const { idClinica } = fieldsOf(request.body);
   return ok(
@@ -114,7 +117,7 @@ const register: Handler = ({ body }, platform) => {
   if (!clinic) return refuse(400, 'Não encontramos o seu plano de saúde.');
 
   const [first] = account.patients;
-  // Whoever has an account already finds the new one among her profiles.
+  // A patient who already has an account gets the new one as another profile.
   const patient = account.isNew ? first : { ...first, id: newId(), userId: newId() };
   if (patient !== first) account.patients.push(patient);
   const email = String(fields.email);

@@ -11,12 +11,12 @@ type Fields = Record<string, unknown>;
 
 type Triage = {
   type: string;
-  /** As the app has sent them last. */
+  /** The latest content of each section. */
   sections: Partial<Record<Section, Fields>>;
   files: Map<string, PlatformFile & { tipoAnexo: string; date?: string }>;
 };
 
-/** What patients tell before a consultation, by the token that names it. */
+/** What the patient reports before a consultation, by triage id. */
 export const triagesOf = ownState((_: Patient) => new Map<string, Triage>());
 
 const kinds = ['Exame', 'Foto', 'Planilha', 'Receita médica', 'Outros', 'Documento'];
@@ -28,7 +28,7 @@ const unknown = 'Não encontramos esta triagem.';
 const listOf = (value: unknown) => (Array.isArray(value) ? value.map(fieldsOf) : []);
 const answers = ['', undefined, 'SIM', 'NAO', 'NAO_SEI'];
 
-/** The field that carries each section, and what its content has to fulfil. */
+/** The field that carries each section, and the check of its content. */
 const sections: Record<Section, [field: string, isSound: (content: Fields) => boolean]> = {
   DADOS_CADASTRO: ['dadosPessoaisTriagem', ({ celular, email }) => [celular, email].every(isText)],
   SINTOMAS: [

@@ -1,6 +1,6 @@
 import { forEveryone, forPatients, ok, refuse } from './answers';
 
-/** The video-integration server, which answers without the platform's envelope and asks for no session. */
+/** Endpoints of the video-integration server. They have no envelope and need no session. */
 const videoServer = forEveryone({
   'GET R/integration/vonage/acessos/:call': ({ params }, platform) =>
     platform.attendances.ofCall(params.call ?? '')
@@ -13,7 +13,7 @@ const videoServer = forEveryone({
         }
       : { status: 404 },
 
-  // True once the call has ended.
+  // Answers true once the call has ended.
   'GET R/integration/vonage/status/:call': ({ params }, platform) => {
     const hasEnded = platform.attendances.hasEnded(params.call ?? '');
     return hasEnded === undefined ? { status: 404 } : { status: 200, body: hasEnded };

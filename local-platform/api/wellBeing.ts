@@ -3,12 +3,12 @@ import { ownState } from '../ownState';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 
-/** Whoever has once gone on to the academy has accepted its terms. */
+/** Whether the patient has accepted the academy's terms. Opening the academy accepts them. */
 const academyOf = ownState((_: Patient) => ({ userAgreement: false }));
 
 const codeOf = (patient: Patient) => `sono${patient.id}`;
 
-/** The partners of the well-being programme: each has a page for the patient. */
+/** Partners of the well-being programme. */
 const partners = forPatients({
   'GET R/vlm-plus/fitness-center/termo-kobrin-aceito': ({ patient }) => ok(academyOf(patient)),
   'POST R/vlm-plus/fitness-center': ({ patient, origin }) => {
@@ -29,7 +29,7 @@ const partners = forPatients({
     ok({ coupon: codeOf(patient), redirect_link: `${origin}/partner/sono` }),
 });
 
-/** Each is served to "orquilo" as well. */
+/** The same endpoints for the brand "orquilo", under its own addresses. */
 const ofOrquilo = Object.fromEntries(
   Object.entries(partners).map(([route, handle]) => [route.replace(/(R\/vlm-plus\/[^/]+)/, '$1/oq'), handle]),
 );

@@ -1,4 +1,4 @@
-// Stands in for the script of the reCAPTCHA service; the platform fills in how this challenge ends.
+// Stand-in for the script of the reCAPTCHA service. The platform fills in the outcome of this challenge.
 (() => {
   const widget = document.querySelector('.g-recaptcha');
   const call = (callback, value) => window[widget?.dataset[callback]]?.(value);

@@ -1,9 +1,9 @@
-// Stands in for the video vendor's browser client: the same calls, carried by the browser's own peer connections.
+// Stand-in for the video vendor's browser client: the same API, built on WebRTC.
 (() => {
   const platform = new URL(document.currentScript.src).origin;
   const newId = () => crypto.randomUUID();
 
-  // In tests one machine plays both sides of several calls at once.
+  // Tests run both sides of several calls on one machine, so their pictures are small.
   const picture = navigator.webdriver
     ? { width: 160, height: 120, frameRate: 5 }
     : { width: 640, height: 480, frameRate: 20 };
@@ -21,7 +21,7 @@
     }
   }
 
-  /** Descriptions are sent whole, once they hold every way to reach this browser. */
+  /** The local description with all ICE candidates, so that one message is enough. */
   async function describe(connection) {
     await connection.setLocalDescription();
     while (connection.iceGatheringState !== 'complete') {
@@ -78,7 +78,7 @@
       this.emit('change', { changedProperty: property, newValue: isOn });
     }
 
-    /** The other camera. Many phones can open only one at a time. */
+    /** Switches to the other camera. Stops the current one first, because many phones can open only one at a time. */
     async cycleVideo() {
       const [old] = this.media.getVideoTracks();
       old.stop();
@@ -197,7 +197,7 @@
       this.#send({ kind: 'signal', to: stream.owner, data: { id, isAsking: true } });
     }
 
-    /** The one who sends a picture offers it to each one who asks for it. */
+    /** The publisher sends an offer to each subscriber who asks for its stream. */
     async #negotiate(from, { id, isAsking, offer, answer }) {
       const reply = (data) => this.#send({ kind: 'signal', to: from, data: { id, ...data } });
       if (isAsking && this.publisher) {
@@ -227,7 +227,7 @@
       return connection;
     }
 
-    /** Shows a professional whom nobody plays, in a frame that only this client sees. */
+    /** Opens the page that draws the automatic professional, in an invisible frame. */
     #draw(page) {
       if (this.#page === page) return;
       this.#page = page;

@@ -1,7 +1,7 @@
 export type Tree = { [key: string]: Tree } | string | number | boolean | null;
 type Subscriber = { path: string; send: (value: Tree) => void };
 
-/** The realtime database: one tree of values, and those who watch parts of it. */
+/** The realtime database: one tree of values, with subscriptions to parts of it. */
 export class Realtime {
   private root: Tree = null;
   private readonly subscribers = new Set<Subscriber>();
@@ -34,7 +34,7 @@ const isBranch = (node: Tree): node is { [key: string]: Tree } => typeof node ==
 export const isWithin = (path: string, parent: string) =>
   keysOf(parent).every((key, index) => keysOf(path)[index] === key);
 
-/** The database holds no empty branches: a node whose last child goes is gone itself. */
+/** The database stores no empty branches: removing a node's last child removes the node. */
 function withValue(node: Tree, [key, ...rest]: string[], value: Tree): Tree {
   if (key === undefined) return value;
   const children = isBranch(node) ? { ...node } : {};

@@ -4,7 +4,7 @@ import { fieldsOf, parseBody } from '../http';
 import { serveSockets } from '../sockets';
 import type { Realtime, Tree } from './database';
 
-/** Speaks the wire protocol of the database's own client. */
+/** Implements the wire protocol of the database vendor's client. */
 export const serveRealtime = (realtime: Realtime) =>
   serveSockets((client, { headers }) => converse(client, realtime, headers.host ?? 'localhost'));
 
@@ -30,7 +30,7 @@ function converse(client: WebSocket, realtime: Realtime, host: string): void {
       watches.delete(path);
       return answer(d.r, 'ok');
     }
-    // The patient's app reads, and only once it has signed in; everything else is refused.
+    // The app may only read, and only after it has signed in.
     if (!isSignedIn || (d.a !== 'q' && d.a !== 'g'))
       return answer(d.r, 'permission_denied', 'Permission denied');
     if (d.a === 'g') return answer(d.r, 'ok', realtime.get(path));
@@ -49,7 +49,7 @@ function converse(client: WebSocket, realtime: Realtime, host: string): void {
   send({ t: 'c', d: { t: 'h', d: { ts: Date.now(), v: '5', h: host, s: randomUUID() } } });
 }
 
-/** A long message comes as its number of parts, then the parts; a bare "0" only keeps the connection alive. */
+/** Joins messages that arrive in parts: first the number of parts, then each part. A bare "0" is a keep-alive. */
 function joinFrames(deliver: (text: string) => void) {
   let missing = 0;
   let text = '';

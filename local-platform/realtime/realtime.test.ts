@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
-  // The client keeps a session in memory even beyond its app.
+  // The client keeps its session in memory even after `deleteApp`.
   await getAuth(app).signOut();
   await deleteApp(app);
   await platform.close();
@@ -39,7 +39,7 @@ function signIn(password: string | undefined) {
 const write = (path: string, value: unknown) =>
   fetch(`${platform.origin}/control/realtime/${path}`, { method: 'PUT', body: JSON.stringify(value) });
 
-/** Follows a node; each call answers its next value, or the reason why there is none. */
+/** Subscribes to a node. `next` resolves to the next value, or to the error message of a refusal. */
 function follow(path: string) {
   const seen: unknown[] = [];
   const waiting: ((value: unknown) => void)[] = [];

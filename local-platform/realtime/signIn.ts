@@ -1,7 +1,7 @@
 import { type Answer, fieldsOf, type Request } from '../http';
 import { settingsFor } from '../settings';
 
-/** The sign-in that the database's client makes first, over HTTP. */
+/** The HTTP sign-in that the database client needs before it connects. */
 export function realtimeSignIn({ path, body, origin }: Request): Answer {
   const account = settingsFor(origin);
   const login = account.EXPO_PUBLIC_REALTIME_EMAIL;

@@ -1,6 +1,6 @@
 import { newToken } from '../sessions';
 
-/** `drawn`: the picture that stands in for a professional who answers by himself. */
+/** `drawn` is the animated picture of the automatic professional. */
 export type Role = 'patient' | 'guest' | 'professional' | 'drawn';
 
 export type Stream = { streamId: string; [property: string]: unknown };
@@ -9,18 +9,18 @@ type Message = { kind: string; [field: string]: unknown };
 
 export type Participant = { id: string; role: Role; stream?: Stream; send(message: Message): void };
 
-/** Who talks with whom. The pictures go straight from one browser to the other; only signals pass here. */
+/** Participants of the video calls. Pictures and sound go directly between browsers; only signals pass here. */
 export class VideoRooms {
   private readonly tickets = new Map<string, { call: string; role: Role }>();
   private readonly rooms = new Map<string, Set<Participant>>();
 
-  /** `isPlayed`: whether the professional of this call answers by himself. `onPatient`: she has come into it. */
+  /** `isPlayed`: whether the automatic professional answers a call. `onPatient`: called when the patient joins. */
   constructor(
     private readonly isPlayed: (call: string) => boolean,
     private readonly onPatient: (call: string) => void,
   ) {}
 
-  /** The token with which somebody may join a call. */
+  /** Creates the token with which one participant can join a call. */
   admit(call: string, role: Role): string {
     const token = newToken();
     this.tickets.set(token, { call, role });
@@ -49,7 +49,7 @@ export class VideoRooms {
     };
   }
 
-  /** One of the patients' browsers draws the professional as long as nobody sits in his place. */
+  /** Asks one patient's browser to draw the automatic professional, until a person takes his place. */
   cast(call: string): void {
     const room = this.rooms.get(call) ?? new Set();
     const isWanted = this.isPlayed(call) && !this.has(call, 'professional');

@@ -7,7 +7,6 @@ const address = /^\/video\/([^/?]+)\?token=(\w+)$/;
 
 export const isVideoSignal = ({ url = '' }: IncomingMessage) => address.test(url);
 
-/** Carries the signals of the video calls. */
 export const serveSignals = (rooms: VideoRooms) =>
   serveSockets((socket, { url = '' }) => {
     const [, call = '', token = ''] = address.exec(url) ?? [];

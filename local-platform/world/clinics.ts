@@ -15,7 +15,6 @@ const serviceKinds: [key: ServiceKey, id: string, label: string, about: string][
   ['servicoNutricao', 'NUTRICIONISTA', 'Nutricionista', 'Orientação sobre hábitos e alimentação saudáveis.'],
 ];
 
-/** What each clinic of a world offers. */
 export const clinicSeeds = {
   central: {
     name: 'Clínica Central',

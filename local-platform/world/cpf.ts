@@ -1,4 +1,4 @@
-/** A CPF whose check digits are right, for the n-th made-up person. */
+/** A CPF with valid check digits for the n-th fictional person. */
 export function cpfOf(n: number): string {
   const digits = [...String(100_000_000 + n)].map(Number);
   for (const length of [9, 10]) {

@@ -7,8 +7,8 @@ import type { Account, Patient, SignInName, World } from './types';
 export type * from './types';
 
 /**
- * Every id of a world begins with its number, so that no two worlds share a patient, a clinic or a login.
- * World 1 is the one that always exists; its logins carry no number.
+ * Ids and logins contain the world's number, so that no two worlds share a patient, a clinic or a login.
+ * World 1 always exists. Its logins carry no number.
  */
 export function createWorld(number: number): World {
   let lastId = number * 1000;
@@ -58,7 +58,7 @@ export function createWorld(number: number): World {
   return { id: String(number), accounts };
 }
 
-/** Somebody whom nobody here has heard of, and who wants an account. */
+/** Adds a person who is unknown to all clinics and wants to create an account. */
 export function addStranger({ accounts }: World, cpf: string): Account {
   const [known] = accounts as [Account];
   const patient: Patient = {

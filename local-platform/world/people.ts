@@ -5,7 +5,7 @@ type PatientSeed = Pick<Patient, 'name' | 'birthDate' | 'sex' | 'hasAcceptedTerm
   clinic: keyof typeof clinicSeeds;
   hasPhone?: boolean;
   hasCareTeam?: boolean;
-  /** Registered with the CPF of the first patient, as she is herself at another clinic. */
+  /** Registered with the CPF of the account's first patient: a child, or the same person at another clinic. */
   sharesCpf?: boolean;
   holding?: Patient['holding'];
 };
@@ -19,7 +19,7 @@ type AccountSeed = {
 
 export const simplePassword = 'saude123';
 
-/** Who can sign in. The first patient of each account is the person who does. */
+/** Everybody who can sign in. The first patient of each account is the person who does. */
 export const people: Record<SignInName, AccountSeed> = {
   one: {
     user: 'ana',

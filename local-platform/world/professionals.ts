@@ -9,7 +9,10 @@ const types = {
 
 const pick = (list: string[], index: number) => list[index % list.length] as string;
 
-/** Who can stand for whom, in the same clothes. The first of each type has the face that the app draws for it. */
+/**
+ * The drawings that can portray each professional type. The first one is the drawing that the app uses for
+ * the type.
+ */
 const faces: Record<keyof typeof types, string[]> = {
   MEDICO: ['doctor', 'physiotherapist', 'psychiatrist', 'dentist', 'nutritionist', 'nurse'],
   ENFERMEIRO: ['nurse', 'physiotherapist'],
@@ -17,13 +20,12 @@ const faces: Record<keyof typeof types, string[]> = {
   NUTRICIONISTA: ['nutritionist', 'psychiatrist', 'dentist'],
 };
 
-/** One in six has sent no photo. */
+/** One in six has no photo. */
 const photoOf = (typeId: keyof typeof types, sex: string, index: number) =>
   index % 6 === 5 ? undefined : `${pick(faces[typeId], index)}-${sex === 'F' ? 'woman' : 'man'}`;
 
 type Specialty = { id: number; name: string; about: string; typeId: keyof typeof types; count: number };
 
-/** What the professionals do, and how many of them do it. */
 export const specialties: Specialty[] = [
   {
     id: 2,
@@ -43,7 +45,7 @@ export const specialties: Specialty[] = [
   { id: 103, name: 'Nutrição', about: 'Hábitos e alimentação saudáveis.', typeId: 'NUTRICIONISTA', count: 3 },
 ];
 
-/** The first of each type answers the queue. */
+/** Name and sex of the first professional of a specialty. The first of each type answers the queue. */
 const first: Record<string, [name: string, sex: string]> = {
   'Clínica geral': ['Helena Prado', 'F'],
   Dermatologia: ['Marcos Teixeira', 'M'],
@@ -67,7 +69,7 @@ const families = [
   'Pires',
 ];
 
-/** They work for every clinic of every world. */
+/** The professionals work for every clinic of every world. */
 export const professionals: Professional[] = specialties.flatMap(
   ({ id: specialtyId, name: specialty, typeId, count }) =>
     Array.from({ length: count }, (_, index): Professional => {
@@ -91,7 +93,7 @@ export const professionals: Professional[] = specialties.flatMap(
     }),
 );
 
-/** The address of the professional's photo, as the platform sends it: empty without one. */
+/** The address of the professional's photo, as the platform sends it. Empty if there is none. */
 export const photoAddress = ({ photo }: Professional, origin: string) =>
   photo ? `${origin}/photos/${photo}.png` : '';
 

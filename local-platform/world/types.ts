@@ -15,37 +15,37 @@ export type SignInName =
 export type Clinic = {
   id: number;
   name: string;
-  /** The product code that analytics events are named after. */
+  /** The product code in the names of analytics events. */
   product: string;
   settings: ClinicData;
-  /** Who provides its calls: the video vendor, or a page of another one. */
+  /** Where video calls run: in the app's own room, or on the web page of another vendor. */
   meeting: 'VONAGE' | 'TORVIX';
-  /** Whether it takes in patients who want to speak with somebody now. */
+  /** Whether immediate consultations are available now. */
   isOpen: boolean;
-  /** How long they wait, by professional type: from and to, in minutes. */
+  /** Waiting times for immediate consultations in minutes, by professional type. */
   waits: Record<string, [from: number, to: number]>;
-  /** What the health plan does not cover, by professional type. */
+  /** The professional types that the health plan does not cover. */
   uncovered: Record<string, 'usedUp' | 'toBePaid'>;
 };
 
 export type Patient = {
-  /** The account that looks after her, by its name in tests. */
+  /** The name (in tests) of the account that the patient belongs to. */
   accountName: SignInName;
   id: number;
   userId: number;
   name: string;
   cpf: string;
   email: string;
-  /** Digits only; empty while the clinic has none on file. */
+  /** Digits only. Empty if the clinic has none on file. */
   phone: string;
   /** "dd/MM/yyyy" */
   birthDate: string;
   sex: 'F' | 'M';
-  /** "TITULAR" for the holder of the plan, "DEPENDENTE" for who is on it with her. */
+  /** "TITULAR" is the holder of the health plan, "DEPENDENTE" a dependant. */
   holding: 'TITULAR' | 'DEPENDENTE';
   clinic: Clinic;
   hasAcceptedTerms: boolean;
-  /** Her clinic's primary-care programme has given her a team. */
+  /** Whether a primary-care team looks after the patient. */
   hasCareTeam: boolean;
 };
 
@@ -58,23 +58,23 @@ export type Professional = {
   specialty: string;
   specialtyId: number;
   type: { id: string; descricao: string; tipoConselho: string };
-  /** The name of a picture in `photos`. Some have none. */
+  /** The name of a picture in `photos`. Some professionals have none. */
   photo?: string;
 };
 
-/** A time as the clock in Brasília shows it: year, month from 1, day, hour, minute. */
+/** Date and time in Brasília. Months count from 1. */
 export type Moment = [year: number, month: number, day: number, hour: number, minute: number];
 
 export type Account = {
   name: SignInName;
-  /** Its e-mail address; the CPF of the first patient signs in as well. */
+  /** The e-mail address. The CPF of the first patient signs in as well. */
   login: string;
   password: string;
   isActive: boolean;
-  /** Has no account yet, and may ask for one. */
+  /** Whether the person has no account yet and may create one. */
   isNew: boolean;
   patients: [Patient, ...Patient[]];
-  /** Whether a professional answers by himself once a patient has entered the queue. */
+  /** Whether the automatic professional answers once a patient has entered the queue. */
   hasAutoplay: boolean;
   mail: Mail[];
   requests: LoggedRequest[];
@@ -91,16 +91,16 @@ export type LoggedRequest = {
   path: string;
   headers: Record<string, string>;
   body: unknown;
-  /** 0 when the connection was closed without an answer. */
+  /** 0 if the connection closed without an answer. */
   status: number;
 };
 
-/** Stands in for an endpoint's own answer the next `times` times. */
+/** Replaces an endpoint's own answer for the next `times` requests. */
 export type ScriptedAnswer = {
   method: string;
-  /** The end of the address; "*" stands for any part between two "/". */
+  /** The end of the path. "*" matches one part between two "/". */
   path: string;
-  /** How many requests are answered as usual before. */
+  /** How many requests are answered normally first. */
   skip?: number;
   times: number;
   status?: number;
