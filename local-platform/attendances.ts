@@ -62,8 +62,8 @@ export type Step = (typeof steps)[number];
 type Open = Session & { attendance: Attendance; callToken: string; timer?: NodeJS.Timeout };
 
 const firstPlace = 3;
-const paceMs = 2000;
-const farewellMs = 10_000;
+const stepDelay = 2000;
+const cleanupDelay = 10_000;
 
 /** Path of the node that counts the patient's missed calls. */
 const noShowPath = ({ clinic, id }: Patient) => `noshow/${clinic.id}/${id}`;
@@ -179,7 +179,7 @@ export class Attendances {
   }
 
   /** Marks the call as active once the patient has joined. Only the call's own node changes, not the queue entry. */
-  runCall(callToken: string): void {
+  markCallActive(callToken: string): void {
     const open = this.ofCall(callToken);
     if (open?.attendance.stage !== 'open') return;
     this.write(open.attendance.id, 'chamada/statusFila', 'CHAMADA ATIVA');
@@ -201,7 +201,7 @@ export class Attendances {
   }
 
   /** Gives the professional's place to a person. The automatic professional stops acting in this attendance. */
-  seatOf(id: number): { call: string; name: string } | null {
+  takeOver(id: number): { call: string; name: string } | null {
     const open = this.open.get(id);
     if (!open) return null;
     clearTimeout(open.timer);
@@ -220,7 +220,7 @@ export class Attendances {
   }
 
   /** Whether the automatic professional answers this call. */
-  isPlayed(callToken: string): boolean {
+  isAutomatic(callToken: string): boolean {
     const { account, attendance } = this.ofCall(callToken) ?? {};
     return attendance?.stage === 'open' && account?.hasAutoplay === true;
   }
@@ -229,7 +229,7 @@ export class Attendances {
    * Forgets the attendances whose nodes a control request writes, so that the automatic professional changes
    * nothing there.
    */
-  letGo(path: string): void {
+  release(path: string): void {
     for (const [id, { timer }] of this.open) {
       const own = this.pathOf(id);
       if (!isWithin(own, path) && !isWithin(path, own)) continue;
@@ -255,7 +255,7 @@ export class Attendances {
   private wait(id: number, next: () => void): void {
     const open = this.open.get(id);
     if (!open) return;
-    open.timer = setTimeout(() => (open.account.hasAutoplay ? next() : this.wait(id, next)), paceMs);
+    open.timer = setTimeout(() => (open.account.hasAutoplay ? next() : this.wait(id, next)), stepDelay);
   }
 
   private startCall({ account, attendance, callToken, patient }: Open, status: string): void {
@@ -280,7 +280,7 @@ export class Attendances {
     };
     this.write(id, 'chamada', call);
     this.setStatus(id, status);
-    this.push.tell(account, {
+    this.push.notify(account, {
       status: 'CHAMADA_ATIVA',
       idAtendimento: String(id),
       idProfissional: String(professional.id),
@@ -302,13 +302,13 @@ export class Attendances {
     this.endedCalls.add(open.callToken);
     if (this.realtime.get(`${this.pathOf(id)}/chamada`)) {
       this.write(id, 'chamada/statusFila', status);
-      this.push.tell(open.account, { chamadaEncerrada: 'true', idAtendimento: String(id) });
+      this.push.notify(open.account, { chamadaEncerrada: 'true', idAtendimento: String(id) });
     }
     this.setStatus(id, status);
     open.timer = setTimeout(() => {
       this.realtime.set(this.pathOf(id), null);
       this.open.delete(id);
-    }, farewellMs);
+    }, cleanupDelay);
   }
 
   private add(session: Session, attendance: Attendance): void {

@@ -88,7 +88,7 @@ const routes: Table<Control> = {
   'GET /control/attendances': (_, platform) => done(platform.attendances.list()),
   // A person takes over from the automatic professional.
   'POST /control/attendances/:id/seat': ({ params }, platform) => {
-    const seat = platform.attendances.seatOf(Number(params.id));
+    const seat = platform.attendances.takeOver(Number(params.id));
     return seat
       ? done({ ...seat, token: platform.video.admit(seat.call, 'professional') })
       : { status: 404, body: { error: 'There is no such attendance.' } };
@@ -118,7 +118,7 @@ const routes: Table<Control> = {
 };
 
 function write({ attendances, realtime }: Platform, path = '', value: unknown): Answer {
-  attendances.letGo(path);
+  attendances.release(path);
   realtime.set(path, value);
   return done();
 }

@@ -3,7 +3,7 @@ import type { AddressInfo, Socket } from 'node:net';
 import { answerApi } from './api';
 import { answerControl } from './control';
 import { type Answer, findRoute, type Request, readRequest, send } from './http';
-import { deskPages, pages } from './pages';
+import { localPages, pages } from './pages';
 import { Platform } from './platform';
 import { serveRealtime } from './realtime/protocol';
 import { realtimeSignIn } from './realtime/signIn';
@@ -35,7 +35,7 @@ export async function startPlatform({ port, brand, appDir }: Options) {
       const request = await readRequest(message);
       const answer = await answerFor(request, platform, app, isLoopback(message.socket.remoteAddress));
       if (answer) send(response, answer, request);
-      else breakOff(message.socket);
+      else breakOffAnswer(message.socket);
     } catch (error) {
       // The browser has closed the connection, so there is nobody to answer.
       if (response.destroyed) return;
@@ -59,13 +59,13 @@ export async function startPlatform({ port, brand, appDir }: Options) {
  * Breaks off in the middle of an answer. If the connection closed without any answer, the browser would
  * repeat the request by itself and the app would not notice the failure.
  */
-const breakOff = (socket: Socket) => socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\n');
+const breakOffAnswer = (socket: Socket) => socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\n');
 
 async function answerFor(
   request: Request,
   platform: Platform,
   app: WebApp,
-  isFromHere: boolean,
+  isLocal: boolean,
 ): Promise<Answer | null> {
   const { method, path } = request;
   if (method === 'OPTIONS') return { status: 204 };
@@ -76,12 +76,12 @@ async function answerFor(
   const brand = /^\/control\/brand\/(\w+)$/.exec(path)?.[1];
   if (brand) return { status: 302, headers: { location: '/', 'set-cookie': `brand=${brand}; Path=/` } };
   if (path.startsWith('/control/')) {
-    return isFromHere
+    return isLocal
       ? answerControl(request, platform)
       : { status: 403, body: { error: 'Only from this machine.' } };
   }
 
-  const page = findRoute(isFromHere ? { ...pages, ...deskPages } : pages, method, path);
+  const page = findRoute(isLocal ? { ...pages, ...localPages } : pages, method, path);
   if (page) return page.handler({ ...request, params: page.params }, platform);
   return app.answer(request);
 }

@@ -35,7 +35,13 @@ const documents: Record<string, string> = {
 };
 
 /** The page for one participant of a call, with the token that admits them. */
-function seatIn(page: string, call = '', { attendances, video }: Platform, role: Role, name?: string | null) {
+function callPage(
+  page: string,
+  call = '',
+  { attendances, video }: Platform,
+  role: Role,
+  name?: string | null,
+) {
   const open = attendances.ofCall(call);
   if (!open) return plain('Consulta', 'Esta consulta já terminou.');
   const { patient, attendance } = open;
@@ -141,9 +147,9 @@ export const pages: Table<Page> = {
 
   'GET /room/:call': ({ params, query }, platform) => {
     const guest = query.get('guest');
-    return seatIn('room.html', params.call, platform, guest === null ? 'patient' : 'guest', guest);
+    return callPage('room.html', params.call, platform, guest === null ? 'patient' : 'guest', guest);
   },
-  'GET /room/:call/drawn': ({ params }, platform) => seatIn('drawn.html', params.call, platform, 'drawn'),
+  'GET /room/:call/drawn': ({ params }, platform) => callPage('drawn.html', params.call, platform, 'drawn'),
   'POST /room/:call/leave': ({ params }, platform) => {
     platform.attendances.leaveCall(params.call ?? '');
     return { status: 204 };
@@ -164,7 +170,7 @@ export const pages: Table<Page> = {
 };
 
 /** Pages for the person at this machine, who can play the professional and read the patients' mail. */
-export const deskPages: Table<Page> = {
+export const localPages: Table<Page> = {
   'GET /professional': () => ({ status: 200, text: read('professional.html') }),
   'GET /mail': () => ({ status: 200, text: read('mail.html') }),
 };

@@ -19,8 +19,8 @@ export class Platform {
   readonly attendances: Attendances;
   readonly files: Files;
   readonly video = new VideoRooms(
-    (call) => this.attendances.isPlayed(call),
-    (call) => this.attendances.runCall(call),
+    (call) => this.attendances.isAutomatic(call),
+    (call) => this.attendances.markCallActive(call),
   );
   readonly worlds: World[] = [];
 

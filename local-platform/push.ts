@@ -50,7 +50,7 @@ export class Push {
   }
 
   /** Sends a message of the platform itself to the app, whether it is open or closed. */
-  tell(account: Account, data: Record<string, string>): void {
+  notify(account: Account, data: Record<string, string>): void {
     const isOpen = this.isOpen(account);
     if (isOpen !== undefined) this.send(account, { data, state: isOpen ? 'active' : 'closed' });
   }

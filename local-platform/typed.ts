@@ -10,4 +10,4 @@ const plain = (text: unknown) =>
     .toLowerCase();
 
 /** Whether a search text matches a name. Ignores accents and capitals. */
-export const isFoundBy = (typed: unknown, name: string) => plain(name).includes(plain(typed));
+export const matchesSearch = (typed: unknown, name: string) => plain(name).includes(plain(typed));

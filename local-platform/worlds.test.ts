@@ -30,7 +30,7 @@ async function enterNewWorld() {
   return { login, token, refreshToken, patientId: usuario?.paciente?.id };
 }
 
-test('two worlds side by side never meet', async () => {
+test('a patient of one world cannot read, renew or disturb anything in another', async () => {
   const [here, there] = [await enterNewWorld(), await enterNewWorld()];
   const details = (patientId: unknown) => `/api/paciente/detalhar/${patientId}`;
   const renewal = { usuario_id: there.patientId, refreshToken: there.refreshToken, audience: 'APP' };

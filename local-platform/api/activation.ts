@@ -51,14 +51,14 @@ const registrationsOf = ownState((account: Account) =>
 const isHolder = ({ patient }: Registration) => patient.holding === 'TITULAR';
 
 /** Whether the clinic has registered the patient, but the account is not active yet. */
-export const isWaiting = (account: Account, patient: Patient) =>
+export const awaitsActivation = (account: Account, patient: Patient) =>
   registrationsOf(account).some((each) => each.patient === patient && !each.isActive);
 
 type Found = { account: Account; registration: Registration };
 
-function find(platform: Platform, isMeant: (registration: Registration) => boolean): Found | null {
+function find(platform: Platform, matches: (registration: Registration) => boolean): Found | null {
   for (const account of platform.worlds.flatMap(({ accounts }) => accounts)) {
-    const registration = registrationsOf(account).find(isMeant);
+    const registration = registrationsOf(account).find(matches);
     if (registration) return { account, registration };
   }
   return null;
@@ -68,7 +68,7 @@ const ofPatient = (platform: Platform, id: unknown) =>
   find(platform, ({ patient }) => String(patient.id) === String(id));
 
 /** The account being activated, found by the token in the path or the patient's id in the body. */
-export function activatingIn({ path, body }: Request, platform: Platform): Account | null {
+export function findActivating({ path, body }: Request, platform: Platform): Account | null {
   const segments = path.split('/');
   const { pacienteId, idPaciente } = fieldsOf(body);
   const found =

@@ -11,11 +11,11 @@ import { forPatients, ok, refuse } from './answers';
 /** The patient's files for a consultation, by file id. */
 export const patientFilesOf = ownState((_: Attendance) => new Map<string, PlatformFile>());
 
-const written = ownState((_: Attendance) => new Map<string, PlatformFile>());
+const writtenFiles = ownState((_: Attendance) => new Map<string, PlatformFile>());
 
 /** The professional's files, created once the consultation has finished. The first one is the prescription. */
 export function professionalFilesOf(attendance: Attendance, platform: Platform) {
-  const files = written(attendance);
+  const files = writtenFiles(attendance);
   if (attendance.stage === 'finished' && files.size === 0) {
     for (const [index, title] of ['Receita', 'Pedido de exame'].entries()) {
       const codigoAnexo = `${attendance.id}-${index}`;
@@ -86,7 +86,7 @@ export const routes = forPatients({
   'POST P/atendimento/log-download-anexo': ({ patient, body }) => {
     const { idAtendimento, idAnexo, idPrescricao } = fieldsOf(body);
     const attendance = findAttendance(patient, idAtendimento);
-    const file = attendance && written(attendance).get(String(idAnexo ?? idPrescricao));
+    const file = attendance && writtenFiles(attendance).get(String(idAnexo ?? idPrescricao));
     if (file) file.fezDownload = true;
     return ok(null);
   },

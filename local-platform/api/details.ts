@@ -26,7 +26,7 @@ const byCard: AppointmentPayment = {
  * Each attendance has one of these in turn: covered by the plan, paid by card, free by coupon, refunded, and
  * a coupon lost because the patient did not come.
  */
-const kinds: { pagamento?: AppointmentPayment; desfecho?: string }[] = [
+const outcomes: { pagamento?: AppointmentPayment; desfecho?: string }[] = [
   {},
   { pagamento: byCard },
   { pagamento: free },
@@ -36,7 +36,7 @@ const kinds: { pagamento?: AppointmentPayment; desfecho?: string }[] = [
 
 export const outcomeOf = ownState((attendance: Attendance) => ({
   isConfirmed: false,
-  ...(kinds[attendance.id % kinds.length] ?? {}),
+  ...(outcomes[attendance.id % outcomes.length] ?? {}),
 }));
 
 function detailsOf(attendance: Attendance, platform: Platform, origin: string): AppointmentDetails {

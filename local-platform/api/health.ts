@@ -1,5 +1,5 @@
 import { ownState } from '../ownState';
-import { isFoundBy } from '../typed';
+import { matchesSearch } from '../typed';
 import type { Patient } from '../world';
 import { forPatients, ok } from './answers';
 
@@ -37,7 +37,7 @@ export const symptoms = catalogue(1, [
   'Suor noturno',
 ]);
 /** How many symptoms count as common, by professional type: the first ones of the list. */
-const top = { MEDICO: 14, ENFERMEIRO: 8 };
+const commonSymptomCount = { MEDICO: 14, ENFERMEIRO: 8 };
 
 const illnesses = catalogue(101, [
   'Ansiedade',
@@ -112,16 +112,21 @@ const recordOf = ownState(({ name }: Patient) => {
 /** Catalogues that patients choose from, and the patient's own health records. */
 export const routes = forPatients({
   'GET P/sintomas/top/:type': ({ params }) =>
-    ok(symptoms.slice(0, top[params.type as keyof typeof top] ?? top.MEDICO)),
+    ok(
+      symptoms.slice(
+        0,
+        commonSymptomCount[params.type as keyof typeof commonSymptomCount] ?? commonSymptomCount.MEDICO,
+      ),
+    ),
   'GET P/sintomas/autocomplete/:text': ({ params }) =>
-    ok(symptoms.filter(({ descricao }) => isFoundBy(params.text, descricao))),
+    ok(symptoms.filter(({ descricao }) => matchesSearch(params.text, descricao))),
 
   'GET P/doencas-triagem': () => ok(commonIllnesses),
   'GET P/doencas-triagem/autocomplete/:text': ({ params }) =>
-    ok(illnesses.filter(({ descricao }) => isFoundBy(params.text, descricao))),
+    ok(illnesses.filter(({ descricao }) => matchesSearch(params.text, descricao))),
 
   'GET P/util/medicamento/buscar/:text': ({ params }) =>
-    ok(medicines.filter(({ nome }) => isFoundBy(params.text, nome))),
+    ok(medicines.filter(({ nome }) => matchesSearch(params.text, nome))),
 
   'GET P/doencas': ({ patient }) => ok(recordOf(patient).illnesses),
   'GET P/medicamentos': ({ patient }) => ok(recordOf(patient).medicines),

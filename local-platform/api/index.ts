@@ -11,10 +11,10 @@
 import { type Answer, fieldsOf, findRoute, type Request, type Table } from '../http';
 import type { Platform } from '../platform';
 import type { Account, ScriptedAnswer, World } from '../world';
-import { activatingIn } from './activation';
+import { findActivating } from './activation';
 import { type Area, type Handler, refuse } from './answers';
 import * as areas from './areas';
-import { newcomerIn } from './signUp';
+import { findNewcomer } from './signUp';
 
 const all: Area[] = Object.values(areas);
 
@@ -30,8 +30,10 @@ for (const area of all) {
 }
 
 /** Routes with fewer parameters go first, so that "/list/next" is matched before "/list/:name". */
-const names = (pattern: string) => pattern.split(':').length;
-const routes = Object.fromEntries(Object.entries(served).sort(([a], [b]) => names(a) - names(b)));
+const parameterCount = (pattern: string) => pattern.split(':').length;
+const routes = Object.fromEntries(
+  Object.entries(served).sort(([a], [b]) => parameterCount(a) - parameterCount(b)),
+);
 
 export function openWorld(world: World, platform: Platform): void {
   for (const area of all) area.openWorld?.(world, platform);
@@ -65,17 +67,17 @@ function senderOf(request: Request, platform: Platform): Account | null {
     platform.sessions.ownerOf(refreshToken) ??
     platform.links.find(headers.token)?.account ??
     platform.links.find(path.split('/').at(-1))?.account ??
-    activatingIn(request, platform) ??
+    findActivating(request, platform) ??
     platform.personOf(cpf) ??
     platform.accountOf(email) ??
-    newcomerIn(headers.cookie, platform)
+    findNewcomer(headers.cookie, platform)
   );
 }
 
 function takeScripted(account: Account, { method, path }: Request): ScriptedAnswer | null {
-  const isMeant = (script: ScriptedAnswer) =>
+  const matches = (script: ScriptedAnswer) =>
     script.times > 0 && (script.method === '*' || script.method === method) && endsWith(path, script.path);
-  const script = account.scripted.find(isMeant);
+  const script = account.scripted.find(matches);
   if (!script) return null;
   if (script.skip) {
     script.skip -= 1;

@@ -20,17 +20,17 @@ type Connection = { status: LabIntegrationStatus; labs: string[] };
 
 const connectionOf = ownState((_: Patient): Connection => ({ status: 'EMPTY', labs: [] }));
 
-const lastMay = new Date().getFullYear() - 1;
+const lastYear = new Date().getFullYear() - 1;
 
 /** Exam results. The same laboratory may spell its name in different ways. */
 const results: [lab: string, writtenAs: string, title: string, moment: string][] = [
-  ['CEN', 'LAB CENTRO', 'Hemograma completo', `${lastMay}-05-04T08:05:00`],
-  ['CEN', 'LAB CENTRO', 'Colesterol total e frações', `${lastMay}-05-04T08:05:00`],
-  ['CEN', 'LabCentro', 'Glicemia de jejum', `${lastMay}-09-18T07:40:00`],
-  ['HOR', 'Análises Horizonte', 'Vitamina D (25-hidroxivitamina D) no sangue', `${lastMay}-05-22T09:15:00`],
-  ['HOR', 'Análises Horizonte', 'TSH e T4 livre', `${lastMay}-11-03T10:30:00`],
-  ['VID', 'Laboratório Vida', 'Urina tipo I', `${lastMay}-07-30T07:55:00`],
-  ['SUL', 'Diagnóstico Sul', 'Ferritina', `${lastMay}-10-12T08:20:00`],
+  ['CEN', 'LAB CENTRO', 'Hemograma completo', `${lastYear}-05-04T08:05:00`],
+  ['CEN', 'LAB CENTRO', 'Colesterol total e frações', `${lastYear}-05-04T08:05:00`],
+  ['CEN', 'LabCentro', 'Glicemia de jejum', `${lastYear}-09-18T07:40:00`],
+  ['HOR', 'Análises Horizonte', 'Vitamina D (25-hidroxivitamina D) no sangue', `${lastYear}-05-22T09:15:00`],
+  ['HOR', 'Análises Horizonte', 'TSH e T4 livre', `${lastYear}-11-03T10:30:00`],
+  ['VID', 'Laboratório Vida', 'Urina tipo I', `${lastYear}-07-30T07:55:00`],
+  ['SUL', 'Diagnóstico Sul', 'Ferritina', `${lastYear}-10-12T08:20:00`],
 ];
 
 export const routes = forPatients({

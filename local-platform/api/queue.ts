@@ -41,9 +41,9 @@ export const routes = forPatients({
     const triage = triagesOf(patient).get(String(idTriagem));
     const { sintomas, sintomasEvidentes, medicamentos } = fieldsOf(request.body);
     // Without a triage, the symptoms may stand in the request itself.
-    const told = { sintomas, sintomasEvidentes, medicamentos };
-    const hasTold = Object.values(told).some((list) => Array.isArray(list) && list.length > 0);
-    attendance.triage = triage?.sections ?? (hasTold ? { told } : undefined);
+    const reported = { sintomas, sintomasEvidentes, medicamentos };
+    const hasReported = Object.values(reported).some((list) => Array.isArray(list) && list.length > 0);
+    attendance.triage = triage?.sections ?? (hasReported ? { reported } : undefined);
     for (const file of triage?.files.values() ?? []) {
       patientFilesOf(attendance).set(String(file.idAnexo), file);
       platform.attendances.attach(attendance.id, file);

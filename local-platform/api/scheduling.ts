@@ -2,7 +2,7 @@ import type { ProfessionalSearchEntry, SpecialtyRecord } from '@/core/api/types'
 import { attendancesOf, findAttendance } from '../attendances';
 import { fieldsOf, type Request } from '../http';
 import { newId } from '../ownState';
-import { isFoundBy } from '../typed';
+import { matchesSearch } from '../typed';
 import type { Moment, Patient, Professional, World } from '../world';
 import { brasiliaNow } from '../world/moment';
 import { photoAddress, professionals, specialties } from '../world/professionals';
@@ -36,7 +36,7 @@ function search({ body, origin }: Pick<Request, 'body' | 'origin'>) {
     ({ name, type, specialtyId }) =>
       type.id === tipoProfissional &&
       (!idEspecialidade || specialtyId === Number(idEspecialidade)) &&
-      isFoundBy(nome, name),
+      matchesSearch(nome, name),
   );
   // The default order stands for "free soonest first". Only the order by name needs sorting.
   if (orderby === 'NAME') found.sort((a, b) => a.name.localeCompare(b.name, 'pt'));
@@ -44,7 +44,7 @@ function search({ body, origin }: Pick<Request, 'body' | 'origin'>) {
   return ok(found.slice(start, start + pageSize).map((professional) => searchEntry(professional, origin)));
 }
 
-const two = (part: number) => String(part).padStart(2, '0');
+const twoDigits = (part: number) => String(part).padStart(2, '0');
 
 const hours: Record<string, string[]> = {
   MANHA: ['08:00', '08:30', '09:00', '10:30', '11:00'],
@@ -64,7 +64,7 @@ function daysOf(year: number, month: number): string[] {
   const days: string[] = [];
   for (let day = distance === 0 ? today + 1 : 1; day <= length; day += 1) {
     const weekday = new Date(Date.UTC(year, month - 1, day)).getUTCDay();
-    if (weekday !== 0 && weekday !== 6) days.push(`${year}-${two(month)}-${two(day)}`);
+    if (weekday !== 0 && weekday !== 6) days.push(`${year}-${twoDigits(month)}-${twoDigits(day)}`);
   }
   return days;
 }
@@ -72,13 +72,13 @@ function daysOf(year: number, month: number): string[] {
 /** Free times of a day ("DD-MM-YYYY") by period. Times that somebody of this world has booked are taken. */
 function timesOf(world: World, day: string, professionalId?: string) {
   const [date = 0, month = 0, year = 0] = day.split('-').map(Number);
-  const isOpen = daysOf(year, month).includes(`${year}-${two(month)}-${two(date)}`);
+  const isOpen = daysOf(year, month).includes(`${year}-${twoDigits(month)}-${twoDigits(date)}`);
   const taken = world.accounts
     .flatMap(({ patients }) => patients)
     .flatMap(attendancesOf)
     .filter(({ stage, professional }) => stage === 'open' && String(professional.id) === professionalId)
     .filter(({ startsAt }) => String(startsAt.slice(0, 3)) === String([year, month, date]))
-    .map(({ startsAt: [, , , hour, minute] }) => `${two(hour)}:${two(minute)}`);
+    .map(({ startsAt: [, , , hour, minute] }) => `${twoDigits(hour)}:${twoDigits(minute)}`);
   return Object.fromEntries(
     Object.entries(hours).map(([period, times]) => [
       period,
@@ -93,12 +93,16 @@ const taken = 'Este horário não está mais disponível.';
 function freeMoment(world: World, { id }: Professional, text: unknown): Moment | undefined {
   const parts = /^(\d\d)\/(\d\d)\/(\d{4}) (\d\d):(\d\d)$/.exec(String(text));
   const [date = 0, month = 0, year = 0, hour = 0, minute = 0] = (parts ?? []).slice(1).map(Number);
-  const free = Object.values(timesOf(world, `${two(date)}-${two(month)}-${year}`, String(id))).flat();
-  return free.includes(`${two(hour)}:${two(minute)}`) ? [year, month, date, hour, minute] : undefined;
+  const free = Object.values(
+    timesOf(world, `${twoDigits(date)}-${twoDigits(month)}-${year}`, String(id)),
+  ).flat();
+  return free.includes(`${twoDigits(hour)}:${twoDigits(minute)}`)
+    ? [year, month, date, hour, minute]
+    : undefined;
 }
 
 /** How long a booking without a chosen professional waits until one is assigned. */
-const searchMs = 120_000;
+const assignmentDelay = 120_000;
 
 /** Books a free time with the chosen professional, or else with the first of the professional type. */
 function book({ world, patient, body }: { world: World; patient: Patient; body: unknown }) {
@@ -116,7 +120,7 @@ function book({ world, patient, body }: { world: World; patient: Patient; body: 
   const reason = paymentRefusal(patient, { typeId: professional.type.id, pagamento, cupomDesconto });
   if (reason) return refuse(400, reason);
   const id = newId();
-  const assignedAt = idProfissional === undefined ? Date.now() + searchMs : undefined;
+  const assignedAt = idProfissional === undefined ? Date.now() + assignmentDelay : undefined;
   attendancesOf(patient).push({ id, kind: 'scheduled', stage: 'open', professional, assignedAt, startsAt });
   return ok(id);
 }

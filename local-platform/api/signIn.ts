@@ -2,7 +2,7 @@ import type { ProfileEntry } from '@/core/api/types';
 import { fieldsOf } from '../http';
 import type { Platform } from '../platform';
 import type { Account } from '../world';
-import { isWaiting } from './activation';
+import { awaitsActivation } from './activation';
 import { forEveryone, forPatients, type Handler, ok, refuse } from './answers';
 import { chosenProfile, userRecord } from './records';
 
@@ -17,7 +17,7 @@ const signIn: Handler = ({ body }, platform) => {
 /** One entry for each patient of the account, each with its own session. */
 export const profileEntries = (account: Account, platform: Platform, hasRefresh: boolean): ProfileEntry[] =>
   account.patients
-    .filter((patient) => !isWaiting(account, patient))
+    .filter((patient) => !awaitsActivation(account, patient))
     .map((patient) => {
       const { token, refreshToken } = platform.sessions.open({ account, patient });
       const services = Object.entries(patient.clinic.settings).filter(([key]) => key.startsWith('servico'));

@@ -1,8 +1,8 @@
 import { type Answer, fieldsOf, type Request } from '../http';
 import { newId } from '../ownState';
 import type { Platform } from '../platform';
-import { digitsOf, isFoundBy } from '../typed';
-import { type Account, addStranger, type Clinic, type World } from '../world';
+import { digitsOf, matchesSearch } from '../typed';
+import { type Account, addNewcomer, type Clinic, type World } from '../world';
 import { forEveryone, type Handler, ok, refuse } from './answers';
 import { newCode } from './secondFactor';
 
@@ -37,16 +37,16 @@ const plansOf = (world: World) =>
   }));
 
 /** Who is signing up, by the cookie: some requests carry neither a CPF nor a login. */
-export const newcomerIn = (cookie: string | undefined, platform: Platform): Account | null =>
+export const findNewcomer = (cookie: string | undefined, platform: Platform): Account | null =>
   platform.personOf(/\bnewcomer=(\d+)/.exec(cookie ?? '')?.[1]);
 
-const remembering = (answer: Answer, cpf: string): Answer => ({
+const withNewcomerCookie = (answer: Answer, cpf: string): Answer => ({
   ...answer,
   headers: { 'set-cookie': `newcomer=${cpf}; Path=/api; HttpOnly` },
 });
 
 const worldOf = ({ headers }: Request, platform: Platform): World => {
-  const account = newcomerIn(headers.cookie, platform);
+  const account = findNewcomer(headers.cookie, platform);
   return account ? platform.worldOf(account) : (platform.worlds[0] as World);
 };
 
@@ -54,7 +54,7 @@ const findAccounts: Handler = ({ headers, body }, platform) => {
   if (!platform.recaptcha.accepts(headers.captcha)) return refuse(400, 'Confirme que você não é um robô.');
   const { cpf } = fieldsOf(body);
   const account = platform.accountOf(cpf);
-  return remembering(
+  return withNewcomerCookie(
     ok({ possuiContasInativas: account?.isActive === false, possuiContasAtivas: account?.isActive === true }),
     digitsOf(cpf),
   );
@@ -64,11 +64,11 @@ const preRegister: Handler = ({ body }, platform) => {
   const { nome, cpf, telefoneCelular, email, dataNascimento, tipoEnvio } = fieldsOf(body);
   const number = digitsOf(cpf);
   if (!nome || !dataNascimento || number.length !== 11) return refuse(400, 'Confira os seus dados.');
-  const account = platform.personOf(number) ?? addStranger(platform.worlds[0] as World, number);
+  const account = platform.personOf(number) ?? addNewcomer(platform.worlds[0] as World, number);
   const [id, code] = [String(newId()), newCode()];
   preRegistrations.set(id, { account, code, step: 'asked' });
   account.mail.push({ kind: 'signUp', to: String(tipoEnvio === 'SMS' ? telefoneCelular : email), code });
-  return remembering(ok({ id }), number);
+  return withNewcomerCookie(ok({ id }), number);
 };
 
 const confirmCode: Handler = ({ body }) => {
@@ -83,7 +83,7 @@ const confirmCode: Handler = ({ body }) => {
  * Whether members of a health plan can sign up by themselves. Requests that name an insurer instead are
  * always accepted.
  */
-const mayGoOn: Handler = (request, platform) => {
+const canSignUp: Handler = (request, platform) => {
   const { idClinica } = fieldsOf(request.body);
   return ok(
     idClinica === undefined || Boolean(clinicOf(worldOf(request, platform), { id: String(idClinica) })),
@@ -146,9 +146,9 @@ export const routes = forEveryone({
     ok(
       operators
         .map((nome, index) => ({ id: 801 + index, nome }))
-        .filter(({ nome }) => isFoundBy(query.get('nome'), nome)),
+        .filter(({ nome }) => matchesSearch(query.get('nome'), nome)),
     ),
-  'POST P/cadastro-paciente/valida-prosseguimento-cadastro': mayGoOn,
+  'POST P/cadastro-paciente/valida-prosseguimento-cadastro': canSignUp,
   'POST P/cadastro-paciente/verifica-elegibilidade': checkCard,
   'GET P/cadastro-paciente/validar-titular-cadastrado/:clinic/:cpf': findHolder,
   'GET P/cadastro-paciente/obter-termo/:clinic': ({ origin }) => ok(`${origin}/documents/terms-of-use.pdf`),

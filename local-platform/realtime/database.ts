@@ -21,7 +21,7 @@ export class Realtime {
     }
   }
 
-  watch(path: string, send: (value: Tree) => void): () => void {
+  subscribe(path: string, send: (value: Tree) => void): () => void {
     const subscriber = { path, send };
     this.subscribers.add(subscriber);
     send(this.get(path));

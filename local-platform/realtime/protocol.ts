@@ -11,7 +11,7 @@ export const serveRealtime = (realtime: Realtime) =>
 type ClientMessage = { t?: string; d?: { r?: number; a?: string; b?: { p?: string; cred?: string } } };
 
 function converse(client: WebSocket, realtime: Realtime, host: string): void {
-  const watches = new Map<string, () => void>();
+  const subscriptions = new Map<string, () => void>();
   let isSignedIn = false;
   const send = (message: unknown) => client.send(JSON.stringify(message));
   const answer = (r: unknown, status: string, data: unknown = {}) =>
@@ -26,25 +26,25 @@ function converse(client: WebSocket, realtime: Realtime, host: string): void {
     }
     if (d.a === 's') return answer(d.r, 'ok');
     if (d.a === 'n') {
-      watches.get(path)?.();
-      watches.delete(path);
+      subscriptions.get(path)?.();
+      subscriptions.delete(path);
       return answer(d.r, 'ok');
     }
     // The app may only read, and only after it has signed in.
     if (!isSignedIn || (d.a !== 'q' && d.a !== 'g'))
       return answer(d.r, 'permission_denied', 'Permission denied');
     if (d.a === 'g') return answer(d.r, 'ok', realtime.get(path));
-    watches.get(path)?.();
+    subscriptions.get(path)?.();
     const sendValue = (value: Tree) =>
       send({ t: 'd', d: { a: 'd', b: { p: path.replace(/^\//, ''), d: value } } });
-    watches.set(path, realtime.watch(path, sendValue));
+    subscriptions.set(path, realtime.subscribe(path, sendValue));
     answer(d.r, 'ok');
   };
 
   const receive = joinFrames((text) => handle(fieldsOf(parseBody(text))));
   client.on('message', (data: Buffer) => receive(data.toString()));
   client.on('close', () => {
-    for (const stop of watches.values()) stop();
+    for (const unsubscribe of subscriptions.values()) unsubscribe();
   });
   send({ t: 'c', d: { t: 'h', d: { ts: Date.now(), v: '5', h: host, s: randomUUID() } } });
 }

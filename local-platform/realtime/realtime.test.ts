@@ -54,7 +54,7 @@ function follow(path: string) {
   return { next, stop };
 }
 
-test("the database's own client sees every change of the nodes that it follows, and of no others", async () => {
+test('the database client receives every change of the nodes it subscribes to, and of no others', async () => {
   await signIn(settingsFor(platform.origin).EXPO_PUBLIC_REALTIME_PASSWORD);
   const queue = follow('queue/7');
   expect(await queue.next()).toBeNull();
@@ -74,12 +74,12 @@ test("the database's own client sees every change of the nodes that it follows, 
   expect(await place.next()).toBeNull();
 });
 
-test('a session is renewed after its hour', async () => {
+test('the database client can renew its session', async () => {
   const { user } = await signIn(settingsFor(platform.origin).EXPO_PUBLIC_REALTIME_PASSWORD);
   expect(await user.getIdToken(true)).toBeTruthy();
 });
 
-test('nobody reads the database without its password', async () => {
+test('a wrong password is refused, and without a sign-in the database cannot be read', async () => {
   await expect(signIn('guess')).rejects.toMatchObject({ code: 'auth/invalid-credential' });
   expect(await follow('queue').next()).toMatch(/permission_denied/);
 });

@@ -14,10 +14,10 @@ export class VideoRooms {
   private readonly tickets = new Map<string, { call: string; role: Role }>();
   private readonly rooms = new Map<string, Set<Participant>>();
 
-  /** `isPlayed`: whether the automatic professional answers a call. `onPatient`: called when the patient joins. */
+  /** `isAutomatic`: whether the automatic professional answers a call. `onPatientJoined`: called when the patient joins. */
   constructor(
-    private readonly isPlayed: (call: string) => boolean,
-    private readonly onPatient: (call: string) => void,
+    private readonly isAutomatic: (call: string) => boolean,
+    private readonly onPatientJoined: (call: string) => void,
   ) {}
 
   /** Creates the token with which one participant can join a call. */
@@ -35,8 +35,8 @@ export class VideoRooms {
     this.rooms.set(call, room);
     send({ kind: 'welcome', streams: [...room].flatMap(({ stream }) => stream ?? []) });
     room.add(participant);
-    if (ticket.role === 'patient') this.onPatient(call);
-    this.cast(call);
+    if (ticket.role === 'patient') this.onPatientJoined(call);
+    this.updateDrawnProfessional(call);
 
     return {
       receive: (message: Message) => this.receive(room, participant, message),
@@ -44,15 +44,15 @@ export class VideoRooms {
         room.delete(participant);
         this.withdraw(room, participant);
         if (room.size === 0) this.rooms.delete(call);
-        this.cast(call);
+        this.updateDrawnProfessional(call);
       },
     };
   }
 
   /** Asks one patient's browser to draw the automatic professional, until a person takes his place. */
-  cast(call: string): void {
+  updateDrawnProfessional(call: string): void {
     const room = this.rooms.get(call) ?? new Set();
-    const isWanted = this.isPlayed(call) && !this.has(call, 'professional');
+    const isWanted = this.isAutomatic(call) && !this.has(call, 'professional');
     const [host, ...others] = [...room].filter(({ role }) => role === 'patient');
     host?.send({ kind: 'stage', page: isWanted ? `/room/${call}/drawn` : null });
     for (const other of others) other.send({ kind: 'stage', page: null });

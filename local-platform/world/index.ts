@@ -59,7 +59,7 @@ export function createWorld(number: number): World {
 }
 
 /** Adds a person who is unknown to all clinics and wants to create an account. */
-export function addStranger({ accounts }: World, cpf: string): Account {
+export function addNewcomer({ accounts }: World, cpf: string): Account {
   const [known] = accounts as [Account];
   const patient: Patient = {
     ...known.patients[0],
@@ -68,7 +68,7 @@ export function addStranger({ accounts }: World, cpf: string): Account {
     userId: newId(),
     cpf,
   };
-  const stranger: Account = {
+  const newcomer: Account = {
     ...known,
     name: 'newcomer',
     login: cpf,
@@ -80,6 +80,6 @@ export function addStranger({ accounts }: World, cpf: string): Account {
     requests: [],
     scripted: [],
   };
-  accounts.push(stranger);
-  return stranger;
+  accounts.push(newcomer);
+  return newcomer;
 }
