@@ -3,13 +3,13 @@ import type { ComponentType } from 'react';
 export type PickedFile = {
   uri: string;
   name: string;
-  /** In bytes; 0 where nobody has measured it. */
+  /** In bytes. 0 if unknown. */
   size: number;
 };
 
-/** Each answers null when nothing was picked. */
+/** Each picker resolves to null if nothing was picked. */
 type Pickers = Record<'takePhoto' | 'pickPhoto' | 'pickDocument', () => Promise<PickedFile | null>> & {
-  /** The content of a picked file, in Base64. Rejects when it can't be read. */
+  /** Resolves to the content of a picked file in Base64. Rejects if the file cannot be read. */
   readFile: (uri: string) => Promise<string>;
 };
 
@@ -17,13 +17,13 @@ export type WebPageProps = {
   source: { uri: string } | { html: string; baseUrl: string };
   title: string;
   isCached?: boolean;
-  /** Where the page may go. Only from there its messages count. */
+  /** Whether the page may open an address. Messages from other addresses are ignored. */
   mayOpen?: (url: string) => boolean;
   onLoadEnd?: () => void;
   onMessage?: (message: string) => void;
 };
 
-/** What the package needs of the phone. */
+/** What the package needs from the phone. */
 type Host = {
   isConnected: () => Promise<boolean>;
   pickers: () => Promise<Pickers>;
@@ -34,7 +34,7 @@ type Host = {
 export type RecaptchaService = {
   /** Address of the service, without a path. */
   serviceUrl: string;
-  /** In browsers the page has an address of its own. */
+  /** Address of the page that browsers load. Phones build the page themselves. */
   pageUrl?: string;
 };
 
@@ -49,7 +49,7 @@ export const host: Host = {
   recaptcha: { serviceUrl: '' },
 };
 
-/** The app hands it in when it starts, for the package imports only its own files. */
+/** The app calls this when it starts, because the package imports only its own files. */
 export function setHost(given: Host) {
   Object.assign(host, given);
 }

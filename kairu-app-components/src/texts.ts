@@ -1,4 +1,4 @@
-/** The few words that the package says by itself, most of them to screen readers. */
+/** The package's own texts, most of them for screen readers. */
 export const texts = {
   close: 'Fechar',
   back: 'Voltar',
@@ -21,7 +21,7 @@ export const texts = {
   select: 'Selecione',
 };
 
-/** The host app gives them in the language of the person who uses it. */
+/** The app sets the texts in the patient's language. */
 export function setTexts(words: Partial<typeof texts>) {
   Object.assign(texts, words);
 }

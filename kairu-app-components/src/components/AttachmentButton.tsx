@@ -9,17 +9,17 @@ import { attachmentOf, type Refusal, useAttachmentChoice } from './useAttachment
 
 type Props = {
   title?: string;
-  /** The caption of what is attached next. */
+  /** Caption of the next file. */
   fileName?: string;
   date?: unknown;
   type?: string;
-  /** What is attached already. */
+  /** Files that are attached already. */
   attachments?: readonly Attachment[];
   disabled?: boolean;
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
   variables?: Variables;
-  /** The owner sends it; the button only reads it. */
+  /** Receives the picked file. The caller has to upload it. */
   handleUploadAttachment?: (attachment: Attachment) => void;
 };
 

@@ -17,7 +17,7 @@ type Colors = {
   iconColor?: string;
 };
 
-/** The colours count only without a type. */
+/** The colours apply only without a `type`. */
 type Props = Colors & {
   type?: Kind;
   title?: string;
@@ -27,12 +27,12 @@ type Props = Colors & {
   onClosePress?: () => void;
   noIcon?: boolean;
   noClose?: boolean;
-  /** In place of the type's own icon. */
+  /** Replaces the icon of the type. */
   svg?: ReactElement;
   borderWidth?: number;
 };
 
-/** A notice that stands between the other things of a screen. */
+/** A notice between the other elements of a screen. */
 export function Banner({
   type,
   title,

@@ -9,11 +9,11 @@ import { Space } from './Space';
 import { Text } from './Text';
 
 type Props = {
-  /** Only its owner opens and closes it. */
+  /** Controlled by the parent: nothing inside the modal closes it. */
   isVisible?: boolean;
   title?: string;
   titlePosition?: TextStyle['textAlign'];
-  /** At the end of the title's line. */
+  /** Shown at the end of the title's line. */
   titleCloseButton?: ReactNode;
   text?: string;
   /** A drawing above the text. */

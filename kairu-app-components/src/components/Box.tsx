@@ -26,7 +26,7 @@ export type BoxProps = Omit<ViewProps, 'style'> &
     flex?: boolean | number;
     /** Lets `boxStyles` hold animated values. */
     animated?: boolean;
-    /** Lies under the properties above, so it can't change those that have a default. */
+    /** Cannot override the properties above that have a value or a default. */
     boxStyles?: StyleProp<ViewStyle>;
   };
 
@@ -68,7 +68,8 @@ export function Box({
     elevation,
   });
   const Frame = animated ? Animated.View : View;
-  // In the browser a value for all sides yields to one for a single side only if it stands in front of it.
+  // In the browser `paddingTop` counts only if it comes after `padding`. So `given` comes first for the order
+  // of the keys, and last for their values.
   return (
     <Frame {...rest} style={StyleSheet.flatten([given, boxStyles, given])}>
       {children}

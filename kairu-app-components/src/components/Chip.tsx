@@ -7,22 +7,22 @@ import { makePaletteStyles, usePalette } from '../tokens';
 import { Text } from './Text';
 
 type Props = {
-  /** The text; `children` show only without one. */
+  /** The text. `children` are shown only without it. */
   label?: string;
   children?: ReactNode;
   checked?: boolean;
   disabled?: boolean;
-  /** Fills it while it is checked. */
+  /** Fills the chip with colour while it is checked. */
   withBackground?: boolean;
   callback?: () => void;
-  /** A check mark that can be pressed by itself. */
+  /** Shows a separate button with a check mark. */
   leftButton?: boolean;
   leftButtonCallback?: () => void;
-  /** A bin that can be pressed by itself. */
+  /** Shows a separate button with a bin. */
   rightButton?: boolean;
   rightButtonCallback?: () => void;
   iconSize?: number;
-  /** Gap below it. */
+  /** Gap below the chip. */
   rowSpace?: number;
   style?: StyleProp<ViewStyle>;
 };
@@ -63,7 +63,8 @@ export function Chip({
       {leftButton && (
         <ChipButton {...buttons} icon="check" name={texts.confirm} of={label} onPress={leftButtonCallback} />
       )}
-      {/* Beside its buttons, not around them: screen readers don't find a button in a button. */}
+      {/* The buttons stand beside the checkbox, because screen readers don't find a button inside
+          another control. */}
       <Touchable
         role="checkbox"
         aria-checked={checked}
@@ -94,7 +95,7 @@ type ButtonProps = {
   icon: 'check' | 'trash';
   size: number;
   name: string;
-  /** The chip that it belongs to. */
+  /** Label of the chip, for the button's accessible name. */
   of?: string;
   isOn: boolean;
   disabled: boolean;

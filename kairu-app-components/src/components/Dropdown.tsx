@@ -20,9 +20,9 @@ type DropdownOption<Value> = { label: string; value: Value; key?: string };
 
 type Props<Value> = {
   options?: readonly DropdownOption<Value>[];
-  /** One that no option has shows the placeholder. */
+  /** A value that no option has shows the placeholder. */
   value?: Value | '' | null;
-  /** The entry that stands for no choice has index 0 and the value null. */
+  /** "No choice" has the index 0 and the value null. */
   onValueSelected?: (value: Value | null, index: number) => void;
   label?: string;
   placeholder?: string;
@@ -33,7 +33,7 @@ type Props<Value> = {
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ViewStyle>;
-  /** Of the placeholder. */
+  /** Style of the placeholder. */
   labelStyles?: StyleProp<TextStyle>;
   inputStyles?: StyleProp<ViewStyle>;
 };

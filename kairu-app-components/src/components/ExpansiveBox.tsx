@@ -15,7 +15,7 @@ type Props = {
   ShownComponent: ReactNode;
   HiddenComponent: ReactNode;
   isExpanded?: boolean;
-  /** A press anywhere on the box; the owner answers it by changing `isExpanded`. */
+  /** Called when any part of the box is pressed. The parent then changes `isExpanded`. */
   onPress?: () => void;
   /** Gap between the two parts. */
   distance?: number;
@@ -88,10 +88,7 @@ function useHeight() {
   return [height, measure] as const;
 }
 
-/**
- * The hidden part is added a moment after the shown one has been measured, so that a screen full of closed
- * boxes opens faster.
- */
+/** The hidden part is rendered shortly after the visible one, so that a screen full of closed boxes opens faster. */
 function useHasSettled(isMeasured: boolean) {
   const [hasSettled, setSettled] = useState(false);
   useEffect(() => {

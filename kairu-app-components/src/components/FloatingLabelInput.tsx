@@ -12,7 +12,7 @@ import { makePaletteStyles, typography, usePalette } from '../tokens';
 import { PasswordToggle, type PasswordToggleProps } from './PasswordToggle';
 import { Text } from './Text';
 
-/** What the owner of a field may hand on to it, beside everything that a text input takes. */
+/** Properties that every text field of the package accepts, besides those of a text input. */
 export type FloatingLabelInputProps = Omit<
   TextInputProps,
   | 'ref'
@@ -30,17 +30,17 @@ export type FloatingLabelInputProps = Omit<
 > &
   PasswordToggleProps & {
     ref?: Ref<InputHandle>;
-    /** On the top border. */
+    /** Shown on the top border. */
     label?: string;
     labelProps?: Omit<TextProps, 'style'>;
     labelBackgroundColor?: string;
-    /** Of the typed text. */
+    /** Style of the typed text. */
     textInputStyles?: StyleProp<TextStyle>;
-    /** The keyboard's own button for "done". */
+    /** Called by the return key of the keyboard. */
     onSubmit?: () => void;
     leftComponent?: ReactNode;
     rightComponent?: ReactNode;
-    /** How many characters are left of `maxLength`. */
+    /** Shows how many characters are left until `maxLength`. */
     showCountdown?: boolean;
     countdownLabel?: string;
     showCountdownStyles?: StyleProp<TextStyle>;
@@ -48,17 +48,17 @@ export type FloatingLabelInputProps = Omit<
 
 type Props = FloatingLabelInputProps &
   Pick<TextInputProps, 'editable' | 'keyboardType' | 'autoCapitalize' | 'onFocus' | 'onBlur'> & {
-    /** Gets what was typed and answers with what the field shows for it. */
+    /** Receives the typed text and returns the text to show. */
     changingText: (typed: string) => string;
     colors: { border: string; text?: string };
     isLabelFocusable?: boolean;
     isPassword?: boolean;
     hasToggle?: boolean;
-    /** Stands in the place of the text. */
+    /** Shown instead of the text input. */
     chosen?: ReactNode;
   };
 
-/** The box of the package's text fields. A tap anywhere in it begins typing. */
+/** The box of the package's text fields. A tap anywhere in it focuses the input. */
 export function FloatingLabelInput({
   ref,
   label,
@@ -110,7 +110,7 @@ export function FloatingLabelInput({
           {...(!isLabelFocusable && { onStartShouldSetResponder: () => true })}
           style={[styles.label, large.label, { backgroundColor: labelBackgroundColor ?? backgroundWhite }]}
         >
-          {/* The input carries the label as its name. */}
+          {/* Hidden from screen readers, because the input itself has the label as its name. */}
           <Text
             aria-hidden
             importantForAccessibility="no"
@@ -184,7 +184,7 @@ const useStyles = makePaletteStyles((_, { defaultWhite, nexaRegular }) => ({
     color,
     fontFamily,
     fontSize,
-    // The border shows the focus; browsers would draw a second frame inside it.
+    // The border shows the focus. Browsers would draw a second frame inside it.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -14,9 +14,9 @@ import { useFilling } from './useFilling';
 type Props = {
   showTitle?: boolean;
   attachments?: readonly Attachment[];
-  /** Ids of what has been sent. */
+  /** Ids of the uploaded files. */
   itemsUploaded?: readonly string[];
-  /** Comes back with the id of what is to be removed. */
+  /** Passed to `handleDeleteAttachment` with the id of the file. */
   tokenPreFila?: string;
   handleDeleteAttachment?: (id: string | undefined, tokenPreFila?: string) => void;
   variables?: Variables;
@@ -39,7 +39,7 @@ export function KairuAttachmentList({
   const [told, setTold] = useState(itemsUploaded);
   if (told !== itemsUploaded) {
     setTold(itemsUploaded);
-    // What is still there after an answer was not removed.
+    // A new list means that the server has answered. Files that are still in it were not deleted.
     setLeaving(leaving.filter((id) => !itemsUploaded.includes(id)));
   }
 
@@ -75,7 +75,7 @@ export function KairuAttachmentList({
 }
 
 type ItemProps = Attachment & {
-  /** Of the bar that shows while it is being sent. */
+  /** Value of the progress bar. Undefined once the file is uploaded. */
   filling?: Animated.Value;
   isLeaving: boolean;
   onRemove: () => void;

@@ -64,12 +64,12 @@ export function KairuAvatar({
   );
 }
 
-/** The smallest comfortable touch target. */
+/** Minimum size of a touch target. */
 const TOUCH_TARGET = 44;
 
 const round = (edge: number) => ({ width: edge, height: edge, borderRadius: edge / 2 });
 
-/** Centres the ring on the circle's rim, half-way between top and right. */
+/** Centres the ring on the edge of the circle, half-way between top and right. */
 function onRim(edge: number, ring: number) {
   const toRim = (edge * Math.SQRT2) / 4;
   return { left: edge / 2 + toRim - ring / 2, top: edge / 2 - toRim - ring / 2 };

@@ -9,14 +9,14 @@ import { Text } from './Text';
 
 type Props = Omit<TouchableProps, 'children' | 'onPress'> & {
   title: string;
-  /** Called once a press, however long it is held. */
+  /** Called once for each press, even a long one. */
   onPress?: () => void;
-  /** Shows the loader and refuses presses. */
+  /** Shows a loader and disables the button. */
   busy?: boolean;
-  /** The loader grows into view. */
+  /** Whether the loader grows when it appears. */
   isAnimated?: boolean;
   outline?: boolean;
-  /** Size of the loader; the button's own follows its title. */
+  /** Size of the loader. The button itself is as large as its title needs. */
   size?: LoaderSize;
   fullWidth?: boolean;
   width?: number;
@@ -69,7 +69,7 @@ export function KairuButton({
           backgroundColor: backgroundColor ?? primary[300],
           borderColor: disabled ? backgroundDisabled : (borderColor ?? primary[300]),
           width,
-          // It grows with the letters, or large titles would be cut.
+          // Grows with the system font, so that large titles are not cut.
           height: height && height * fontScale,
         }),
         styles[look],

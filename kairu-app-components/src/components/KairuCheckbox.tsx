@@ -11,12 +11,12 @@ type Props = {
   value?: boolean;
   setValue?: (value: boolean) => void;
   text?: ReactNode;
-  /** Its name, where the text has none. */
+  /** Accessible name, if `text` does not provide one. */
   'aria-label'?: string;
   disabled?: boolean;
-  /** Puts it into a frame of full width. */
+  /** Puts the checkbox into a frame of full width. */
   box?: boolean;
-  /** A dot in place of the check mark. */
+  /** Shows a dot instead of a check mark. */
   other?: boolean;
   /** A drawing before the text. */
   Icon?: ReactElement;
@@ -41,7 +41,7 @@ export function KairuCheckbox({
   const styles = useStyles(variables);
   const { neutral200, neutral400, primary300, fontDisabled } = variables;
   const color = disabled ? neutral200 : primary300;
-  // What is ticked lies over what is not, because the native driver can't animate colours.
+  // The ticked look fades in above the unticked one, because the native driver cannot animate colours.
   const opacity = useGlide(value ? 1 : 0, { ms: 200, easing: Easing.linear });
 
   const line = (

@@ -13,12 +13,12 @@ const sides = { sm: 24, md: 36, lg: 48 };
 export type LoaderSize = keyof typeof sides;
 
 type Props = Pick<ViewStyle, 'alignSelf' | 'justifyContent' | 'alignContent' | 'alignItems'> & {
-  /** Only matters with `animateSize`: without it a loader that is on screen turns. */
+  /** Whether the spinner has its full size. Used only with `animateSize`. */
   loading?: boolean;
   size?: LoaderSize;
   color?: string;
   label?: string;
-  /** Lets the spinner grow into view and shrink away. */
+  /** Whether the spinner grows when loading starts and shrinks when it ends. */
   animateSize?: boolean;
   animationDuration?: number;
   style?: StyleProp<ViewStyle>;
@@ -40,7 +40,7 @@ export function KairuLoader({
   const { primary } = usePalette();
   const paint = color ?? primary[300];
   const side = sides[size] ?? sides.sm;
-  // A wait that is over within a blink should not flash a spinner, hence the delay.
+  // The delay keeps a very short wait from flashing a spinner.
   const growth = { from: 0, ms: animationDuration, delay: 200, easing: Easing.linear };
   const drawnSide = useGlide(loading || !animateSize ? side : 0, {
     ...(animateSize ? growth : { ms: 0 }),

@@ -34,7 +34,10 @@ const inOne = (colour: string): LogoColours => ({
   line: colour,
 });
 
-/** On light ground: `primary`, `fullDark`. On dark ground: `white`, which keeps the mark's colour, and `fullWhite`. */
+/**
+ * `primary` and `fullDark` are for light backgrounds, `white` (with a coloured mark) and `fullWhite` for dark
+ * ones.
+ */
 const themes = {
   primary: (mark: string) => ({ mark, name: colors.primary[500] }),
   white: () => ({ mark: colors.secondary[300], name: colors.white }),

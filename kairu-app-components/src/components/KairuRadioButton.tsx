@@ -9,16 +9,16 @@ type Props<Value> = {
   data: readonly RadioOption<Value>[];
   selectedRadio?: RadioOption<Value>;
   setSelectedRadio?: (option: RadioOption<Value>) => void;
-  /** What is asked, for screen readers. */
+  /** The question, for screen readers. */
   'aria-label'?: string;
   disabled?: boolean;
-  /** Side by side, on as many lines as they need. */
+  /** Places the options side by side, on several lines if necessary. */
   row?: boolean;
   /** Gap between the options. */
   space?: number;
 };
 
-/** Options of which one holds. Which one is, its owner knows. */
+/** A group of radio buttons. The parent keeps the selected option. */
 export function KairuRadioButton<Value>({
   data,
   selectedRadio,
@@ -46,7 +46,7 @@ export function KairuRadioButton<Value>({
           onChoose={() => setSelectedRadio?.(option)}
           disabled={disabled}
           mark={{ sizes: [20, 10], color, ms: 150, easing: Easing.linear }}
-          // Neighbours share the gap between them.
+          // The touch areas of neighbours meet in the middle of the gap.
           reach={Math.min(10, space / 2)}
           pressedStyle={null}
           style={styles.option}

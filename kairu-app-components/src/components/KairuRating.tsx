@@ -18,7 +18,7 @@ type StarLook = {
 };
 
 type Props = StarLook & {
-  /** Filled stars; read once, unless the rating is `disabled` and only shows it. */
+  /** Number of filled stars. Later changes count only if the rating is `disabled`. */
   initialValue?: number;
   disabled?: boolean;
   onChangeValue?: (stars: number) => void;

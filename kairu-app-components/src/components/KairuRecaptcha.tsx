@@ -7,17 +7,17 @@ import { variables as packageVariables, type Variables } from '../tokens';
 type Props = {
   ref?: Ref<{ show: () => void; hide: () => void }>;
   siteKey: string;
-  /** The address for which the site key is registered. */
+  /** The address that the site key is registered for. */
   baseUrl: string;
   languageCode?: string;
-  /** A token, "expired", "error", or "Timeout" when the page has stayed silent. */
+  /** Receives the token, "expired", "error", or "Timeout" if the page has not answered in time. */
   onMessage: (message: string) => void;
   cancelButtonText?: string;
   onCancel?: () => void;
   variables?: Variables;
 };
 
-/** Asks for a token as soon as it is there. Its owner shows it when somebody has to solve a challenge. */
+/** Starts the check when it mounts, hidden. The parent calls `show` when the patient has to solve a challenge. */
 export function KairuRecaptcha({
   ref,
   cancelButtonText,

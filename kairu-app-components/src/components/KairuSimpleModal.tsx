@@ -17,14 +17,14 @@ type Props = {
   subtitle?: string;
   subtitle2?: string;
   image?: ImageSourcePropType;
-  /** Two actions in place of the one button. */
+  /** Shows two actions instead of one button. */
   twoButtons?: boolean;
   titleButton1?: string;
   titleButton2?: string;
   onPress?: () => void;
   onPress1?: () => void;
   onPress2?: () => void;
-  /** The first of two actions is a button like the second, not a link. */
+  /** Shows the first of two actions as a button, not as a link. */
   mirrorButtons?: boolean;
   outline?: boolean;
   variables?: Variables;
@@ -97,6 +97,6 @@ const useStyles = makePaletteStyles(({ neutral }, { nexaExtraBold }) => ({
     padding: 24,
   },
   twoActions: { justifyContent: 'space-between' },
-  // As wide as a short title needs; a long one, or a large system font, widens it.
+  // Wide enough for a short title. Long titles and large system fonts make the button wider.
   button: { minWidth: 100, alignSelf: 'center' },
 }));

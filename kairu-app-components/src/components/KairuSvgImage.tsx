@@ -4,10 +4,10 @@ import { tintsOf } from '../theme';
 import { usePalette } from '../tokens';
 
 type Props = {
-  /** A drawing that paints itself with the colours it is handed. */
+  /** A drawing that accepts the colours of `DrawingProps`. */
   svg: ReactElement;
   color?: string;
-  /** Leaves the drawing its own colours, as brand marks need. */
+  /** Keeps the drawing's own colours. Brand logos need this. */
   avoidWhitelabel?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };

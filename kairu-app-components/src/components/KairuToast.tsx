@@ -9,22 +9,22 @@ import { KairuSvgImage } from './KairuSvgImage';
 import { Space } from './Space';
 import { Text } from './Text';
 
-/** In this order the first kind that is given wins. */
+/** If several kinds are set, the first of this list applies. */
 const kinds = ['danger', 'warning', 'success'] as const;
 
 type Props = Partial<Record<(typeof kinds)[number], boolean>> & {
   visible?: boolean;
   label?: string;
   labelStyles?: StyleProp<TextStyle>;
-  /** In milliseconds; without it the toast waits for its owner or its close mark. */
+  /** Time (ms) after which the toast closes by itself. Without it, the parent or the patient has to close it. */
   autoCloseDuration?: number;
-  /** The owner takes `visible` back in it. */
+  /** Called when the toast has to close. The parent then sets `visible` to false. */
   closeToast?: () => void;
-  /** Stands after the label. */
+  /** Shown after the label. */
   link?: ReactNode;
 };
 
-/** A short message that slides in at the top of its parent, from the right. */
+/** A short message at the top of its parent, which slides in from the right. */
 export function KairuToast({
   visible = false,
   label = 'sucesso',

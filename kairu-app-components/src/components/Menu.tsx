@@ -5,7 +5,7 @@ import { Line } from './Line';
 
 type Props = { menuShown?: boolean; onMenuPress?: () => void };
 
-/** Three bars that become a cross while the menu is open. */
+/** Three bars that turn into a cross while the menu is open. */
 export function Menu({ menuShown = false, onMenuPress }: Props) {
   const target = menuShown ? 1 : 0;
   const turn = useGlide(target, { ms: 300, easing: Easing.linear });
@@ -14,7 +14,7 @@ export function Menu({ menuShown = false, onMenuPress }: Props) {
   const to = (way: Animated.Value, end: number) =>
     way.interpolate({ inputRange: [0, 1], outputRange: [0, end] });
 
-  /** Along its own, turned axis the bar comes back to the middle of the icon. */
+  /** Turns a bar by 45° and moves it to the middle of the icon, along the bar's own rotated axis. */
   const crossing = (side: 1 | -1) => ({
     transform: [
       { translateX: to(turn, ASIDE) },

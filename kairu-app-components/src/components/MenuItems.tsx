@@ -12,14 +12,14 @@ import { Text } from './Text';
 
 type SubItem = { label: string; svg?: ReactElement; tag?: string; onPress?: () => void };
 
-/** One with entries of its own unfolds them instead of calling `onPress`. */
+/** An item with sub-items opens them instead of calling `onPress`. */
 type MenuItem = SubItem & { chevron?: boolean; subItems?: readonly SubItem[] };
 
 type Props = { items?: readonly MenuItem[]; menuShown?: boolean };
 
 const motion = { ms: 300, easing: Easing.inOut(Easing.sin) };
 
-/** Slides in over what stands below it. One entry at a time is open. */
+/** A menu that slides in over the content below it. Only one item is open at a time. */
 export function MenuItems({ items = [], menuShown = false }: Props) {
   const styles = useStyles();
   const [openIndex, setOpenIndex] = useState(NONE);

@@ -12,13 +12,13 @@ import { Touchable } from '../shared';
 import { texts } from '../texts';
 
 export type PasswordToggleProps = {
-  /** True shows the password, false hides it. */
+  /** Shows (true) or hides (false) the password. */
   togglePassword?: boolean;
-  /** Told whether the password is hidden now. */
+  /** Called with whether the password is hidden now. */
   onTogglePassword?: (isHidden: boolean) => void;
   customShowPasswordImage?: ImageSourcePropType;
   customHidePasswordImage?: ImageSourcePropType;
-  /** These go before the images. */
+  /** Used instead of the images. */
   customShowPasswordComponent?: ReactNode;
   customHidePasswordComponent?: ReactNode;
   showPasswordContainerStyles?: StyleProp<ViewStyle>;

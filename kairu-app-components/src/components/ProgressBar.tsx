@@ -6,16 +6,16 @@ import { makePaletteStyles, variables as packageVariables, usePalette, type Vari
 import { Text } from './Text';
 
 type Props = {
-  /** From 0 to 100. It sets a width, so an animated value can't use the native driver. */
+  /** From 0 to 100. It sets the width, so an animated value cannot use the native driver. */
   progress?: number | Animated.Value;
   label?: string;
   labelPosition?: TextStyle['textAlign'];
   labelStyle?: StyleProp<TextStyle>;
   chevron?: boolean;
-  /** A close mark, unless there is a chevron. */
+  /** Shows a close button, unless `chevron` is set. */
   showX?: boolean;
   iconsSize?: number;
-  /** Called by the chevron or the close mark. */
+  /** Called by the chevron or the close button. */
   callback?: () => void;
   height?: number;
   color?: string;

@@ -15,18 +15,18 @@ type Props<S extends Suggestion> = Omit<
   'showCountdown' | 'countdownLabel' | 'showCountdownStyles'
 > &
   FieldProps & {
-    /** The owner searches: it keeps the typed text and answers with what matches. */
+    /** The suggestions. The parent keeps the typed text and filters them. */
     filteredData?: readonly S[];
     onSelectFilter?: (suggestion: S) => void;
-    /** Shown as a chip in place of the text. */
+    /** Shown as a chip instead of the text. */
     selectedFilter?: Suggestion;
     unSelectFilter?: () => void;
-    /** The label only names the field, unless it is to be seen. */
+    /** Shows the label. Otherwise only screen readers get it. */
     showLabel?: boolean;
     mask?: string;
     maskType?: 'currency';
     currency?: string;
-    /** "," writes 1,234.50, anything else 1.234,50. */
+    /** "," formats 1,234.50, anything else 1.234,50. */
     currencyDivider?: string;
     isPassword?: boolean;
   };
@@ -80,7 +80,7 @@ export function SearchBox<S extends Suggestion>({
   const isOpen = !chosen && Boolean(value) && filteredData.length > 0;
 
   return (
-    // Above what follows it on the screen, for the list covers that.
+    // Raised above the elements that follow, because the open list covers them.
     <View style={[styles.container, containerStyle, isOpen && styles.above]}>
       <View ref={box}>
         <FloatingLabelInput

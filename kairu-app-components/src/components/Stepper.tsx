@@ -6,10 +6,10 @@ type Props = {
   /** Counted from 1. */
   step?: number;
   totalSteps?: number;
-  /** Takes the place of the counter. */
+  /** Shown instead of the counter. */
   title?: string;
   label?: string;
-  /** Counts the steps behind the label. */
+  /** Adds the step ("2 de 6") after the label. */
   standard?: boolean;
 };
 

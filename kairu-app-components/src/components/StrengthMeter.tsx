@@ -5,7 +5,7 @@ import { Line } from './Line';
 import { Space } from './Space';
 import { Text } from './Text';
 
-/** Three bars below a new password. */
+/** Three bars that show how strong a new password is. */
 export function StrengthMeter({ strength }: { strength: string }) {
   const palette = usePalette();
   const { bars, caption, color } = lookOf(strength, palette);

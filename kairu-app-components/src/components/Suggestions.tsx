@@ -9,13 +9,13 @@ import { Text } from './Text';
 export type Suggestion = { value: string };
 
 type Props<S extends Suggestion> = {
-  /** What they lie below. */
+  /** The field that the list belongs to. */
   box: RefObject<View | null>;
   data: readonly S[];
   onSelect?: (suggestion: S) => void;
 };
 
-/** A list that floats over the screen, as long as there is room below its box. */
+/** A floating list below its field, as high as the free space allows. */
 export function Suggestions<S extends Suggestion>({ box, data, onSelect }: Props<S>) {
   const styles = useStyles();
   const room = useRoomBelow(box);
@@ -26,7 +26,7 @@ export function Suggestions<S extends Suggestion>({ box, data, onSelect }: Props
         nestedScrollEnabled
         bounces={false}
         showsVerticalScrollIndicator={false}
-        // The first tap chooses, though the keyboard is open.
+        // The first tap selects a suggestion, even while the keyboard is open.
         keyboardShouldPersistTaps="handled"
         style={styles.list}
         contentContainerStyle={styles.rows}
@@ -41,10 +41,10 @@ export function Suggestions<S extends Suggestion>({ box, data, onSelect }: Props
   );
 }
 
-/** Free below and above the list. */
+/** Free space above and below the list. */
 const GAP = 8;
 
-/** The box moves under its list: the page scrolls, the keyboard comes. */
+/** Measures again and again, because the field moves when the page scrolls or the keyboard opens. */
 function useRoomBelow(box: RefObject<View | null>) {
   const [end, setEnd] = useState(0);
   const insets = use(SafeAreaInsetsContext);
@@ -63,7 +63,7 @@ function useRoomBelow(box: RefObject<View | null>) {
   return Math.max(SHORTEST, room);
 }
 
-/** Two rows, where there is no room at all. */
+/** Height of two rows. The list is never lower, even without free space. */
 const SHORTEST = 80;
 
 const useStyles = makePaletteStyles(({ white }) => ({

@@ -11,21 +11,21 @@ import { useGlide } from '../shared';
 import { makePaletteStyles } from '../tokens';
 
 type Props = {
-  /** What it switches, for screen readers. */
+  /** What is switched, for screen readers. */
   label: string;
   value: boolean;
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;
-  /** Of the track, in place of the palette's. */
+  /** Colours of the track. Default to those of the palette. */
   onColor?: ColorValue;
   offColor?: ColorValue;
-  /** True while a finger is on the switch, so that a list around it can hold still. */
+  /** Called with true while a finger is on the switch, so that a list around it can stop scrolling. */
   lockScroll?: (isLocked: boolean) => void;
 };
 
 const TRACK_WIDTH = 40;
 const KNOB_WAY = 18;
-/** How far a finger may tremble before a tap becomes a drag. */
+/** How far a finger can move before a tap becomes a drag. */
 const TREMBLE = 6;
 
 export function Switch({
@@ -121,7 +121,7 @@ const useStyles = makePaletteStyles(({ backgroundDisabled, fontDisabled, success
     backgroundColor: fontDisabled,
   },
   disabled: { backgroundColor: backgroundDisabled },
-  // Fades in over the track, because the native driver can't animate colours.
+  // Fades in above the track, because the native driver cannot animate colours.
   on: {
     position: 'absolute',
     top: 0,

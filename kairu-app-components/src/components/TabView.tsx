@@ -6,10 +6,10 @@ import { TabHeader } from './TabHeader';
 import { usePager } from './usePager';
 
 export type Tab = {
-  /** Title and identity of the tab. */
+  /** Title and key of the tab. */
   name: string;
   icon?: ReactElement;
-  /** A small badge behind the name. */
+  /** A small badge after the name. */
   tag?: string;
   Page: ReactNode;
 };
@@ -18,11 +18,11 @@ type Props = {
   tabs: Tab[];
   tabHeaderContainer?: StyleProp<ViewStyle>;
   tabPageContainer?: StyleProp<ViewStyle>;
-  /** Only the current page and its neighbours exist. */
+  /** Renders only the current page and its neighbours. */
   lazy?: boolean;
   lazyPlaceholder?: ReactNode;
   initialIndex?: number;
-  /** Also told where the view starts. */
+  /** Also called on mount, with the first index. */
   onChangeIndex?: (index: number) => void;
 };
 
@@ -39,7 +39,7 @@ export function TabView({
   const tellIndex = useEffectEvent((index: number) => onChangeIndex?.(index));
   useEffect(() => tellIndex(position), [position]);
 
-  // The chosen tab stays when another one appears beside it.
+  // The selected tab stays selected when another one appears beside it.
   const chosen = useRef(tabs[initialIndex]?.name);
   const names = tabs.map(({ name }) => name).join();
   const keepChosen = useEffectEvent(() => {
@@ -54,7 +54,7 @@ export function TabView({
   useEffect(() => remember(position), [position]);
 
   function open(index: number) {
-    // Another tab may appear while the pages still glide.
+    // Remember the tab at once: another one may appear while the pages still scroll.
     chosen.current = tabs[index]?.name;
     showPage(index);
   }
@@ -102,7 +102,7 @@ const Waiting = () => (
 
 const isBrowser = Platform.OS === 'web';
 
-/** The browser's own paging. */
+/** Browsers do the paging with CSS scroll snap. */
 const snapping = {
   pager: { scrollSnapType: 'x mandatory' } as ViewStyle,
   page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,

@@ -4,18 +4,18 @@ import { Touchable } from '../shared';
 import { makePaletteStyles } from '../tokens';
 import { Text } from './Text';
 
-/** The element shows where there is no label. */
+/** `CustomComponent` is shown only without a label. */
 type Cell = { label?: string; CustomComponent?: ReactNode };
 
-/** Cells of the same place in their columns form a row. */
+/** Cells with the same index form a row. */
 type Column = { title?: string; titleCustomComponent?: ReactNode; columns?: readonly Cell[] };
 
 type Props = {
   matrix?: readonly Column[];
-  /** Of the first row, the third ... */
+  /** Colour of the first row, the third and so on. */
   cellBackgroundColor?: string;
   alternativeCellBackgroundColor?: string;
-  /** `i` is the row, `j` the column. Without it the cells are only to be read. */
+  /** `i` is the row, `j` the column. Without this callback the cells are plain text. */
   onCellPress?: (pressed: { cell: Cell; i: number; j: number }) => void;
 };
 
@@ -32,7 +32,7 @@ export function TableView({
       horizontal
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
-      // The arrow keys move what has no cells to move to.
+      // Without cells to focus, the scroll view takes the focus itself, so that the arrow keys can scroll it.
       tabIndex={onCellPress ? undefined : 0}
       style={styles.scroll}
       contentContainerStyle={styles.table}

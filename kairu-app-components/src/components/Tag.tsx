@@ -8,7 +8,7 @@ import { Text } from './Text';
 
 type Tone = 'dark' | 'light';
 
-/** In this order the first group that is given wins. */
+/** If several colours are set, the first of this list applies. */
 const groups = ['primary', 'success', 'danger', 'warning', 'info', 'neutral'] as const;
 
 type Group = (typeof groups)[number];

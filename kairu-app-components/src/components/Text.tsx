@@ -4,19 +4,19 @@ import { typography as scale, type TypographyName, usePalette } from '../tokens'
 import { definedOnly } from './definedOnly';
 
 type Props = Omit<TextProps, 'style'> & {
-  /** The text; `children` show only without one. */
+  /** The text. `children` are shown only without it. */
   label?: string;
   children?: ReactNode;
   typography?: TypographyName;
   color?: string;
-  /** What the text tells, in its colour; wins over `color`. */
+  /** The kind of message, which sets the colour and overrides `color`. */
   type?: 'success' | 'danger' | 'warning' | 'info';
   textAlign?: TextStyle['textAlign'];
   flex?: boolean | number;
   fontFamily?: string;
   fontSize?: number;
   lineHeight?: number;
-  /** Laid over everything else. */
+  /** Overrides all other styles. */
   textStyles?: StyleProp<TextStyle>;
 };
 

@@ -7,18 +7,18 @@ import { Text } from './Text';
 type Props = {
   value?: string;
   onChangeValue?: (text: string) => void;
-  /** Hint inside the field and label on its border. */
+  /** Shown inside the field, and as the label on its border. */
   placeholder: string;
-  /** Leaves the label on the border out. */
+  /** Hides the label on the border, despite the name. */
   showLabel?: boolean;
   labelBackgroundColor?: string;
   maxLength?: number;
   numberOfLines?: number;
-  /** One line, no counter. */
+  /** One line without a counter. */
   small?: boolean;
   error?: boolean;
   errorMessage?: string;
-  /** Changes the colours only: the field still takes text. */
+  /** Changes only the colours: the field still accepts text. */
   disabled?: boolean;
 };
 
@@ -95,7 +95,7 @@ export function TextArea({
   );
 }
 
-/** How far the label stands above the border: half of its line. */
+/** How far the label rises above the border: half of its line height. */
 const LABEL_RISE = 12;
 
 type State = { palette: Palette; disabled: boolean; error: boolean; isFocused: boolean; isFilled: boolean };
@@ -118,7 +118,7 @@ const useStyles = makePaletteStyles((_, { nexaRegular }) => ({
     padding: 0,
     fontFamily: nexaRegular,
     fontSize: 14,
-    // The border shows the focus; browsers would draw a second frame inside it.
+    // The border shows the focus. Browsers would draw a second frame inside it.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

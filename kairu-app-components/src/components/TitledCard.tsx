@@ -10,14 +10,14 @@ type Props = {
   isVisible: boolean;
   title: string;
   hasClose?: boolean;
-  /** Called by the close mark and by the system's back button, if there is a close mark. */
+  /** Called by the close button and by the system's back button. Both need `hasClose`. */
   onClose?: () => void;
   closeColor?: string;
   variables: Variables;
   children: ReactNode;
 };
 
-/** A dialog below a coloured band with its title. */
+/** A dialog with its title on a coloured band. */
 export function TitledCard({
   isVisible,
   title,

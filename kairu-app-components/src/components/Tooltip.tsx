@@ -6,16 +6,16 @@ import { texts } from '../texts';
 import { usePalette } from '../tokens';
 
 type Props = {
-  /** What opens the bubble at a press. */
+  /** The control that opens the bubble. */
   content: ReactNode;
-  /** Its name for screen readers, where it shows no text. */
+  /** Accessible name of the control, if it shows no text. */
   'aria-label'?: string;
   popoverContent: ReactNode;
   width?: number;
   height?: number;
-  /** Of the line that holds `content`. */
+  /** Style of the line that holds `content`. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the bubble. */
+  /** Style of the bubble. */
   tooltipContainerStyle?: StyleProp<ViewStyle>;
 };
 

@@ -26,7 +26,7 @@ beforeEach(() => {
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  // A dialog begins to open once it has been drawn.
+  // A dialog starts to open only after it has been rendered.
   for (const ms of [0, 700, 700]) await wait(ms);
 };
 

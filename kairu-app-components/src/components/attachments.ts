@@ -1,11 +1,11 @@
-/** A file that a patient attaches, or one that the server knows already. */
+/** A file that the patient attaches, or one that the server already has. */
 export type Attachment = {
   idAnexo?: string;
-  /** The server's id, which goes before the one above. */
+  /** The server's id. If set, it replaces `idAnexo`. */
   codigoAnexo?: string;
   date?: unknown;
   tipoAnexo?: string;
-  /** The caption, which is its name without the extension. */
+  /** The caption: the name of the file without its extension. */
   legenda?: string;
   nomeExtensao?: string;
   extensaoArquivo?: string;
@@ -21,7 +21,7 @@ export const LARGEST_TOTAL = 7_000_000;
 export const totalOf = (attachments: readonly Attachment[]) =>
   attachments.reduce((total, { size = 0 }) => total + size, 0);
 
-/** In megabytes, cut after two decimals. */
+/** Free space in megabytes, rounded down to two decimals. */
 export const roomIn = (attachments: readonly Attachment[]) =>
   Math.max(0, Math.floor((LARGEST_TOTAL - totalOf(attachments)) / 10_000)) / 100;
 
@@ -39,5 +39,5 @@ export function countingTitle(count: number, uploadedCount: number) {
   return `${count} ${files(count)} ${count === 1 ? 'anexado' : 'anexados'}`;
 }
 
-/** How long a bar takes to fill while a file of this size is sent. Nobody reports how far it has come. */
+/** How long the progress bar of a file takes to fill. An estimate by size, because uploads report no progress. */
 export const fillingMs = (bytes: number) => 4000 + ((bytes / 1000) * 27_500) / 7168;

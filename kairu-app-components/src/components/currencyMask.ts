@@ -1,6 +1,6 @@
 /**
- * Groups the digits of an amount in threes. Behind the decimal mark it is left as it was typed, and what can't be an
- * amount is undone.
+ * Groups the digits of an amount in threes. A text with a decimal mark stays as typed. If the text cannot be
+ * an amount, returns the text before the change.
  */
 export function getValueWithCurrencyMask(before: string, text: string, divider?: string): string {
   const [groups, decimal] = divider === ',' ? [',', '.'] : ['.', ','];
@@ -14,7 +14,7 @@ export function getValueWithCurrencyMask(before: string, text: string, divider?:
 
 type Currency = { currency?: string; currencyDivider?: string };
 
-/** What a field shows once `typed` has taken the place of `before`. Nothing: the change is none of an amount. */
+/** The text to show after `before` has changed to `typed`. Undefined if `typed` contains other characters. */
 export function amountAfter(typed: string, before: string, { currency = '', currencyDivider }: Currency) {
   const bare = (text: string) => text.replace(currency, '');
   if (!/^[\d.,]*$/.test(bare(typed))) return undefined;

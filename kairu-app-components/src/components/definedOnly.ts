@@ -1,3 +1,3 @@
-/** Style lists let an undefined value erase the one below it; this leaves such values out. */
+/** Removes undefined values, which would override earlier styles in a list. */
 export const definedOnly = <T extends object>(style: T) =>
   Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined)) as Partial<T>;

@@ -4,7 +4,7 @@ import { host, type PickedFile } from '../host';
 import { extensionOf, fileKey, sizeOf } from '../shared';
 import { type Attachment, LARGEST_TOTAL, totalOf } from './attachments';
 
-/** Why there is no attachment. */
+/** Why a file is not attached. */
 export type Refusal = 'duplicate' | 'size' | 'offline' | 'unreadable';
 
 export type Question = 'action' | 'import' | Refusal;
@@ -13,12 +13,12 @@ type Source = 'takePhoto' | 'pickPhoto' | 'pickDocument';
 
 type Picked = PickedFile & { content: string };
 
-/** How long a dialog takes to leave before a picker or the next dialog can open. */
+/** How long (ms) a dialog takes to close before a picker or the next dialog can open. */
 const pauses = { camera: 600, import: 600, gallery: 500, refusal: 300 };
 
 type Options = { attachments: readonly Attachment[]; onPicked: (file: Picked) => void };
 
-/** Leads from the question where a file comes from to its content. */
+/** Asks where the file comes from, opens the picker and reads the file. */
 export function useAttachmentChoice({ attachments, onPicked }: Options) {
   const [question, setQuestion] = useState<Question>();
   const isHere = useRef(true);
@@ -38,7 +38,7 @@ export function useAttachmentChoice({ attachments, onPicked }: Options) {
     pause.current = setTimeout(goOn, ms);
   };
 
-  // A file may be read for seconds, and others be attached meanwhile.
+  // Reading a file can take seconds, and other files may be attached meanwhile.
   const latest = useRef({ attachments, onPicked });
   useEffect(() => {
     latest.current = { attachments, onPicked };
@@ -56,7 +56,7 @@ export function useAttachmentChoice({ attachments, onPicked }: Options) {
     if (!content) return 'unreadable';
     const size = file.size || sizeOf(content);
     if (isTooLarge(size)) return 'size';
-    // Photos are never the same twice.
+    // Only documents are compared, because two photos are never identical.
     if (source === 'pickDocument' && isKnown(content)) return 'duplicate';
     return { ...file, size, content };
   }

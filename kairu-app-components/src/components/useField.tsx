@@ -5,9 +5,9 @@ import { texts } from '../texts';
 import { type Palette, usePalette } from '../tokens';
 import { Text } from './Text';
 
-/** What every text field of the package can be told about its text. */
+/** Properties that all text fields of the package share. */
 export type FieldProps = {
-  /** To leave it empty is a mistake. */
+  /** Shows an error if the patient leaves the field empty. */
   required?: boolean;
   isValid?: boolean;
   errorMessage?: string;
@@ -20,11 +20,11 @@ export type FieldProps = {
 
 type Options = Omit<FieldProps, 'containerStyle'> & {
   text?: string;
-  /** False: something else stands in the place of the message. */
+  /** Set to false if something else is shown instead of the message. */
   hasMessage?: boolean;
 };
 
-/** The colours of a text field, and what is wrong with it. */
+/** The colours and the error message of a text field. */
 export function useField({
   text,
   hasMessage = true,
@@ -74,7 +74,7 @@ export function useField({
 
 type Look = ReturnType<typeof useFieldState>['look'];
 
-/** Without a text colour, that of the type scale holds. */
+/** Without a text colour, the field keeps the colour of its typography. */
 function colorsOf(look: Look, colors: Palette): { border: string; text?: string } {
   const { success, danger, primary, neutral, backgroundDisabled, fontDisabled } = colors;
   switch (look) {

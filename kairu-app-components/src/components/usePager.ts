@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useNativeDriver, useReducedMotion } from '../shared';
 
-/** On screens with fractional pixels, scrolling ends slightly before or behind a page. */
+/** On screens with fractional pixels, scrolling ends slightly before or after a page. */
 const TOLERANCE = 0.01;
 
 /** Pages side by side in a scroll view. `progress` follows the finger: 1.5 is half-way from page 1 to page 2. */

@@ -4,7 +4,7 @@ import type { LogoArt, LogoColours } from '../logos/types';
 type Props = {
   art: LogoArt;
   colours?: LogoColours;
-  /** Without the name. */
+  /** Shows the mark without the name. */
   isMark?: boolean;
   width?: number;
   height?: number;

@@ -10,7 +10,7 @@ const signs = {
 
 export type Kind = keyof typeof signs;
 
-/** What kind of message it stands beside. */
+/** The icon for a kind of message. */
 export const Sign = ({ kind, width = 24, height = 24, fill }: DrawingProps & { kind: Kind }) => (
   <Svg
     width={width}

@@ -4,7 +4,7 @@ import { variables } from '../tokens';
 type Colours = { mark: string; name: string };
 type Size = { width?: number; height?: number };
 
-/** Each mark fills a square of 24. The brands have logos of their own. */
+/** Marks on a square of 24 × 24. The logos of the brands are in `logos/`. */
 const marks = {
   tiravo: 'M3 4h18v5h-6v12H9V9H3z',
   kairu: 'M4 3h5v7l6-7h6l-7 9 7 9h-6l-6-7v7H4z',

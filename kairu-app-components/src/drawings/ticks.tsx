@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
-/** White: both show on a filled square only. */
+/** White, so both drawings need a filled square behind them. */
 export const Check = () => (
   <Svg width={8} height={8} viewBox="0 0 8 8" fill="none">
     <Path d="M1 4.2l2 2 4-4.4" stroke="#fff" strokeWidth={1.4} strokeLinecap="round" strokeLinejoin="round" />

@@ -1,9 +1,9 @@
 import type { Tints } from '../theme';
 
-/** What `KairuSvgImage` hands a drawing to paint itself with, beside its size. */
+/** Properties of a drawing. `KairuSvgImage` sets the colours. */
 export type DrawingProps = {
   width?: number | string;
   height?: number | string;
-  /** The main paint. */
+  /** The main colour. */
   fill?: string;
 } & Partial<Tints>;

@@ -8,20 +8,20 @@ type Props = Pick<
   'isVisible' | 'label' | 'onRequestClose' | 'onPressBeside' | 'slideMs'
 > & {
   color: ColorValue;
-  /** Stays at the top while the rest scrolls. */
+  /** Stays at the top while the content scrolls. */
   bar?: ReactNode;
   /** Stays at the bottom, above the keyboard. */
   foot?: ReactNode;
   footStyle?: StyleProp<ViewStyle>;
-  /** What the system covers at the lower edge of the screen. */
+  /** Height that the system covers at the bottom of the screen. */
   inset?: number;
-  /** False: the children are a list that scrolls by itself. */
+  /** Set to false if the children are a list that scrolls itself. */
   scrolls?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** A sheet on the lower edge of the screen. What does not fit scrolls between its bar and its foot. */
+/** A sheet at the bottom of the screen. Content that does not fit scrolls between `bar` and `foot`. */
 export function BottomSheet({
   color,
   bar,

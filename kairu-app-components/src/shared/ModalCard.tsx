@@ -17,27 +17,26 @@ import { usePresence } from './usePresence';
 
 type ModalCardProps = {
   isVisible: boolean;
-  /** What a screen reader calls the dialog. */
+  /** The name of the dialog for screen readers. */
   label?: string;
-  /** The system's back button; without it only the card's own controls act. */
+  /** Called by the system's back button. Without it, only the card's own controls close the card. */
   onRequestClose?: () => void;
-  /** A tap beside the card. */
+  /** Called by a tap outside the card. */
   onPressBeside?: () => void;
-  /** Look of the card. */
   style?: StyleProp<ViewStyle>;
-  /** At the bottom it is a sheet on the screen's edge. */
+  /** A card at the bottom is a sheet on the edge of the screen. */
   place?: 'center' | 'bottom';
   backdropColor?: ColorValue;
   slideMs?: number;
-  /** False: the children scroll where they want to, and can keep something in sight. */
+  /** Set to false if the children scroll themselves. */
   scrolls?: boolean;
   children: ReactNode;
 };
 
-/** False in a card on its way out: whatever lies above it leaves as well. */
+/** False inside a card that is closing, so that the cards above it close as well. */
 const StaysContext = createContext(true);
 
-/** A card over the dimmed screen that slides in from below and out again. Long texts scroll inside it. */
+/** A card that slides in from below over the dimmed screen. Long content scrolls inside it. */
 export function ModalCard({
   isVisible: isWanted,
   label,
@@ -56,7 +55,7 @@ export function ModalCard({
   const way = useWayIn(isVisible, slideMs);
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const isReady = useIsPastSecondTap(isVisible);
-  // Two dark grounds would be black.
+  // Two backdrops of full strength would be black.
   const ground = useIsAboveLayer() ? 'rgba(0, 0, 0, .3)' : backdropColor;
 
   if (!isPresent) return null;
@@ -70,7 +69,7 @@ export function ModalCard({
         style={[styles.screen, place === 'bottom' && styles.atBottom, { transform: [{ translateY }] }]}
       >
         {onPressBeside && (
-          // Screen readers and keyboards have the card's own controls.
+          // Hidden from screen readers and keyboards, which use the card's own controls.
           <Pressable
             focusable={false}
             aria-hidden
@@ -90,7 +89,7 @@ export function ModalCard({
   );
 }
 
-/** Callers clear their message as they close; the card must not go blank on its way out. */
+/** Keeps the last content while the card closes, because callers clear their message at that moment. */
 const KeptWhileLeaving = memo(
   ({ children }: { isLeaving: boolean; children: ReactNode }) => children,
   (_, next) => next.isLeaving,

@@ -4,7 +4,7 @@ import { Touchable } from './Touchable';
 
 export type ListOption<Value> = { label: string; value: Value };
 
-/** The entry for no choice comes first. An empty value, and one that no option has, mean that entry. */
+/** Puts the entry for "no choice" first. An empty or unknown value selects it. */
 export function withNone<Value>(
   none: ListOption<Value | null>,
   options: readonly ListOption<Value>[],
@@ -17,15 +17,15 @@ export function withNone<Value>(
 type Props<Entry> = {
   label: string;
   entries: readonly Entry[];
-  /** Position of the entry that is chosen now. */
+  /** Index of the selected entry. */
   chosen: number;
   onChosen: (index: number) => void;
-  /** Of the lines between the entries, and of an entry under a finger. */
+  /** Colours of the lines between the entries and of a pressed entry. */
   colors: Record<'line' | 'pressed', ColorValue>;
   children: (entry: Entry, isChosen: boolean, index: number) => ReactElement;
 };
 
-/** The list that a field opens to choose one thing from. */
+/** The list of options that a field opens. */
 export const OptionList = <Entry,>({ label, entries, chosen, onChosen, colors, children }: Props<Entry>) => (
   <FlatList
     role="radiogroup"

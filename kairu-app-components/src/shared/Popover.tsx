@@ -15,11 +15,11 @@ import { Touchable } from './Touchable';
 import { useHasBeen } from './useHasBeen';
 
 type Bubble = {
-  /** What the bubble says, for screen readers. */
+  /** The name of the bubble for screen readers. */
   about?: string;
   content: ReactNode;
   width: number;
-  /** Where the bubble stands if there is room. */
+  /** The preferred side of the control. */
   side?: Side;
   color: ColorValue;
   backdropColor?: ColorValue;
@@ -27,19 +27,19 @@ type Bubble = {
 };
 
 type Props = Bubble & {
-  /** The control that the bubble explains itself from. */
+  /** The control that opens the bubble. */
   children: ReactNode;
-  /** What a screen reader calls the control, where it shows no text. */
+  /** Accessible name of the control, if it shows no text. */
   label?: string;
-  /** How far below the upper edge of the screen the system begins to measure: Android leaves the status bar out. */
+  /** Distance from the top of the screen to the system's zero point. Android measures from below the status bar. */
   measuredFrom?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Where the control stands on the screen. */
+/** Position of the control on the screen. */
 type Control = { x: number; y: number; width: number; height: number };
 
-/** A control that opens a bubble beside it, with an arrow that points at it. Any tap closes the bubble. */
+/** A control that opens a bubble with an arrow. Any tap closes the bubble. */
 export function Popover({ children, label, measuredFrom = 0, style, ...bubble }: Props) {
   const ref = useRef<View>(null);
   const [control, setControl] = useState<Control>();
@@ -68,7 +68,7 @@ export function Popover({ children, label, measuredFrom = 0, style, ...bubble }:
 }
 
 type LayerProps = Bubble & {
-  /** Without one the bubble is closed. */
+  /** Undefined while the bubble is closed. */
   control?: Control;
   onClose: () => void;
 };
@@ -107,7 +107,7 @@ function BubbleLayer({ control, about, content, width: wanted, color, onClose, .
             styles.bubble,
             { width, left, top, maxHeight: window.height - 2 * edge, backgroundColor: color },
             look.bubbleStyle,
-            // Where it belongs is known once its content has been laid out.
+            // Invisible until its content is laid out, because its position depends on its height.
             height === undefined && styles.unplaced,
           ]}
         >

@@ -4,13 +4,13 @@ import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = Omit<TouchableProps, 'onPress' | 'role'> & {
   isChosen: boolean;
-  /** A tap on the option that holds already changes nothing. */
+  /** Not called when the selected option is pressed again. */
   onChoose: () => void;
   mark: RadioMarkProps;
 };
 
 type RadioMarkProps = {
-  /** Of the ring, and of the dot in it. */
+  /** Sizes of the ring and of the dot inside it. */
   sizes: readonly [ring: number, dot: number];
   color: ColorValue;
   ground?: ColorValue;
@@ -18,7 +18,7 @@ type RadioMarkProps = {
   easing?: (part: number) => number;
 };
 
-/** One of several options, behind its round mark. The group around it has the role "radiogroup". */
+/** One option with its round mark. The group around it needs the role "radiogroup". */
 export const Radio = ({ isChosen, onChoose, mark, children, ...rest }: Props) => (
   <Touchable {...rest} role="radio" aria-checked={isChosen} onPress={() => !isChosen && onChoose()}>
     <RadioMark {...mark} isChosen={isChosen} />

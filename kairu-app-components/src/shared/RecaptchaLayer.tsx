@@ -13,19 +13,19 @@ import { isRecaptchaPage, RECAPTCHA_SILENCE_MS, recaptchaPage } from './recaptch
 import { Touchable } from './Touchable';
 import { useEscape } from './useEscape';
 
-/** A page that has not loaded by then is not worth waiting for. */
+/** How long (ms) the page may take to load before the check fails. */
 const longestLoading = 30_000;
 
 type Props = {
   WebPage: ComponentType<WebPageProps>;
   service: RecaptchaService;
   siteKey: string;
-  /** The address for which the site key is registered. */
+  /** The address that the site key is registered for. */
   baseUrl: string;
   languageCode?: string;
-  /** A token, "expired", "error", or "Timeout" when the page has stayed silent. */
+  /** Receives the token, "expired", "error", or "Timeout" if the page has not answered in time. */
   onMessage: (message: string) => void;
-  /** While it is not, the check runs out of sight. */
+  /** Whether the page is shown. Otherwise the check runs hidden. */
   isVisible: boolean;
   closeText: string;
   onClose: () => void;
@@ -33,7 +33,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Starts its check as soon as it is there, and lies over its parent when there is a challenge to solve. */
+/** Starts the check when it mounts. Covers its parent when the patient has to solve a challenge. */
 export function RecaptchaLayer({
   WebPage,
   service,
@@ -98,7 +98,7 @@ export function RecaptchaLayer({
   );
 }
 
-/** Keeps screen readers out of the form below. */
+/** Screen readers ignore the form below a modal dialog. */
 const challenge = { role: 'dialog', 'aria-modal': true, 'aria-label': 'reCAPTCHA' } as const;
 
 const styles = StyleSheet.create({

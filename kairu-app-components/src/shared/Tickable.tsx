@@ -5,7 +5,7 @@ type Props = Omit<TouchableProps, 'onPress' | 'role'> & {
   setValue: (value: boolean) => void;
 };
 
-/** What can be ticked, and unticked again. */
+/** A control that can be ticked and unticked. */
 export const Tickable = ({ value, setValue, ...rest }: Props) => (
   <Touchable
     reach={{ top: 10, bottom: 10 }}

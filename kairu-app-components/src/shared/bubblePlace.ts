@@ -1,4 +1,4 @@
-/** What stays free between a bubble and the edge of the screen. */
+/** Minimum distance from the bubble to the edge of the screen. */
 export const edge = 16;
 const gap = 10;
 
@@ -6,7 +6,10 @@ export type Side = 'below' | 'above';
 
 type Place = { top: number; side?: Side };
 
-/** On the preferred side of the control if there is room, else on the other one, and over it when the letters are very large. */
+/**
+ * Places the bubble on the preferred side of the control, else on the other side. Without enough room on
+ * either side, the bubble covers the control.
+ */
 export function bubblePlace(
   control: { y: number; height: number },
   height: number,

@@ -19,7 +19,7 @@ it('answers at once where the script of the service can not be had', () => {
   const code = (script = '') => script.slice(script.indexOf('>') + 1, script.indexOf('</script>'));
   const onError = /onerror="([^"]*)"/.exec(scripts[1] ?? '')?.[1];
 
-  // What a browser runs of the page when the second script fails to load.
+  // Runs the page's scripts as a browser does when the second one fails to load.
   new Function('window', 'grecaptcha', `${code(scripts[0])};${onError};${code(scripts[2])}`)({
     ReactNativeWebView: view,
   });

@@ -2,19 +2,16 @@ type Page = {
   /** Address of the reCAPTCHA service, without a path. */
   serviceUrl: string;
   siteKey: string;
-  /** Language of the challenge; the service chooses when it is missing. */
+  /** Language of the challenge. The service chooses one if it is missing. */
   languageCode?: string;
 };
 
-/** How long a loaded page may stay silent before its holder shows it to the patient. */
+/** How long (ms) a loaded page may stay silent before the patient sees it. */
 export const RECAPTCHA_SILENCE_MS = 8000;
 
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
-/**
- * The page that runs the invisible check in a web view. It posts one text through the view's message
- * bridge: the token, "expired" or "error".
- */
+/** The page that runs the invisible check in a web view. It posts one message: the token, "expired" or "error". */
 export function recaptchaPage({ serviceUrl, siteKey, languageCode }: Page): string {
   const language = languageCode ? `?hl=${encodeURIComponent(languageCode)}` : '';
   const script = `${serviceUrl.replace(/\/+$/, '')}/recaptcha/api.js${language}`;
@@ -46,6 +43,9 @@ export function recaptchaPage({ serviceUrl, siteKey, languageCode }: Page): stri
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 
-/** Whether an address is the page's own. Only its messages count, and the view's top frame stays there. */
+/**
+ * Whether an address belongs to the page itself. The web view opens no other address and accepts no other
+ * messages.
+ */
 export const isRecaptchaPage = (url: string, baseUrl: string) =>
   originOf(url) !== undefined && originOf(url) === originOf(baseUrl);

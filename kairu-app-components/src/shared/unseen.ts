@@ -3,7 +3,7 @@ import { Platform, type ViewStyle } from 'react-native';
 const isBrowser = Platform.OS === 'web';
 
 /**
- * Keeps the keyboard's focus out of what is closed or off the screen. Browsers would also focus transparent
+ * Keeps the keyboard focus out of closed or off-screen content. Browsers would also focus transparent
  * controls; on phones `aria-hidden` is enough.
  */
 export const unseen = (isUnseen: boolean): ViewStyle | undefined =>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What a layer shows is chosen as it opens, and stays until it has left, whatever changes below it. */
+/** Chooses the content of a layer when the layer opens, and keeps it until the next opening. */
 export function useChosenAtOpening<T>(isOpen: boolean, choose: () => T): T {
   const [wasOpen, setWasOpen] = useState(isOpen);
   const [chosen, setChosen] = useState(choose);

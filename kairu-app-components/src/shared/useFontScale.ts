@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** How much the system enlarges letters. Never below 1: what holds a text keeps its room when they are small. */
+/** The font scale of the system. Never below 1, so that elements keep their size when the font is small. */
 export const useFontScale = () => Math.max(1, useWindowDimensions().fontScale);

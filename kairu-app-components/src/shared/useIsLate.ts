@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** True once `isWanted` has been true for `ms`, until it is false again. */
+/** True once `isWanted` has been true for `ms`. False again as soon as `isWanted` is false. */
 export function useIsLate(isWanted: boolean, ms: number) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

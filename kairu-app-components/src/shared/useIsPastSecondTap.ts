@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 
 const secondTapMs = 400;
 
-/** On a slow phone that tap may have waited while the screen was drawn. It comes before a timer that is set now. */
+/** On a slow phone the second tap may wait until the screen has rendered. This extra timer ends after such a tap. */
 const waitingTapMs = 50;
 
-/** False for the first moment, in which the second tap of a double tap would press what has just appeared. */
+/** False for a moment after something appears. Otherwise the second tap of a double tap would press it. */
 export function useIsPastSecondTap(isVisible = true) {
   const [isPast, setIsPast] = useState(false);
   useEffect(() => {

@@ -7,8 +7,8 @@ const showEvents = ['keyboardWillShow', 'keyboardDidShow'] as const;
 const hideEvents = ['keyboardWillHide', 'keyboardDidHide'] as const;
 
 /**
- * How much of the screen the keyboard covers. In a modal, nothing makes room for it by itself. `inset` is what the
- * system covers at the lower edge anyway.
+ * Height of the keyboard on the screen. A modal does not make room for the keyboard by itself. `inset` is the
+ * height that the system covers at the bottom anyway.
  */
 export function useKeyboardHeight(inset = 0): number {
   const [height, setHeight] = useState(heightNow);
@@ -21,7 +21,7 @@ export function useKeyboardHeight(inset = 0): number {
     ];
     return () => subscriptions.forEach((subscription) => void subscription.remove());
   }, []);
-  // Android counts from the upper edge of its own bar.
+  // Android measures from the top of its navigation bar.
   return height && Platform.OS === 'android' ? height + inset : height;
 }
 

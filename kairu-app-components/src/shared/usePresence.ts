@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** True while `isShown`, and for `leavingMs` after that, so that the closing animation can be seen. */
+/** True while `isShown`, and for `leavingMs` after that, so that the closing animation is visible. */
 export function usePresence(isShown: boolean, leavingMs: number) {
   const [isPresent, setIsPresent] = useState(isShown);
   if (isShown && !isPresent) setIsPresent(true);

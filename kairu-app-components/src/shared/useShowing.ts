@@ -5,16 +5,19 @@ import { usePresence } from './usePresence';
 type Options = {
   isShown: boolean;
   slideMs: number;
-  /** For how long it is still there once it leaves. */
+  /** How long the message stays rendered after it starts to close. */
   leavingMs?: number;
   easing?: (part: number) => number;
-  /** Ends the showing by itself after this time. */
+  /** Time after which the message closes by itself. */
   showingMs?: number;
-  /** The caller takes `isShown` back in it. */
+  /** Called when the message has to close. The caller then sets `isShown` to false. */
   onEnd?: () => void;
 };
 
-/** A message that slides in, and leaves by itself or when it is sent away. Each showing has its full time. */
+/**
+ * A message that slides in. It closes after some time, or when the patient closes it. Each time it opens, the
+ * time starts anew.
+ */
 export function useShowing({ isShown, slideMs, leavingMs = slideMs, easing, showingMs, onEnd }: Options) {
   const isPresent = usePresence(isShown, leavingMs);
   const way = useWayIn(isShown, slideMs, easing);
@@ -28,9 +31,9 @@ export function useShowing({ isShown, slideMs, leavingMs = slideMs, easing, show
   }, [isShown, showingMs]);
 
   return {
-    /** Until it has left. */
+    /** True until the closing animation has ended. */
     isPresent,
-    /** From 0 to 1, and back. */
+    /** Moves from 0 to 1, and back to 0. */
     way,
     sendAway() {
       clearTimeout(timer.current);

@@ -12,17 +12,17 @@ type StarRating = {
   label: string;
   starCount: number;
   minimumStars: number;
-  /** Read once. */
+  /** Read only on mount. */
   initialValue: number;
   onChangeValue?: (stars: number) => void;
 };
 
 const keySteps: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
-/** Stars that are given by touching a strip or sliding over it. `strip` goes onto the view that holds them. */
+/** A star rating by touching or sliding over a strip. Spread `strip` on the view that holds the stars. */
 export function useStarRating({ label, starCount, minimumStars, initialValue, onChangeValue }: StarRating) {
   const [value, setValue] = useState(initialValue);
-  // Several moves can arrive before the next drawing.
+  // Several moves can arrive before the next render.
   const newest = useRef(initialValue);
   const width = useRef(0);
 

@@ -6,7 +6,7 @@ type Styles = Record<string, ViewStyle | TextStyle | ImageStyle>;
 
 const StyleThemeContext = createContext<Theme>(baseTheme);
 
-/** Gives the style tables below it another theme than the base theme. */
+/** Replaces the base theme for all components below. */
 export const ThemeProvider = ({ theme = baseTheme, children }: { theme?: Theme; children?: ReactNode }) => (
   <StyleThemeContext value={theme}>{children}</StyleThemeContext>
 );
@@ -14,8 +14,8 @@ export const ThemeProvider = ({ theme = baseTheme, children }: { theme?: Theme; 
 export const useStyleTheme = (): Theme => useContext(StyleThemeContext);
 
 /**
- * Makes the hook that gives a component its styles. A table is computed once for each set of colours
- * and shared by all its components, so that a list of a hundred rows pays for one.
+ * Creates the hook that gives a component its styles. They are computed once for each set of colours and
+ * shared, so a list of a hundred rows computes them only once.
  */
 export function makeStyles<T extends Styles>(table: (colors: ThemeColors) => T & Styles): () => T {
   const made = new WeakMap<ThemeColors, T>();

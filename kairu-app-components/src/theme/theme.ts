@@ -1,6 +1,6 @@
 import { typography } from './typography';
 
-/** The base theme: what a brand's theme is made from. */
+/** The base theme. The themes of the brands are made from it. */
 export const theme = {
   colors: {
     primary: {

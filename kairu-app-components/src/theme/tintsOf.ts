@@ -1,7 +1,7 @@
 type Scale = 'primary' | 'secondary';
 type Step = 100 | 200 | 300 | 400 | 500;
 
-/** The ten colours in which drawings are tinted. */
+/** The ten colours that drawings can use. */
 export type Tints = Record<`${Scale}${Step}`, string>;
 
 export function tintsOf({ primary, secondary }: Record<Scale, Record<Step, string>>): Tints {

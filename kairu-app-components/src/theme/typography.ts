@@ -9,7 +9,7 @@ const style = (
   letterSpacing = 0,
 ) => ({ fontFamily, fontSize, fontWeight, lineHeight, letterSpacing });
 
-/** The base theme's type scale; the package's own components have theirs in `tokens/`. */
+/** The typography of the base theme. The package's own components use `tokens/typography.ts`. */
 export const typography = {
   fontFamily: textFonts,
   fontSize: 16,

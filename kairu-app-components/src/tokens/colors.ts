@@ -1,4 +1,4 @@
-/** The palette of the package's own components; the brand's colours are the app's business. */
+/** The default colours of the package's own components. */
 export const colors = {
   primary: {
     500: '#0A0A32',

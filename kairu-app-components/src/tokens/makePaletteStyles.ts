@@ -5,7 +5,7 @@ import type { Variables } from './variables';
 
 type Styles = Record<string, ViewStyle | TextStyle | ImageStyle>;
 
-/** `makeStyles` for the package's own components: the table is computed once for each palette and variables. */
+/** `makeStyles` for the package's own components. Styles are computed once for each palette and set of variables. */
 export function makePaletteStyles<T extends Styles>(
   table: (colors: Palette, variables: Variables) => T & Styles,
 ): (variables?: Variables) => T {

@@ -7,7 +7,7 @@ type StoredTheme = { colors?: Palette };
 let storedTheme: StoredTheme = { colors };
 let storedVariables = variables;
 
-/** Gives the package's components other colours and fonts, from their next drawing on. */
+/** Sets the colours and fonts of the package's components. They apply from the next render on. */
 export function setTheme(theme: StoredTheme, newVariables: Variables) {
   const themeText = JSON.stringify(theme);
   const variablesText = JSON.stringify(newVariables);
@@ -20,5 +20,5 @@ export function setTheme(theme: StoredTheme, newVariables: Variables) {
 export const getTheme = () => storedTheme;
 export const getVariables = () => storedVariables;
 
-/** Named like a hook so that the React compiler calls it in every render instead of keeping the first result. */
+/** Named like a hook, so that the React compiler calls it in every render instead of caching the first result. */
 export const usePalette = (): Palette => getTheme().colors ?? colors;

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
 
-/** Ties a message to its field, so that a screen reader tells both. */
+/** Links a message to its field, so that screen readers read both. */
 export const describedBy = (messageId: string, message?: string) =>
   Platform.OS === 'web' ? { 'aria-describedby': messageId } : { accessibilityHint: message };

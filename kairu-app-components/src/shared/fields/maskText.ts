@@ -1,10 +1,10 @@
-/** Slots of a mask are letters and digits, as are the characters that fill them. */
+/** Letters and digits are the slots of a mask, and also the characters that fill them. */
 export const isSlot = (character: string) => /[A-Za-z0-9]/.test(character);
 
 /**
- * Formats a text by a mask such as "999.999.999-99": each letter or digit of the mask is a slot that takes
- * any letter or digit, everything else is put in by itself. A literal waits for the character behind it, so
- * that deleting backwards never gets stuck on one.
+ * Formats a text by a mask such as "999.999.999-99". Each letter or digit of the mask takes any letter or
+ * digit. All other characters are literals, which are inserted automatically. A literal is inserted only with
+ * the character after it, so that deleting backwards never gets stuck.
  */
 export function maskText(text: string, mask: string): string {
   let masked = '';
@@ -18,12 +18,12 @@ export function maskText(text: string, mask: string): string {
   return masked;
 }
 
-/** Digits as a CPF is written; one that is still too short gets only the marks it has reached. */
+/** Formats digits as a CPF. An incomplete CPF gets only the marks that it has reached. */
 export const formatCpf = (text: string) => maskText(text.replace(/\D/g, ''), fieldMasks.cpf.mask);
 
 type FieldMask = { mask?: string; keyboard: 'default' | 'numeric' | 'email-address' };
 
-/** What a text field does for each kind of text that it can be asked for. */
+/** Mask and keyboard for each kind of text. */
 export const fieldMasks = {
   phone: { mask: '(99) 99999-9999', keyboard: 'numeric' },
   date: { mask: '99/99/9999', keyboard: 'numeric' },
@@ -39,8 +39,8 @@ export const fieldMasks = {
 export type MaskType = keyof typeof fieldMasks;
 
 /**
- * For a field that takes either a CPF or an e-mail address: whether the text that is being typed has
- * become a CPF. A deletion never counts, or the marks would come back as fast as they are deleted.
+ * For a field that accepts a CPF or an e-mail address: whether the typed text has become a CPF. Deletions
+ * don't count, because the marks would come back as soon as they are deleted.
  */
 export function isBecomingCpf(text: string, textBefore: string): boolean {
   const isLonger = text.length > textBefore.length;

@@ -3,19 +3,19 @@ import { useState } from 'react';
 export type FieldLook = 'disabled' | 'success' | 'invalid' | 'focused' | 'filled' | 'empty';
 
 type Options = {
-  /** What the field shows. One that was never given a text is not missing it. */
+  /** The text in the field. Only an empty text counts as missing, not an undefined one. */
   text?: string;
   isRequired?: boolean;
   isValid: boolean;
   success: boolean;
   isDisabled: boolean;
-  /** Which look wins where several hold. */
+  /** Priority of the looks when several apply, highest first. */
   order: readonly Exclude<FieldLook, 'empty'>[];
   onInputFocus?: () => void;
   onInputBlur?: () => void;
 };
 
-/** Whether a field is being typed in, whether its text is missing, and the look that follows from it. */
+/** Tracks focus and missing text of a field, and the look that follows from them. */
 export function useFieldState({ text, isRequired = false, isValid, success, ...options }: Options) {
   const [isFocused, setIsFocused] = useState(false);
   const [isMissing, setIsMissing] = useState(false);
@@ -33,7 +33,7 @@ export function useFieldState({ text, isRequired = false, isValid, success, ...o
     success,
     look: options.order.find((look) => holds[look]) ?? ('empty' as const),
   });
-  // Typing leaves the look alone: only focus, validity and success decide it anew.
+  // Typing does not change the look. Only focus, validity and success do.
   const [decided, setDecided] = useState(decide);
   if (decided.isValid !== isValid || decided.isFocused !== isFocused || decided.success !== success) {
     setDecided(decide());

@@ -2,17 +2,17 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput, TextInputChangeEvent, TextInputProps } from 'react-native';
 import { caretInMask } from './caretInMask';
 
-/** What a form uses to lead the patient from one field to the next. */
+/** Lets a form move the focus from one field to the next. */
 export type InputHandle = { focus: () => void; blur: () => void };
 
 type Options = Pick<TextInputProps, 'onSelectionChange'> & {
   ref?: Ref<InputHandle>;
-  /** Gets what was typed and answers with what the field shows for it. */
+  /** Receives the typed text and returns the text to show. */
   changingText: (typed: string) => string;
   isPassword?: boolean;
 };
 
-/** A text input whose text may differ from what is typed: the caret stays where the patient writes. */
+/** A text input whose text may differ from what is typed. Keeps the caret where the patient types. */
 export function useTypedText({ ref, changingText, isPassword = false, onSelectionChange }: Options) {
   const input = useRef<TextInput>(null);
   const [isHidden, setIsHidden] = useState(true);
@@ -28,13 +28,13 @@ export function useTypedText({ ref, changingText, isPassword = false, onSelectio
       if (isHidden) focus();
       else input.current?.blur();
     },
-    /** For the box around the input: a tap anywhere in it begins typing. */
+    /** For the box around the input: a tap anywhere in it focuses the input. */
     boxProps: { onStartShouldSetResponder: () => true, onResponderRelease: focus },
     inputProps: {
       ref: input,
       selection,
       onSelectionChange(event: Parameters<NonNullable<TextInputProps['onSelectionChange']>>[0]) {
-        // Held any longer, the selection would pull back a caret that the patient moves.
+        // Releases the selection. Otherwise it would pull back the caret when the patient moves it.
         setSelection(undefined);
         onSelectionChange?.(event);
       },
@@ -42,7 +42,7 @@ export function useTypedText({ ref, changingText, isPassword = false, onSelectio
         const typed = event.nativeEvent.text;
         const caret = caretOf(event);
         const text = changingText(typed);
-        // A text that differs from the typed one would throw the caret to the end.
+        // Without this, the caret would jump to the end when the text differs from the typed one.
         const position = text === typed || caret === undefined ? undefined : caretInMask(typed, caret, text);
         setSelection(position === undefined ? undefined : { start: position, end: position });
       },
@@ -51,7 +51,10 @@ export function useTypedText({ ref, changingText, isPassword = false, onSelectio
   };
 }
 
-/** Phones report the caret with each change, though the types don't say so; the browser's input knows it. */
+/**
+ * Phones report the caret with each change, although the types don't say so. In browsers the input element
+ * has it.
+ */
 function caretOf(event: TextInputChangeEvent): number | undefined {
   const reported = (event.nativeEvent as { selection?: { end: number } }).selection?.end;
   return reported ?? (event.target as unknown as { selectionEnd?: number | null }).selectionEnd ?? undefined;
