@@ -35,18 +35,18 @@ export function KairuAttachmentList({
 }: Props) {
   const styles = useStyles(variables);
   const fillingOf = useFilling(attachments, itemsUploaded);
-  const [leaving, setLeaving] = useState(noIds);
-  const [told, setTold] = useState(itemsUploaded);
-  if (told !== itemsUploaded) {
-    setTold(itemsUploaded);
+  const [deleting, setDeleting] = useState(noIds);
+  const [knownUploads, setKnownUploads] = useState(itemsUploaded);
+  if (knownUploads !== itemsUploaded) {
+    setKnownUploads(itemsUploaded);
     // A new list means that the server has answered. Files that are still in it were not deleted.
-    setLeaving(leaving.filter((id) => !itemsUploaded.includes(id)));
+    setDeleting(deleting.filter((id) => !itemsUploaded.includes(id)));
   }
 
   const remove = (attachment: Attachment) => {
     const id = idOf(attachment);
     handleDeleteAttachment?.(id, tokenPreFila);
-    if (id !== undefined) setLeaving([...leaving, id]);
+    if (id !== undefined) setDeleting([...deleting, id]);
   };
 
   return (
@@ -64,7 +64,7 @@ export function KairuAttachmentList({
           <Item
             {...attachment}
             filling={isOneOf(itemsUploaded, attachment) ? undefined : fillingOf(attachment)}
-            isLeaving={isOneOf(leaving, attachment)}
+            isDeleting={isOneOf(deleting, attachment)}
             onRemove={() => remove(attachment)}
             variables={variables}
           />
@@ -77,7 +77,7 @@ export function KairuAttachmentList({
 type ItemProps = Attachment & {
   /** Value of the progress bar. Undefined once the file is uploaded. */
   filling?: Animated.Value;
-  isLeaving: boolean;
+  isDeleting: boolean;
   onRemove: () => void;
   variables: Variables;
 };
@@ -88,7 +88,7 @@ function Item({
   extensaoArquivo,
   size = 0,
   filling,
-  isLeaving,
+  isDeleting,
   onRemove,
   variables,
 }: ItemProps) {
@@ -112,12 +112,12 @@ function Item({
       </View>
       <Touchable
         aria-label={`${texts.remove} ${name}`}
-        aria-busy={isLeaving}
+        aria-busy={isDeleting}
         reach={13}
         onPress={onRemove}
         style={styles.remove}
       >
-        {isLeaving ? (
+        {isDeleting ? (
           <KairuLoader loading animateSize />
         ) : (
           <Icon name="trash" size={18} color={neutral[200]} />

@@ -7,7 +7,7 @@ const loader = () => screen.queryByRole('progressbar', { includeHiddenElements: 
 
 beforeEach(() => onPress.mockClear());
 
-it('calls its handler once, however long it is held', async () => {
+it('calls its handler once for a short press and once for a long one', async () => {
   jest.useFakeTimers();
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   render(<KairuButton title="Entrar" onPress={onPress} />);
@@ -18,7 +18,7 @@ it('calls its handler once, however long it is held', async () => {
   jest.useRealTimers();
 });
 
-it('takes no press and shows its loader while it is busy', () => {
+it('ignores presses and shows its loader while it is busy', () => {
   render(<KairuButton title="Entrar" busy onPress={onPress} />);
   fireEvent.press(button());
   fireEvent(button(), 'longPress');
@@ -27,12 +27,12 @@ it('takes no press and shows its loader while it is busy', () => {
   expect(loader()).toBeTruthy();
 });
 
-it('shows no loader when it is disabled as well', () => {
+it('shows no loader when it is busy and disabled', () => {
   render(<KairuButton title="Entrar" busy disabled />);
   expect(loader()).toBeNull();
 });
 
-it("lets a caller's properties replace its own", () => {
+it("lets the caller's properties override its own", () => {
   const onLongPress = jest.fn();
   render(<KairuButton title="Entrar" testID="enter" onPress={onPress} onLongPress={onLongPress} />);
   fireEvent(screen.getByTestId('enter'), 'longPress');

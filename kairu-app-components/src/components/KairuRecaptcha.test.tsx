@@ -17,7 +17,7 @@ setHost({
   recaptcha: { serviceUrl: 'https://robots.example' },
 });
 
-it('asks out of sight, and hides before it tells that it was closed', () => {
+it('runs the check hidden, and hides again when the patient closes the challenge', () => {
   const handle = createRef<{ show: () => void; hide: () => void }>();
   const onMessage = jest.fn();
   const close = () => screen.queryByRole('button', { name: 'Fechar' });

@@ -17,7 +17,7 @@ const later = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 beforeEach(() => closeToast.mockClear());
 
-it('each showing has its full time', () => {
+it('stays open for its full time each time it is shown', () => {
   render(toast(true));
   later(1000);
   screen.rerender(toast(false));
@@ -29,7 +29,7 @@ it('each showing has its full time', () => {
   expect(closeToast).toHaveBeenCalledTimes(1);
 });
 
-it('is closed once by its mark', () => {
+it('calls `closeToast` once when the patient closes it early', () => {
   render(toast(true));
   later(1000);
   fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));

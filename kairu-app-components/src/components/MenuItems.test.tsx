@@ -15,7 +15,7 @@ const menu = (isShown: boolean) => <MenuItems items={items} menuShown={isShown} 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const isThere = (name: string) => screen.queryByRole('button', { name }) !== null;
 
-it('one entry is open at a time, and none after the menu was closed', () => {
+it('opens one item at a time, and closes it with the menu', () => {
   render(menu(true));
   press('Consultas');
   expect(isThere('Agendadas')).toBe(true);
@@ -30,7 +30,7 @@ it('one entry is open at a time, and none after the menu was closed', () => {
   expect([isThere('Exames'), isThere('Resultados')]).toEqual([true, false]);
 });
 
-it('an entry without entries of its own leads on', () => {
+it('calls the handler of an item without sub-items', () => {
   render(menu(true));
   press('Início');
   press('Sair');

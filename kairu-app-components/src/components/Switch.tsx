@@ -24,9 +24,9 @@ type Props = {
 };
 
 const TRACK_WIDTH = 40;
-const KNOB_WAY = 18;
+const KNOB_TRAVEL = 18;
 /** How far a finger can move before a tap becomes a drag. */
-const TREMBLE = 6;
+const TOLERANCE = 6;
 
 export function Switch({
   label,
@@ -39,30 +39,30 @@ export function Switch({
 }: Props) {
   const styles = useStyles();
   const isOnNow = useGlide(value ? 1 : 0, { ms: 300, easing: Easing.linear });
-  const knobPlace = useGlide(value ? KNOB_WAY : 0, { ms: 300, easing: Easing.ease });
-  const touch = useRef({ start: 0, isDrag: false, told: value });
+  const knobPlace = useGlide(value ? KNOB_TRAVEL : 0, { ms: 300, easing: Easing.ease });
+  const touch = useRef({ start: 0, isDrag: false, reported: value });
 
-  function tell(isOn: boolean) {
-    if (touch.current.told === isOn) return;
-    touch.current.told = isOn;
+  function report(isOn: boolean) {
+    if (touch.current.reported === isOn) return;
+    touch.current.reported = isOn;
     onValueChange?.(isOn);
   }
 
   function toggle() {
-    touch.current.told = value;
-    tell(!value);
+    touch.current.reported = value;
+    report(!value);
   }
 
   function begin(event: GestureResponderEvent) {
-    touch.current = { start: event.nativeEvent.locationX, isDrag: false, told: value };
+    touch.current = { start: event.nativeEvent.locationX, isDrag: false, reported: value };
     lockScroll?.(true);
     toggle();
   }
 
   function drag(event: GestureResponderEvent) {
     const x = event.nativeEvent.locationX;
-    if (Math.abs(x - touch.current.start) > TREMBLE) touch.current.isDrag = true;
-    if (touch.current.isDrag) tell(x > TRACK_WIDTH / 2);
+    if (Math.abs(x - touch.current.start) > TOLERANCE) touch.current.isDrag = true;
+    if (touch.current.isDrag) report(x > TRACK_WIDTH / 2);
   }
 
   const end = () => lockScroll?.(false);

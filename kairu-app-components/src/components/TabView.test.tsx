@@ -4,7 +4,7 @@ import { TabView } from './TabView';
 
 const view = (...names: string[]) => <TabView tabs={names.map((name) => ({ name, Page: null }))} />;
 
-it('goes on to the tab that was tapped when another one appears before it', () => {
+it('still reaches the pressed tab when another one appears before it', () => {
   render(view('Orientação', 'Anexos'));
   const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance;
   fireEvent.press(screen.getByRole('tab', { name: 'Anexos' }));

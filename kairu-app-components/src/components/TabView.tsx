@@ -36,8 +36,8 @@ export function TabView({
   onChangeIndex,
 }: Props) {
   const { position, isInSight, progress, showPage, pager } = usePager(initialIndex);
-  const tellIndex = useEffectEvent((index: number) => onChangeIndex?.(index));
-  useEffect(() => tellIndex(position), [position]);
+  const reportIndex = useEffectEvent((index: number) => onChangeIndex?.(index));
+  useEffect(() => reportIndex(position), [position]);
 
   // The selected tab stays selected when another one appears beside it.
   const chosen = useRef(tabs[initialIndex]?.name);

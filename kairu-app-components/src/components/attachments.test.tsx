@@ -44,7 +44,7 @@ async function attach(way: string[], attachments: Attachment[] = []) {
 
 const document = ['Importar', 'Arquivos'];
 
-it('hands over what was picked, read from the address as the picker gave it', async () => {
+it('passes on the picked file, which it reads from the unchanged address', async () => {
   await attach(document);
   expect(pickers.readFile).toHaveBeenCalledWith(file.uri);
   expect(onPicked.mock.calls).toEqual([
@@ -66,19 +66,23 @@ it('hands over what was picked, read from the address as the picker gave it', as
 });
 
 it.each<[string, string[], { size?: number; attached?: Attachment; notice?: RegExp }]>([
-  ['the largest document', document, { size: 7_000_000 }],
-  ['one byte more', document, { size: 7_000_001, notice: /menores de 7MB/ }],
+  ['accepts a document of the maximum size', document, { size: 7_000_000 }],
+  ['refuses a document that is one byte larger', document, { size: 7_000_001, notice: /menores de 7MB/ }],
   [
-    'a photo without room beside the others',
+    'refuses a photo that exceeds the total size with the others',
     ['Tirar foto'],
     { size: 5_000_000, attached: { size: 2_345_678 }, notice: /menores de 4\.65MB/ },
   ],
   [
-    'a document for the second time',
+    'refuses a document that is attached already',
     document,
     { attached: { conteudoBase64: 'YQ==' }, notice: /já enviado/ },
   ],
-  ['a photo for the second time', ['Importar', 'Galeria'], { attached: { conteudoBase64: 'YQ==' } }],
+  [
+    'accepts a photo that is attached already',
+    ['Importar', 'Galeria'],
+    { attached: { conteudoBase64: 'YQ==' } },
+  ],
 ])('%s', async (_, way, { size = 9, attached, notice }) => {
   for (const pick of [pickers.takePhoto, pickers.pickDocument]) pick.mockResolvedValueOnce({ ...file, size });
   await attach(way, attached && [attached]);
@@ -86,7 +90,7 @@ it.each<[string, string[], { size?: number; attached?: Attachment; notice?: RegE
   if (notice) expect(screen.getByText(notice)).toBeOnTheScreen();
 });
 
-it.each(['rejects', 'finds nothing'])('says so when reading a file %s', async (outcome) => {
+it.each(['rejects', 'finds nothing'])('shows a message when reading a file %s', async (outcome) => {
   pickers.readFile.mockImplementation(async () => {
     if (outcome === 'rejects') throw new Error();
     return '';
@@ -96,14 +100,14 @@ it.each(['rejects', 'finds nothing'])('says so when reading a file %s', async (o
   expect(onPicked).not.toHaveBeenCalled();
 });
 
-it('asks for nothing without a connection', async () => {
+it('shows a message instead of the dialog without a connection', async () => {
   isConnected.mockResolvedValueOnce(false);
   await attach([]);
   expect(screen.getByText('Você está sem conexão!')).toBeOnTheScreen();
   expect(screen.queryByText('Tirar foto')).toBeNull();
 });
 
-it('Android has one place for photos and documents', async () => {
+it('opens the document picker at once on Android, which also offers photos', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   await attach(['Importar']);
   expect(onPicked).toHaveBeenCalledTimes(1);
@@ -130,7 +134,7 @@ describe('KairuAttachmentList', () => {
     expect(screen.queryAllByText('1.5 MB')).toHaveLength(itemsUploaded.length);
   });
 
-  it('a file that is being removed shows it, until the list says that it stays', () => {
+  it('shows a loader while a file is being deleted, until the server has answered', () => {
     const remove = jest.fn();
     const list = (itemsUploaded: string[]) => (
       <KairuAttachmentList

@@ -7,10 +7,10 @@ import { SearchBox } from './SearchBox';
 
 jest.useFakeTimers();
 
-const told = jest.fn();
-beforeEach(() => told.mockClear());
+const onChange = jest.fn();
+beforeEach(() => onChange.mockClear());
 
-const missing = () => screen.queryByText('Este campo é obrigatório');
+const requiredMessage = () => screen.queryByText('Este campo é obrigatório');
 const type = (field: Parameters<typeof fireEvent>[0], text: string) =>
   fireEvent(field, 'change', { nativeEvent: { text, selection: { end: text.length } } });
 const leave = (field: Parameters<typeof fireEvent>[0]) => {
@@ -22,30 +22,30 @@ describe('KairuInput', () => {
   const field = () => screen.getByLabelText('CPF');
 
   it.each<[string, Parameters<typeof KairuInput>[0], boolean]>([
-    ['an empty field is missed', {}, true],
-    ['a filled one is not', { value: '1' }, false],
-    ['the meter takes the place of the message', { passwordStrength: 'weak' }, false],
+    ['shows a message below an empty required field', {}, true],
+    ['shows no message below a filled field', { value: '1' }, false],
+    ['shows no message below a field with a strength meter', { passwordStrength: 'weak' }, false],
   ])('%s', (_, props, isMissed) => {
     render(<KairuInput label="CPF" required {...props} />);
     leave(field());
-    expect(missing() !== null).toBe(isMissed);
+    expect(requiredMessage() !== null).toBe(isMissed);
     fireEvent(field(), 'focus');
-    expect(missing()).toBeNull();
+    expect(requiredMessage()).toBeNull();
   });
 
-  it('a text that its owner has filled in is not missing', () => {
+  it('shows no message after the caller has filled in the text', () => {
     render(<KairuInput label="CPF" required value="" />);
     screen.rerender(<KairuInput label="CPF" required value="Ana" />);
     leave(field());
-    expect(missing()).toBeNull();
+    expect(requiredMessage()).toBeNull();
   });
 
-  it("shows the owner's CPF as it is written, and tells what is typed the same way", () => {
-    render(<KairuInput label="CPF" maskType="cpf" value="" onChangeText={told} />);
-    screen.rerender(<KairuInput label="CPF" maskType="cpf" value="12345678901" onChangeText={told} />);
+  it("formats the caller's CPF and the typed one", () => {
+    render(<KairuInput label="CPF" maskType="cpf" value="" onChangeText={onChange} />);
+    screen.rerender(<KairuInput label="CPF" maskType="cpf" value="12345678901" onChangeText={onChange} />);
     expect(field().props.value).toBe('123.456.789-01');
     type(field(), '1234');
-    expect(told).toHaveBeenLastCalledWith('123.4');
+    expect(onChange).toHaveBeenLastCalledWith('123.4');
   });
 
   it.each([
@@ -53,9 +53,10 @@ describe('KairuInput', () => {
     ['the label of the field', { label: 'Nascimento', placeholder: '01/01/2000' }, 'Nascimento'],
     ['the placeholder', { placeholder: 'Data de nascimento' }, 'Data de nascimento'],
   ])('names the icon after %s', (_, props, name) => {
-    render(<KairuInput {...props} icon={{ uri: 'icon' }} rightComponent={<View />} handlePress={told} />);
+    const onPress = jest.fn();
+    render(<KairuInput {...props} icon={{ uri: 'icon' }} rightComponent={<View />} handlePress={onPress} />);
     fireEvent.press(screen.getByRole('button', { name }));
-    expect(told).toHaveBeenCalled();
+    expect(onPress).toHaveBeenCalled();
   });
 });
 
@@ -78,7 +79,7 @@ describe('SearchBox', () => {
     );
   }
 
-  it('suggests once something is typed, and shows the choice in its place', () => {
+  it('shows suggestions while the patient types, and then the selected one instead of the text', () => {
     render(<Search />);
     expect(screen.queryByText('Pediatria')).toBeNull();
     type(screen.getByLabelText('Especialidade'), 'p');
@@ -91,22 +92,22 @@ describe('SearchBox', () => {
 
   it.each([
     ['an empty text', '', true],
-    ['no text at all', undefined, false],
-  ])('%s is missing: %#', (_, value, isMissed) => {
+    ['an undefined text', undefined, false],
+  ])('shows a message below a required field with %s: %#', (_, value, isMissed) => {
     render(<SearchBox label="Especialidade" required value={value} />);
     leave(screen.getByLabelText('Especialidade'));
-    expect(missing() !== null).toBe(isMissed);
+    expect(requiredMessage() !== null).toBe(isMissed);
   });
 });
 
 describe('Dropdown', () => {
   const options = ['Acre', 'Bahia'].map((label) => ({ label, value: label }));
 
-  it('tells the choice with its place behind the placeholder', () => {
-    render(<Dropdown options={options} onValueSelected={told} onClose={told} />);
+  it('reports the selected value and its index, where 0 is the placeholder', () => {
+    render(<Dropdown options={options} onValueSelected={onChange} onClose={onChange} />);
     fireEvent.press(screen.getByRole('button', { name: 'Selecione' }));
     act(() => jest.advanceTimersByTime(1000));
     fireEvent.press(screen.getByRole('radio', { name: 'Bahia' }));
-    expect(told.mock.calls).toEqual([[], ['Bahia', 2]]);
+    expect(onChange.mock.calls).toEqual([[], ['Bahia', 2]]);
   });
 });

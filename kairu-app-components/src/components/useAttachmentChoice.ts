@@ -14,28 +14,28 @@ type Source = 'takePhoto' | 'pickPhoto' | 'pickDocument';
 type Picked = PickedFile & { content: string };
 
 /** How long (ms) a dialog takes to close before a picker or the next dialog can open. */
-const pauses = { camera: 600, import: 600, gallery: 500, refusal: 300 };
+const closingTimes = { camera: 600, import: 600, gallery: 500, refusal: 300 };
 
 type Options = { attachments: readonly Attachment[]; onPicked: (file: Picked) => void };
 
 /** Asks where the file comes from, opens the picker and reads the file. */
 export function useAttachmentChoice({ attachments, onPicked }: Options) {
   const [question, setQuestion] = useState<Question>();
-  const isHere = useRef(true);
+  const isMounted = useRef(true);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    isHere.current = true;
+    isMounted.current = true;
     return () => {
-      isHere.current = false;
+      isMounted.current = false;
       clearTimeout(pause.current);
     };
   }, []);
 
   const close = () => setQuestion(undefined);
-  const closeThen = (ms: number, goOn: () => void) => {
+  const closeThen = (ms: number, next: () => void) => {
     close();
     clearTimeout(pause.current);
-    pause.current = setTimeout(goOn, ms);
+    pause.current = setTimeout(next, ms);
   };
 
   // Reading a file can take seconds, and other files may be attached meanwhile.
@@ -50,7 +50,7 @@ export function useAttachmentChoice({ attachments, onPicked }: Options) {
   async function choose(source: Source): Promise<Picked | Refusal | undefined> {
     const pickers = await host.pickers();
     const file = await pickers[source]();
-    if (!file || !isHere.current) return;
+    if (!file || !isMounted.current) return;
     if (isTooLarge(file.size)) return 'size';
     const content = await pickers.readFile(file.uri);
     if (!content) return 'unreadable';
@@ -63,8 +63,8 @@ export function useAttachmentChoice({ attachments, onPicked }: Options) {
 
   async function pick(source: Source) {
     const chosen = await choose(source).catch(() => 'unreadable' as const);
-    if (!chosen || !isHere.current) return;
-    if (typeof chosen === 'string') return closeThen(pauses.refusal, () => setQuestion(chosen));
+    if (!chosen || !isMounted.current) return;
+    if (typeof chosen === 'string') return closeThen(closingTimes.refusal, () => setQuestion(chosen));
     close();
     latest.current.onPicked(chosen);
   }
@@ -73,12 +73,12 @@ export function useAttachmentChoice({ attachments, onPicked }: Options) {
     question,
     close,
     ask: async () => setQuestion((await host.isConnected()) ? 'action' : 'offline'),
-    takePhoto: () => closeThen(pauses.camera, () => pick('takePhoto')),
-    pickPhoto: () => closeThen(pauses.gallery, () => pick('pickPhoto')),
+    takePhoto: () => closeThen(closingTimes.camera, () => pick('takePhoto')),
+    pickPhoto: () => closeThen(closingTimes.gallery, () => pick('pickPhoto')),
     pickDocument: () => pick('pickDocument'),
     import() {
       // Android shows photos and documents in one place.
-      if (Platform.OS !== 'android') return closeThen(pauses.import, () => setQuestion('import'));
+      if (Platform.OS !== 'android') return closeThen(closingTimes.import, () => setQuestion('import'));
       close();
       pick('pickDocument');
     },

@@ -5,7 +5,7 @@ import { ModalCard } from './ModalCard';
 
 jest.useFakeTimers();
 
-it('on an iPhone, which drops a modal that comes behind another one, it is tried until it shows', () => {
+it('opens again until it shows, because iOS drops a modal that opens behind another one', () => {
   const onTry = jest.fn();
   const Message = () => {
     useEffect(onTry, []);
@@ -27,7 +27,7 @@ it('on an iPhone, which drops a modal that comes behind another one, it is tried
   expect(onTry).not.toHaveBeenCalled();
 });
 
-it('a card above another one leaves with it, and takes no more taps', () => {
+it('ignores presses on a card when the card below it closes', () => {
   const accept = jest.fn();
   const cards = (isVisible: boolean) => (
     <ModalCard isVisible={isVisible}>

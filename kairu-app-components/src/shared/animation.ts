@@ -8,23 +8,23 @@ import { AccessibilityInfo, Animated, Easing, Platform } from 'react-native';
 export const useNativeDriver = Platform.OS !== 'web';
 
 let isMotionReduced = false;
-const followers = new Set<() => void>();
+const subscribers = new Set<() => void>();
 
-function tellFollowers(isReduced: boolean) {
+function setMotionReduced(isReduced: boolean) {
   isMotionReduced = isReduced;
-  for (const follower of followers) follower();
+  for (const subscriber of subscribers) subscriber();
 }
 
 /** Asks the system once, for the first component that animates. */
-function follow(follower: () => void) {
-  if (followers.size === 0) AccessibilityInfo.isReduceMotionEnabled().then(tellFollowers);
-  followers.add(follower);
-  return () => void followers.delete(follower);
+function subscribe(subscriber: () => void) {
+  if (subscribers.size === 0) AccessibilityInfo.isReduceMotionEnabled().then(setMotionReduced);
+  subscribers.add(subscriber);
+  return () => void subscribers.delete(subscriber);
 }
 
-AccessibilityInfo.addEventListener('reduceMotionChanged', tellFollowers);
+AccessibilityInfo.addEventListener('reduceMotionChanged', setMotionReduced);
 
-export const useReducedMotion = () => useSyncExternalStore(follow, () => isMotionReduced);
+export const useReducedMotion = () => useSyncExternalStore(subscribe, () => isMotionReduced);
 
 type Glide = {
   /** The initial value. Defaults to the target. */

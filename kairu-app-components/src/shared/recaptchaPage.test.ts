@@ -7,11 +7,11 @@ it.each([
   ['pt-BR', 'https://captcha.example/recaptcha/api.js?hl=pt-BR'],
   ['', 'https://captcha.example/recaptcha/api.js'],
   ['pt"><script>', 'https://captcha.example/recaptcha/api.js?hl=pt%22%3E%3Cscript%3E'],
-])('asks for the language "%s"', (languageCode, script) => {
+])('loads the script in the language "%s"', (languageCode, script) => {
   expect(scriptOf(recaptchaPage({ serviceUrl, siteKey: 'key', languageCode }))).toBe(script);
 });
 
-it('answers at once where the script of the service can not be had', () => {
+it('posts "error" at once when the script of the service fails to load', () => {
   const page = recaptchaPage({ serviceUrl, siteKey: 'key' });
   const [, ...scripts] = page.split('<script');
   const posted: string[] = [];

@@ -1,7 +1,7 @@
 import { colors, getTheme, getVariables, setTheme, usePalette, variables } from '.';
 import { keepThemeIn } from './themeStorage';
 
-it('draws with the palette until a theme is set, and without one in a theme that has no colours', () => {
+it('uses the default palette until a theme with colours is set', () => {
   const write = jest.fn();
   keepThemeIn(write);
   expect(getTheme()).toEqual({ colors });

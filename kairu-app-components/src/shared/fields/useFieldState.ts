@@ -20,23 +20,23 @@ export function useFieldState({ text, isRequired = false, isValid, success, ...o
   const [isFocused, setIsFocused] = useState(false);
   const [isMissing, setIsMissing] = useState(false);
 
-  const holds = {
+  const applies = {
     disabled: options.isDisabled,
     success,
     invalid: !isValid || isMissing,
     focused: isFocused,
     filled: Boolean(text),
   };
-  const decide = () => ({
+  const currentLook = () => ({
     isValid,
     isFocused,
     success,
-    look: options.order.find((look) => holds[look]) ?? ('empty' as const),
+    look: options.order.find((look) => applies[look]) ?? ('empty' as const),
   });
   // Typing does not change the look. Only focus, validity and success do.
-  const [decided, setDecided] = useState(decide);
+  const [decided, setDecided] = useState(currentLook);
   if (decided.isValid !== isValid || decided.isFocused !== isFocused || decided.success !== success) {
-    setDecided(decide());
+    setDecided(currentLook());
   }
 
   return {
