@@ -69,8 +69,8 @@ const cleanupDelay = 10_000;
 const noShowPath = ({ clinic, id }: Patient) => `noshow/${clinic.id}/${id}`;
 
 /**
- * Open consultations and their nodes in the realtime database. Plays the professional until a person takes
- * over on /professional.
+ * Open consultations and their nodes in the realtime database. Plays the professional until a person takes over
+ * on /professional.
  */
 export class Attendances {
   private readonly open = new Map<number, Open>();
@@ -226,8 +226,8 @@ export class Attendances {
   }
 
   /**
-   * Forgets the attendances whose nodes a control request writes, so that the automatic professional changes
-   * nothing there.
+   * Forgets the attendances whose nodes a control request writes, so that the automatic professional
+   * changes nothing there.
    */
   release(path: string): void {
     for (const [id, { timer }] of this.open) {
@@ -267,8 +267,8 @@ export class Attendances {
       idChamada: id,
       tokenChamada: callToken,
       tipoMeeting: patient.clinic.meeting,
-      // The address of the room is inside a token in the URL, as on the platform. "e30" is an empty header,
-      // and there is no signature.
+      // The address of the room is inside a token in the URL, as on the platform. "e30" is an empty header, and there
+      // is no signature.
       zoomMeetingUrl: `${this.origin}/e30.${Buffer.from(room).toString('base64url')}.`,
       idProfissional: professional.id,
       nomeProfissional: professional.name,

@@ -1,8 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 /**
- * What a handler answers. `body` is sent as JSON, `text` as it is. `stream` gets the open response and writes
- * to it later.
+ * What a handler answers. `body` is sent as JSON, `text` as it is. `stream` gets the open response and
+ * writes to it later.
  */
 export type Answer = {
   status: number;

@@ -56,8 +56,8 @@ export async function startPlatform({ port, brand, appDir }: Options) {
 }
 
 /**
- * Breaks off in the middle of an answer. If the connection closed without any answer, the browser would
- * repeat the request by itself and the app would not notice the failure.
+ * Breaks off in the middle of an answer. If the connection closed without any answer, the browser would repeat the
+ * request by itself and the app would not notice the failure.
  */
 const breakOffAnswer = (socket: Socket) => socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\n');
 

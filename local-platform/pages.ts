@@ -20,8 +20,7 @@ const keepForADay = { 'cache-control': 'max-age=86400' };
 const escapeMarkup = (text: string) => text.replace(/[<>&]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /**
- * SVG pictures cannot load web fonts, and machines have different fonts installed, so each picture embeds
- * this one.
+ * SVG pictures cannot load web fonts, and machines have different fonts installed, so each picture embeds this one.
  */
 const typeface = () =>
   readFileSync(require.resolve('@expo-google-fonts/outfit/600SemiBold/Outfit_600SemiBold.ttf'), 'base64');
@@ -77,8 +76,8 @@ export const pages: Table<Page> = {
 
   'GET /ws/:code/json': ({ params }) => ({ status: 200, body: placeOf(params.code ?? '') }),
 
-  // The call test downloads this file to measure the connection. Only its size matters: it is that of the
-  // real picture.
+  // The call test downloads this file to measure the connection. Only its size matters: it is that of
+  // the real picture.
   'GET /teste/SpeedTest.jpg': () => ({
     status: 200,
     text: Buffer.alloc(10_000_000),

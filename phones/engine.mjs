@@ -1,8 +1,8 @@
 import vm from 'node:vm';
 
 /**
- * A JavaScript engine as a phone has it: what the app's engine lacks is missing here, too. Answers with its global
- * object, with what loads a bundle into it, and with the errors that the app has logged.
+ * A JavaScript engine without the features that the engine of a phone lacks. Returns its global object, a function
+ * that loads a bundle, and the errors that the app has logged.
  */
 export function startEngine() {
   const context = vm.createContext({});

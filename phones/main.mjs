@@ -6,8 +6,8 @@ import { addNativeModules, pushTokens } from './nativeModules.mjs';
 import { networkOf } from './network.mjs';
 import { addScreen } from './screen.mjs';
 
-// `node phones/main.mjs android BUNDLE PLATFORM`: starts the app of a phone against the local platform, with a native
-// side that has what the real one has. It walks only where phones differ from the browser, where the journeys are.
+// `node phones/main.mjs android BUNDLE PLATFORM` starts the app of a phone against the local platform, with a
+// simulated native side. It covers only what differs between phones and browsers. The journeys cover the rest.
 const [system, bundle, platform] = process.argv.slice(2);
 
 const engine = startEngine();
@@ -27,18 +27,18 @@ async function signIn({ login, password }) {
   await screen.sees('Como podemos te ajudar');
 }
 
-/** The vendor's events come as its two native sides send them, field by field. */
+/** Sends the vendor's events with the fields that its two native sides send. */
 async function holdVideoCall({ login }) {
   await network.control('calls', { login, meeting: 'VONAGE' });
   await screen.press('Iniciar consulta');
   await screen.seesView('OTRNPublisher');
 
-  // A session that can't be joined is tried anew.
+  // The app has to retry after a session error.
   video('onSessionError', { code: '1006', message: 'No connection' });
   const { args } = await called('OpentokReactNative.initSession', 2);
   const sessionId = args[1];
   await screen.seesView('OTRNPublisher');
-  // No connection is there at once, and the vendor's client relies on that.
+  // A real connection takes some time, and the vendor's client relies on that.
   await pause(500);
   video('onSessionConnected', { sessionId, connection: { connectionId: 'patient' } });
   await called('OpentokReactNative.publish');
@@ -66,7 +66,7 @@ async function holdVideoCall({ login }) {
   if (published.length > 1) throw new Error('Her picture was sent more than once.');
 }
 
-/** Over other apps there is room for the pictures only. */
+/** The small window over other apps has room for the pictures only. */
 async function shrinkCall() {
   await screen.sees('CRM');
   const small = { width: 540, height: 960, scale: 3, fontScale: 1, densityDpi: 480 };
@@ -74,7 +74,7 @@ async function shrinkCall() {
   await screen.losesSight('CRM');
 }
 
-/** A message from the platform, which has the system start the app. */
+/** A push message makes the system start the closed app. */
 async function ringWhileClosed() {
   const message = { data: { status: 'CHAMADA_ATIVA', nomeProfissional: 'Ana' } };
   if (system === 'android') {
@@ -90,7 +90,7 @@ async function ringWhileClosed() {
   }
 }
 
-/** Patients of a clinic that wants it get messages of the engagement service, too. */
+/** Patients of some clinics also get messages from the engagement service. */
 async function joinEngagement() {
   await called('BrazeReactBridge.initialize');
   const { args } = await called('BrazeReactBridge.registerPushToken');

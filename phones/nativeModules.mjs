@@ -1,6 +1,6 @@
 import { readSpecs } from './specs.mjs';
 
-/** Modules that their libraries don't declare. Whatever the app calls of them is there. */
+/** Modules that their libraries don't declare. Every method that the app calls exists. */
 const undeclared = { android: ['InCallManager'], ios: ['InCallManager', 'RNCallKeep'] };
 const ofTheEngine = ['NativeMicrotasksCxx', 'NativeDOMCxx'];
 
@@ -26,10 +26,10 @@ const constants = {
   },
 };
 
-/** Under which the phone's own system finds the app. */
+/** The tokens that the two push services issue for the app. */
 export const pushTokens = { android: 'token-of-firebase', ios: 'token-of-apple' };
 
-/** What the app has to hear to go on. Everything else answers with nothing. */
+/** Answers that the app needs to go on. All other calls resolve to null. */
 function answersOf(system, network, emit) {
   const sockets = new Map();
   let requests = 0;
@@ -75,8 +75,8 @@ function answersOf(system, network, emit) {
 }
 
 /**
- * The native side of React Native and of the libraries: it has the modules and methods that it has on a phone of this
- * system, and no others. Answers with the calls that the app has made, and with the ways to tell it something.
+ * Adds the native side of React Native and of the libraries, with exactly the modules and methods that a phone of
+ * this system has. Returns the calls that the app has made, and functions that send events to the app.
  */
 export function addNativeModules(phone, system, network) {
   const specs = readSpecs(system);
@@ -126,7 +126,7 @@ export function addNativeModules(phone, system, network) {
     calls,
     javaScript,
     emit,
-    /** An event of a module that declares its events. */
+    /** Sends an event of a module that declares its events. */
     tell(name, body) {
       for (const listener of listeners.get(name) ?? []) listener(body);
     },

@@ -1,15 +1,15 @@
 import WebSocket from 'ws';
 
-/** The bundle is made for the local platform at its usual address. It may run at another. */
+/** The bundle contains the local platform's usual address, but the platform may run at another one. */
 const usual = /^(http|ws)(:\/\/localhost:4010)/;
 
-/** What the app asks of the network goes to the local platform at this address. */
+/** Sends the app's requests to the local platform at this address. */
 export function networkOf(platform) {
   const here = (url) => url.replace(usual, (_, scheme) => platform.replace(/^http/, scheme));
   return {
     fetch: (url, options) => fetch(here(url), options),
     connect: (url) => new WebSocket(here(url)),
-    /** A request to the platform's control. */
+    /** Sends a request to `/control` of the platform. */
     async control(name, body = {}) {
       const answer = await fetch(`${platform}/control/${name}`, {
         method: 'POST',

@@ -1,15 +1,15 @@
 import { setTimeout as pause } from 'node:timers/promises';
 
-/** A busy machine may take its time; what is there is found at once. */
+/** How long (ms) to wait for something on the screen. Long enough for a busy machine. */
 const patience = 90_000;
-/** The app takes the second of two quick taps for one on the screen before. */
+/** The app ignores the second of two quick taps, because it may be meant for the previous screen. */
 const betweenTaps = 1000;
 
 const create = (view, props, children, handle) => ({ view, props: props ?? {}, children, handle });
 const copy = (node, props, children) =>
   create(node.view, { ...node.props, ...props }, [...children], node.handle);
 
-/** The side of React Native that draws: here it only keeps what would be seen. */
+/** Adds the renderer of React Native. It draws nothing and only keeps the tree of views. */
 export function addScreen(phone, errors) {
   let drawn = [];
   const drawer = {
@@ -36,7 +36,7 @@ export function addScreen(phone, errors) {
     unstable_IdleEventPriority: 268435456,
     unstable_getCurrentEventPriority: () => 16,
   };
-  // What measures and animates has nothing to do here.
+  // Functions that measure or animate do nothing here.
   phone.nativeFabricUIManager = new Proxy(drawer, { get: (_, name) => drawer[name] ?? (() => {}) });
   phone.__nativeComponentRegistry__hasComponent = () => true;
   phone.RN$LegacyInterop_UIManager_getConstants = () => ({});
@@ -61,7 +61,7 @@ export function addScreen(phone, errors) {
     };
   };
 
-  /** Waits for what `look` finds. `trouble` says what is wrong if it doesn't come. */
+  /** Waits until `look` returns something. If it never does, the error says `trouble`. */
   async function until(look, trouble) {
     for (const end = Date.now() + patience; Date.now() < end; await pause(100)) {
       const found = look();

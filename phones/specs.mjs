@@ -8,7 +8,7 @@ const { combineSchemas } = require('@react-native/codegen/lib/cli/combine/combin
 
 const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
-/** Where React Native and the libraries declare their native modules. */
+/** The folders in which React Native and the libraries declare their native modules. */
 function* folders() {
   yield join(root, 'node_modules/react-native/src/private/specs_DEPRECATED');
   for (const name of Object.keys(readJson(join(root, 'package.json')).dependencies)) {
@@ -19,7 +19,9 @@ function* folders() {
   }
 }
 
-/** The methods of each native module of a system, read from the same declarations that both builds generate them from. */
+/**
+ * The methods and events of each native module of a system, from the declarations that the native builds use, too.
+ */
 export function readSpecs(system) {
   const specs = new Map();
   const ofTheOther = system === 'android' ? 'IOS' : 'Android';

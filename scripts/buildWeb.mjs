@@ -24,9 +24,9 @@ function tidy() {
 }
 
 /**
- * The app for the browser, in a folder named after the state of its sources: an unchanged app is not
- * built again, and a new build never touches one that is being served. `benchRoot` names a root in
- * bench/apps/ that takes the place of the app's.
+ * Builds the app for browsers and returns the folder. The folder is named after the state of the sources. So an
+ * unchanged app is not built again, and a new build never touches one that is being served. `benchRoot` names an app
+ * in bench/apps/ that is built instead.
  */
 export async function buildWeb(benchRoot = '') {
   const folder = join(builds, `web-${stateOf(benchRoot ? [...sources, 'bench/apps'] : sources)}${benchRoot}`);

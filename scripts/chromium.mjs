@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { root } from './install.mjs';
 
-// The first has no window to draw: a journey costs a third of the processor's time.
+// The first one draws no window, so that a journey needs only a third of the processor time.
 const packages = ['chromium-headless-shell', 'chromium'];
 const names = [...packages, 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
@@ -16,7 +16,7 @@ const onPath = () => {
 
 const runs = (command, args) => spawnSync(command, args, { cwd: root, stdio: 'ignore' }).status === 0;
 
-/** A Chromium for the journeys: the one that is there, else Debian's, else Playwright's own. */
+/** Finds a Chromium for the journeys: an installed one, else Debian's package, else Playwright's own. */
 export async function findChromium() {
   const given = process.env.CHROMIUM;
   if (given) {

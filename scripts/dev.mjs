@@ -10,7 +10,7 @@ const { startPlatform } = await import('./platform.mjs');
 const port = Number(process.env.PORT ?? 4010);
 const platform = await startPlatform({ port, brand });
 
-// Here the bundler serves the page, not the platform, so the platform's settings are compiled in.
+// Here the bundler serves the page, not the platform. So the platform's settings have to be compiled in.
 const settings = await fetch(`${platform.address}/control/settings`).then((answer) => answer.json());
 const expo = spawn(process.execPath, [expoCli, 'start', '--web'], {
   cwd: root,

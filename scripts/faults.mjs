@@ -5,9 +5,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { install, root } from './install.mjs';
 
-// `npm run faults -- signIn home`: repeats journeys once for each of their requests and each way to fail, and tells
-// where the patient had no way on. `--only="cartoes.*(late|dropped)"` keeps the runs whose name matches.
-// More options go to Playwright, such as `--workers=3` or `-g "part of the title"`.
+// `npm run faults -- signIn home` repeats journeys once for each of their requests and each way in which it can fail.
+// It reports where the patient had no way to go on. `--only="cartoes.*(late|dropped)"` runs only the failures whose
+// name matches. More options go to Playwright, such as `--workers=3` or `-g "part of the title"`.
 const args = process.argv.slice(2);
 const firstOption = args.findIndex((arg) => arg.startsWith('-'));
 const names = firstOption < 0 ? args : args.slice(0, firstOption);
@@ -48,10 +48,10 @@ const platform = await startPlatform({ port: await freePort(), brand: 'velmora',
 const literal = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 const report = join(folder, 'report.json');
 
-/** Runs the journeys once for each project, and answers whether all went well. */
+/** Runs the journeys once for each project. Resolves to whether all have passed. */
 async function run(projects) {
   writeFileSync(join(folder, 'projects.json'), JSON.stringify(projects));
-  // Playwright looks for a pattern anywhere in the path, so that "queue" would find "intoTheQueue", too.
+  // Playwright searches for a pattern anywhere in the path, so "queue" would also find "intoTheQueue".
   const files = names.map((name) => literal(join(root, 'journeys', name + ending)));
   const child = spawn(
     join(root, 'node_modules/.bin/playwright'),
@@ -89,7 +89,7 @@ try {
   await run([{ name: 'as usual', fault: 'none' }]);
   const listed = testsOf(JSON.parse(readFileSync(report, 'utf8')));
   const projects = [];
-  // Most journeys begin alike: what has failed in one of them need not fail again in the next.
+  // Most journeys begin alike. A request that one journey has already covered is not repeated in the next.
   const known = new Set();
   const isNew = (request) => known.size < known.add(JSON.stringify(request)).size;
   for (const { title, hasPassed, requests } of listed) {

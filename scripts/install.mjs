@@ -6,12 +6,12 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Expo's command line, to be run by Node. */
+/** Expo's command line, to be run with Node. */
 export const expoCli = join(root, 'node_modules/expo/bin/cli');
 
 const mark = join(root, 'node_modules', '.installed');
 
-/** The packages, and what npm mends in them after it has installed them. */
+/** A hash of the packages, and of the patches that npm applies after it has installed them. */
 function wanted() {
   const patches = readdirSync(join(root, 'patches')).map((name) => join('patches', name));
   const hash = createHash('sha256');
@@ -19,11 +19,11 @@ function wanted() {
   return hash.digest('hex');
 }
 
-/** Installs the packages unless they are those of the present package-lock.json, with the present patches. */
+/** Installs the packages, unless the installed ones match package-lock.json and the patches. */
 export function install() {
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted()) return;
   console.log('Installing packages …');
-  // `npm ci` deletes the packages first, and something else may be running on them.
+  // `npm ci` would delete the packages first, although another process may be using them.
   const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
   const run = spawnSync('npm', [command, '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
@@ -34,7 +34,7 @@ export function install() {
     console.error('The packages could not be installed: see above.');
     process.exit(1);
   }
-  // Checkouts on one machine may share the old mark by a hard link.
+  // Several checkouts on one machine may share the old file by a hard link.
   rmSync(mark, { force: true });
   writeFileSync(mark, wanted());
 }

@@ -18,7 +18,8 @@ import { stateOf } from './stateOf.mjs';
 
 install();
 
-// What the projects are made from. They take long to generate, so `--if-changed` does it once for each state.
+// The files that the projects are generated from. Generating takes long, so `--if-changed` skips it if
+// none has changed.
 const sources = [
   'app.config.js',
   'brands',
@@ -37,7 +38,7 @@ if (process.argv.includes('--if-changed') && existsSync(proven) && readFileSync(
   process.exit(0);
 }
 
-// Made-up Firebase files: enough to generate a project, not to run it.
+// Fictional Firebase files: enough to generate a project, not to run it.
 const googleServices = (id) =>
   JSON.stringify({
     project_info: { project_number: '1', project_id: 'local', storage_bucket: 'local' },
@@ -61,7 +62,10 @@ const expected = {
   'ios/Podfile': ['use_frameworks'],
 };
 
-/** Generates a brand's native projects in a temporary folder, and answers with what is wrong with them, if anything. */
+/**
+ * Generates a brand's native projects in a temporary folder. Returns their problems as a text, which is empty
+ * if all is well.
+ */
 function generate(brand) {
   const folder = mkdtempSync(join(tmpdir(), 'native-'));
   try {
@@ -97,7 +101,7 @@ function generate(brand) {
       return words.filter((word) => !text.includes(word)).map((word) => `${file}: ${word}`);
     });
     if (run.status !== 0 || lacking.length) return `${run.stdout}${run.stderr}${lacking.join('\n')}`;
-    // All brands have the same libraries.
+    // All brands use the same libraries.
     return brand === brands[0] ? nativeTroubles(folder).join('\n') : '';
   } finally {
     rmSync(folder, { recursive: true, force: true });

@@ -2,8 +2,9 @@ import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
-// What both builds begin with needs neither an Android SDK nor a Mac: listing the libraries, and generating the code
-// that connects them. Most of what ends a build, or leaves a library's view blank, can be seen there.
+// Both native builds begin with two steps that need neither an Android SDK nor a Mac: listing the libraries, and
+// generating the code that connects them. Most problems that break a build, or leave a library's view blank, can be
+// found in these steps.
 
 const textOf = (file) => readFileSync(file, 'utf8');
 
@@ -12,10 +13,10 @@ const filesIn = (folder, name) =>
     .filter((path) => name.test(path))
     .map((path) => join(folder, path));
 
-/** What would go wrong with the libraries of the native projects in this folder, a line each. */
+/** The problems of the libraries in the native projects of this folder, one in each line. */
 export function nativeTroubles(folder) {
   const node = (...args) => spawnSync(process.execPath, args, { cwd: folder, encoding: 'utf8' });
-  /** Each library as the build of a system links it. */
+  /** The libraries that the build of a system links. */
   const libraries = (system) => {
     const listing = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', system];
     const { stdout } = node('--no-warnings', '--eval', "require('expo/bin/autolinking')", ...listing);
@@ -57,7 +58,7 @@ function androidTroubles({ name, sourceDir, packageInstance }) {
   const usesJcenter = filesIn(sourceDir, /^build\.gradle(\.kts)?$/).some((file) =>
     /\bjcenter\(\)/.test(textOf(file)),
   );
-  // A library may hold several packages, and only the first is found by itself.
+  // A library may contain several packages, but only the first one is linked automatically.
   const unlinked = filesIn(join(sourceDir, 'src'), /Package\.(kt|java)$/)
     .map((file) => basename(file).replace(/\.\w+$/, ''))
     .filter((part) => !packageInstance.includes(`new ${part}(`) && !packageInstance.includes(`.${part}(`));

@@ -2,9 +2,9 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFile
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-// Mends what keeps a library from working on phones, until its maker does. npm runs this after each install.
+// Fixes libraries that don't work on phones, until their maintainers do. npm runs this script after each install.
 //
-// A patched library keeps the files that it came with in `.unpatched`. To change a patch, change the library, and:
+// A patched library keeps its original files in `.unpatched`. To change a patch, change the library and run:
 //   git diff --no-index --diff-filter=M node_modules/LIBRARY/.unpatched node_modules/LIBRARY > patches/LIBRARY+VERSION.patch
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -15,7 +15,7 @@ function move(from, to) {
   renameSync(from, to);
 }
 
-/** For each file of a patch the pieces that go, and what comes in their place. Some lines end as on Windows. */
+/** Parses a patch: the old and the new text of each change, for each file. Some lines have Windows line endings. */
 function read(patch) {
   const [, ...files] = readFileSync(join(patches, patch), 'utf8').split(/^diff --git .*\n/m);
   return files.map((file) => {
@@ -29,7 +29,7 @@ function read(patch) {
   });
 }
 
-/** Nothing, unless each piece stands there exactly once: else the patch was made for another text. */
+/** Returns undefined unless each old text occurs exactly once: otherwise the patch was made for another version. */
 function changed(text, changes) {
   let result = text;
   for (const { old, fresh } of changes) {
@@ -40,7 +40,7 @@ function changed(text, changes) {
   return result;
 }
 
-/** Answers with what went wrong, if anything. */
+/** Applies a patch. Returns an error message if it fails. */
 function apply(patch) {
   const [, library, version] = patch.match(/^(.+)\+(.+)\.patch$/);
   const folder = join(root, 'node_modules', library.replace('+', '/'));
@@ -49,7 +49,7 @@ function apply(patch) {
   if (installed !== version)
     return `The installed version is ${installed}. Does it still need the patch? Then make it anew, else delete it.`;
 
-  // An older patch may have been here.
+  // Restores the original files, because an older patch may have changed them.
   const originals = join(folder, '.unpatched');
   const kept = existsSync(originals) ? readdirSync(originals, { recursive: true, withFileTypes: true }) : [];
   for (const file of kept.filter((entry) => entry.isFile())) {
@@ -65,7 +65,7 @@ function apply(patch) {
   if (misfit)
     return `It does not fit ${misfit.file}. Has it been changed? Then delete ${folder} and install again.`;
 
-  // A new file, not a new content: checkouts on one machine may share the old one by a hard link.
+  // Writes a new file instead of changing the old one. Several checkouts on one machine may share it by a hard link.
   for (const { file, text } of files) {
     move(file, file.replace(folder, originals));
     writeFileSync(file, text);

@@ -8,7 +8,7 @@ install();
 
 const { freePort, startPlatform } = await import('./platform.mjs');
 
-// Bundles the app for both phones and starts it here: see phones/main.mjs.
+// Bundles the app for both phones and runs it here, with phones/main.mjs.
 const systems = ['android', 'ios'];
 const compilers = { darwin: 'osx-bin/hermesc', linux: 'linux64-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
@@ -27,7 +27,8 @@ const folder = join(root, 'build', `phones-${process.pid}`);
 let platform;
 try {
   const platforms = systems.flatMap((system) => ['--platform', system]);
-  // Node can't read the bytecode that phones get, so the bundles are compiled once more, only to see that they can be.
+  // Node cannot run the bytecode that phones get. So the bundles are made without it, and compiled to bytecode below
+  // only to see that this works.
   await prove(process.execPath, expoCli, 'export', ...platforms, '--no-bytecode', '--output-dir', folder);
   platform = await startPlatform({ port: await freePort(), brand: 'velmora' });
   const compiler = join(root, 'node_modules/hermes-compiler/hermesc', compilers[process.platform]);

@@ -1,5 +1,5 @@
-// `node scripts/photos.mjs`: draws the photos of the local platform's professionals anew, from the portraits of the
-// app. They are kept as pictures, for the platform knows nothing of the app's drawings.
+// `node scripts/photos.mjs` draws the photos of the local platform's professionals again, from the portraits of the
+// app. They are stored as pictures, because the platform does not use the app's drawings.
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';

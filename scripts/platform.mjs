@@ -13,7 +13,7 @@ export const freePort = () =>
     });
   });
 
-/** Starts the local platform and answers once it serves the app in `appDir`; without one, once it answers. */
+/** Starts the local platform. Resolves once it serves the app in `appDir`, or without `appDir`, once it answers. */
 export async function startPlatform({ port, brand, appDir = '' }) {
   const child = spawn(process.execPath, ['--import', 'tsx', join(root, 'local-platform/main.ts')], {
     cwd: root,

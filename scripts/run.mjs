@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { root } from './install.mjs';
 
-/** Runs a command to its end. Its output is kept, to be shown in one piece. */
+/** Runs a command to its end. Collects its output, so that it can be shown in one piece. */
 export const run = (command, args, env = {}) =>
   new Promise((resolve) => {
     const output = [];

@@ -10,7 +10,7 @@ function* filesUnder(path) {
   }
 }
 
-/** A name for what these files and folders hold now, tests left out. */
+/** A hash of the content of these files and folders, without tests. */
 export function stateOf(sources) {
   const hash = createHash('sha256');
   for (const source of sources) {

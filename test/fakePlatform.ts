@@ -14,9 +14,9 @@ export const refuse = (httpStatus: number, msg?: string, object: unknown = null)
 });
 
 /**
- * Stands in for the network in tests, below everything that the app does itself. Routes are written as
- * "GET P/usuario/validar-token": "P/" for the part of the platform that belongs to the patient's app, "R/"
- * for its root. A list is used up one reply after the other; the last one stays.
+ * Replaces the network in tests. All code of the app above it is real. A route looks like "GET
+ * P/usuario/validar-token": "P/" is the part of the platform for the patient's app, "R/" its root. A list holds one
+ * reply for each request, and the last one is repeated.
  */
 export function fakePlatform(routes: Record<string, Handler | Handler[]>) {
   const sent: Sent[] = [];
@@ -31,12 +31,12 @@ export function fakePlatform(routes: Record<string, Handler | Handler[]>) {
   };
   return {
     sent,
-    /** What was asked for, in order, each with the token that it carried. */
+    /** The requests in order, each with its token. */
     log: () => sent.map(({ route, token }) => (token === undefined ? route : `${route} ${token}`)),
   };
 }
 
-/** The real connection ends by itself, too, when an answer takes too long. */
+/** A real request also ends by itself when the answer takes too long. */
 async function withinLimit(reply: Reply | Promise<Reply>, { timeout }: InternalAxiosRequestConfig) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<Reply>((resolve) => {

@@ -1,6 +1,6 @@
 import type { StateStorage } from '@/store/savedState';
 
-/** Keeps the state for as long as a test runs; large texts take their time, as on a device. */
+/** A storage for one test. Large texts take longer to write, as on a device. */
 export function memoryStorage(sealed = new Map<string, string>(), plain = new Map<string, string>()) {
   const takeTime = (text = '') =>
     new Promise<void>((resolve) => {
@@ -28,7 +28,7 @@ export function memoryStorage(sealed = new Map<string, string>(), plain = new Ma
   };
   return {
     ...storage,
-    /** What the next start would find if the app ended now. */
+    /** A copy of the storage, as the next start would find it if the app ended now. */
     asItIs: () => memoryStorage(new Map(sealed), new Map(plain)),
     size: () => [...sealed.values()].join('').length,
   };

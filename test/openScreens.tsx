@@ -29,15 +29,15 @@ const Elsewhere = () => null;
 
 export const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-/** An iPhone tells that a sheet has opened; until then the app opens nothing above it. */
+/** Reports all sheets as open. On an iPhone the system does this, and the app opens nothing above a sheet before. */
 export function tellSheetsOpen() {
   for (const modal of screen.UNSAFE_queryAllByType(Modal)) fireEvent(modal, 'show');
 }
 
 /**
- * Opens `routes` one above the other, the last one in front, within the app's store, theme and stacks:
- * `openScreens({ Symptoms }, { name: 'BottomTabs' }, { name: 'Symptoms', params })`. Only `screens` are drawn;
- * whatever else the app has can be reached and stays empty. Needs fake timers.
+ * Opens `routes` one above the other, the last one on top, with the app's store, theme and stacks: `openScreens({
+ * Symptoms }, { name: 'BottomTabs' }, { name: 'Symptoms', params })`. Only `screens` are rendered. All other screens
+ * of the app can be reached, but are empty. Needs fake timers.
  */
 export async function openScreens(screens: Screens, ...routes: Opened[]) {
   const stackOf = (table: object, inner: Screens = {}) => (
@@ -47,7 +47,7 @@ export async function openScreens(screens: Screens, ...routes: Opened[]) {
       ))}
     </Stack.Navigator>
   );
-  // A stack that no route belongs to is one empty screen.
+  // A stack without any of these routes is a single empty screen.
   const inner = Object.entries(stacks)
     .filter(([, table]) => routes.some(({ name }) => name in table))
     .map(([name, table]) => [name, () => stackOf(table)]);
@@ -61,13 +61,13 @@ export async function openScreens(screens: Screens, ...routes: Opened[]) {
       </ThemeProviderLocal>
     </Provider>,
   );
-  // A page's buttons take no taps at first: they could belong to the screen before.
+  // The buttons of a new page ignore taps at first, because they may be meant for the previous screen.
   await wait(500);
 }
 
-/** The root stack's state, with neighbours of an inner stack side by side in it. */
+/** The state of the root stack. Routes of the same inner stack that follow each other share one entry. */
 function stateWith(opened: Opened[]) {
-  // The app's first screen lies below all others.
+  // The app's first screen is below all others.
   const routes: (Opened & { state?: { index: number; routes: Opened[] } })[] = [{ name: 'Splash' }];
   for (const route of opened) {
     const stack = Object.entries(stacks).find(([, screens]) => route.name in screens)?.[0] as
@@ -83,7 +83,7 @@ function stateWith(opened: Opened[]) {
   return { index: routes.length - 1, routes };
 }
 
-/** What stands in front. */
+/** Name and parameters of the current route. */
 export const inFront = () => {
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
   return [name, params];

@@ -1,4 +1,7 @@
 import { act } from '@testing-library/react-native';
 
-/** A card that has just opened takes no taps yet: they could belong to what was below it. Needs fake timers. */
+/**
+ * Waits until a new card accepts taps. At first it ignores them, because they may be meant for the screen below.
+ * Needs fake timers.
+ */
 export const pastSecondTap = () => act(() => jest.advanceTimersByTimeAsync(500));

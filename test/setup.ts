@@ -9,6 +9,6 @@ jest.mock('@react-native-community/netinfo', () =>
 );
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'pt-BR' }] }));
 
-// What the phone keeps lives in memory here, for one test file.
+// Keeps the storage of the phone in memory, separately for each test file.
 jest.mock('@/platform/secureStore', () => require('./secureStore'));
 jest.mock('@/platform/keyValue', () => require('./keyValue'));

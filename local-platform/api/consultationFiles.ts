@@ -36,8 +36,8 @@ export function professionalFilesOf(attendance: Attendance, platform: Platform) 
 }
 
 /**
- * Number of files that the patient has not downloaded. Counts only consultations of the last three months,
- * and none with psychologists, who send no files.
+ * Number of files that the patient has not downloaded. Counts only consultations of the last three months, and none
+ * with psychologists, who send no files.
  */
 export function newFilesOf(attendance: Attendance, platform: Platform) {
   const { professional, startsAt, stage } = attendance;

@@ -23,8 +23,8 @@ const byCard: AppointmentPayment = {
 };
 
 /**
- * Each attendance has one of these in turn: covered by the plan, paid by card, free by coupon, refunded, and
- * a coupon lost because the patient did not come.
+ * Each attendance has one of these in turn: covered by the plan, paid by card, free by coupon, refunded, and a coupon
+ * lost because the patient did not come.
  */
 const outcomes: { pagamento?: AppointmentPayment; desfecho?: string }[] = [
   {},

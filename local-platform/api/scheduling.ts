@@ -53,8 +53,8 @@ const hours: Record<string, string[]> = {
 };
 
 /**
- * The days of a month that can be booked. Nobody is free today, at weekends, in the month after next, or more
- * than three months ahead.
+ * The days of a month that can be booked. Nobody is free today, at weekends, in the month after next, or more than
+ * three months ahead.
  */
 function daysOf(year: number, month: number): string[] {
   const [thisYear, thisMonth, today] = brasiliaNow();

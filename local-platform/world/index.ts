@@ -7,8 +7,8 @@ import type { Account, Patient, SignInName, World } from './types';
 export type * from './types';
 
 /**
- * Ids and logins contain the world's number, so that no two worlds share a patient, a clinic or a login.
- * World 1 always exists. Its logins carry no number.
+ * Ids and logins contain the world's number, so that no two worlds share a patient, a clinic or a login. World 1
+ * always exists. Its logins carry no number.
  */
 export function createWorld(number: number): World {
   let lastId = number * 1000;

@@ -10,8 +10,7 @@ const types = {
 const pick = (list: string[], index: number) => list[index % list.length] as string;
 
 /**
- * The drawings that can portray each professional type. The first one is the drawing that the app uses for
- * the type.
+ * The drawings that can portray each professional type. The first one is the drawing that the app uses for the type.
  */
 const faces: Record<keyof typeof types, string[]> = {
   MEDICO: ['doctor', 'physiotherapist', 'psychiatrist', 'dentist', 'nutritionist', 'nurse'],

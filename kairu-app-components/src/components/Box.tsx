@@ -68,8 +68,8 @@ export function Box({
     elevation,
   });
   const Frame = animated ? Animated.View : View;
-  // In the browser `paddingTop` counts only if it comes after `padding`. So `given` comes first for the order
-  // of the keys, and last for their values.
+  // In the browser `paddingTop` counts only if it comes after `padding`. So `given` comes first for the order of the
+  // keys, and last for their values.
   return (
     <Frame {...rest} style={StyleSheet.flatten([given, boxStyles, given])}>
       {children}

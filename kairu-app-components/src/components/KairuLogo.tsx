@@ -35,8 +35,7 @@ const inOne = (colour: string): LogoColours => ({
 });
 
 /**
- * `primary` and `fullDark` are for light backgrounds, `white` (with a coloured mark) and `fullWhite` for dark
- * ones.
+ * `primary` and `fullDark` are for light backgrounds, `white` (with a coloured mark) and `fullWhite` for dark ones.
  */
 const themes = {
   primary: (mark: string) => ({ mark, name: colors.primary[500] }),

@@ -1,6 +1,6 @@
 /**
- * Groups the digits of an amount in threes. A text with a decimal mark stays as typed. If the text cannot be
- * an amount, returns the text before the change.
+ * Groups the digits of an amount in threes. A text with a decimal mark stays as typed. If the text cannot be an
+ * amount, returns the text before the change.
  */
 export function getValueWithCurrencyMask(before: string, text: string, divider?: string): string {
   const [groups, decimal] = divider === ',' ? [',', '.'] : ['.', ','];

@@ -8,8 +8,8 @@ const entryOf = (entries: readonly Entry[], attachment: Attachment) =>
   entries.find(({ id }) => (idOf(attachment) === undefined ? id === '' : isOneOf([id], attachment)));
 
 /**
- * Animates the progress bar of the newest file, again and again until the file is uploaded. Returns a
- * function that gives the animated value of a file's bar, from 0 to 100.
+ * Animates the progress bar of the newest file, again and again until the file is uploaded. Returns a function that
+ * gives the animated value of a file's bar, from 0 to 100.
  */
 export function useFilling(attachments: readonly Attachment[], itemsUploaded: readonly string[]) {
   const [entries, setEntries] = useState<readonly Entry[]>([]);

@@ -4,8 +4,8 @@ import { Modal, type ModalProps, Platform } from 'react-native';
 const betweenTriesMs = 1000;
 
 /**
- * iOS silently drops a modal that opens while another modal, a web page or a picker is open. This component
- * opens the modal again every second until it shows.
+ * iOS silently drops a modal that opens while another modal, a web page or a picker is open. This component opens the
+ * modal again every second until it shows.
  */
 export function InsistentModal(props: ModalProps) {
   const [tries, setTries] = useState(1);

@@ -14,8 +14,8 @@ const AboveContext = createContext<((layer?: LayerProps) => void) | undefined>(u
 export const useIsAboveLayer = () => use(AboveContext) !== undefined;
 
 /**
- * A layer over the whole screen. A layer inside another one is rendered as part of it, because phones open a
- * second modal late or never, and describe the wrong one to screen readers.
+ * A layer over the whole screen. A layer inside another one is rendered as part of it, because phones open a second
+ * modal late or never, and describe the wrong one to screen readers.
  */
 export function ModalLayer(layer: LayerProps) {
   const showAbove = use(AboveContext);

@@ -44,8 +44,7 @@ export function recaptchaPage({ serviceUrl, siteKey, languageCode }: Page): stri
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 
 /**
- * Whether an address belongs to the page itself. The web view opens no other address and accepts no other
- * messages.
+ * Whether an address belongs to the page itself. The web view opens no other address and accepts no other messages.
  */
 export const isRecaptchaPage = (url: string, baseUrl: string) =>
   originOf(url) !== undefined && originOf(url) === originOf(baseUrl);

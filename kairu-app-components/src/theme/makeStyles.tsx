@@ -14,8 +14,8 @@ export const ThemeProvider = ({ theme = baseTheme, children }: { theme?: Theme; 
 export const useStyleTheme = (): Theme => useContext(StyleThemeContext);
 
 /**
- * Creates the hook that gives a component its styles. They are computed once for each set of colours and
- * shared, so a list of a hundred rows computes them only once.
+ * Creates the hook that gives a component its styles. They are computed once for each set of colours and shared, so a
+ * list of a hundred rows computes them only once.
  */
 export function makeStyles<T extends Styles>(table: (colors: ThemeColors) => T & Styles): () => T {
   const made = new WeakMap<ThemeColors, T>();

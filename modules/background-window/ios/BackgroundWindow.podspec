@@ -6,7 +6,7 @@ Pod::Spec.new do |s|
   s.license = 'UNLICENSED'
   s.author = 'The team'
   s.source = { git: '' }
-  # What Expo's own modules ask for: built for an older system, this one could not use them.
+  # The minimum of Expo's own modules. Built for an older system, this module could not use them.
   s.platforms = { ios: '16.4' }
   s.swift_version = '5.9'
   s.static_framework = true

@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import UIKit
 
-/// iOS suspends an app moments after the patient has left it. Between `open` and `close` it goes on running.
+/// iOS suspends an app moments after the patient leaves it. Between `open` and `close` the app keeps running.
 public final class BackgroundWindowModule: Module {
   public func definition() -> ModuleDefinition {
     Name("BackgroundWindow")
@@ -9,7 +9,7 @@ public final class BackgroundWindowModule: Module {
     AsyncFunction("open") { () -> Int in
       var window = UIBackgroundTaskIdentifier.invalid
       window = UIApplication.shared.beginBackgroundTask {
-        // The system kills an app that doesn't end its task in time.
+        // The system kills an app that does not end its task in time.
         UIApplication.shared.endBackgroundTask(window)
       }
       return window.rawValue

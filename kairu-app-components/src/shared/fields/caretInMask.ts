@@ -1,8 +1,8 @@
 import { isSlot } from './maskText';
 
 /**
- * The position of the caret once a typed text has been masked: after the same letter or digit as before. So
- * deleting a literal moves the caret on to the digit before it.
+ * The position of the caret once a typed text has been masked: after the same letter or digit as before. So deleting
+ * a literal moves the caret on to the digit before it.
  */
 export function caretInMask(typed: string, caret: number, masked: string): number {
   if (caret === typed.length) return masked.length;

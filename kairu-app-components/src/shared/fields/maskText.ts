@@ -2,9 +2,9 @@
 export const isSlot = (character: string) => /[A-Za-z0-9]/.test(character);
 
 /**
- * Formats a text by a mask such as "999.999.999-99". Each letter or digit of the mask takes any letter or
- * digit. All other characters are literals, which are inserted automatically. A literal is inserted only with
- * the character after it, so that deleting backwards never gets stuck.
+ * Formats a text by a mask such as "999.999.999-99". Each letter or digit of the mask takes any letter or digit. All
+ * other characters are literals, which are inserted automatically. A literal is inserted only with the character
+ * after it, so that deleting backwards never gets stuck.
  */
 export function maskText(text: string, mask: string): string {
   let masked = '';
@@ -39,8 +39,8 @@ export const fieldMasks = {
 export type MaskType = keyof typeof fieldMasks;
 
 /**
- * For a field that accepts a CPF or an e-mail address: whether the typed text has become a CPF. Deletions
- * don't count, because the marks would come back as soon as they are deleted.
+ * For a field that accepts a CPF or an e-mail address: whether the typed text has become a CPF. Deletions don't
+ * count, because the marks would come back as soon as they are deleted.
  */
 export function isBecomingCpf(text: string, textBefore: string): boolean {
   const isLonger = text.length > textBefore.length;

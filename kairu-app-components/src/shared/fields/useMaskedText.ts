@@ -71,8 +71,8 @@ export function useMaskedText({
 }
 
 /**
- * Removes the marks of a CPF when the text turns out to be an e-mail address. Many addresses begin with a
- * phone number.
+ * Removes the marks of a CPF when the text turns out to be an e-mail address. Many addresses begin with
+ * a phone number.
  */
 function cpfOrAddress(typed: string, before: string, isCpf: boolean) {
   const isAddress = /[^\d.\s-]/.test(typed);

@@ -1,8 +1,8 @@
 import { useFontScale } from '../useFontScale';
 
 /**
- * Styles for a label on the upper border of its field (`halfLine` is half its line height). With large system
- * fonts, the label would otherwise cover the text below it and the content above.
+ * Styles for a label on the upper border of its field (`halfLine` is half its line height). With large system fonts,
+ * the label would otherwise cover the text below it and the content above.
  */
 export function useRoomForLabel(halfLine: number) {
   const scale = useFontScale();

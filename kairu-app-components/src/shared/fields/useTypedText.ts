@@ -52,8 +52,7 @@ export function useTypedText({ ref, changingText, isPassword = false, onSelectio
 }
 
 /**
- * Phones report the caret with each change, although the types don't say so. In browsers the input element
- * has it.
+ * Phones report the caret with each change, although the types don't say so. In browsers the input element has it.
  */
 function caretOf(event: TextInputChangeEvent): number | undefined {
   const reported = (event.nativeEvent as { selection?: { end: number } }).selection?.end;

@@ -14,7 +14,9 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val OVERLAY_REQUEST = 7301
 
-/** Brings the app to the front when a professional calls, also when it is closed, and knows how it was started. */
+/**
+ * Brings the app to the front when a professional calls, even if it is closed. Also reports how the app was started.
+ */
 class ActivityStarterModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
@@ -31,7 +33,8 @@ class ActivityStarterModule : Module() {
 
     AsyncFunction("wakeUpApp") { options: Map<String, String> ->
       openApp(options)
-      // The system doesn't report a refusal. It lets apps come to the front that may draw over others.
+      // Since Android 10, only apps that may draw over others can come to the front. The system doesn't
+      // report a refusal.
       Build.VERSION.SDK_INT < Build.VERSION_CODES.Q || Settings.canDrawOverlays(context)
     }
 

@@ -8,7 +8,7 @@ import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
 import expo.modules.core.interfaces.ReactActivityLifecycleListener
 
-/** What has to be done or noted before any JavaScript runs. */
+/** Registers what has to run before any JavaScript. */
 class ActivityStarterPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
     listOf(
@@ -20,7 +20,7 @@ class ActivityStarterPackage : Package {
       },
     )
 
-  /** Shows an app that a call has started over the lock screen. */
+  /** Shows the app over the lock screen if a call has started it. */
   override fun createReactActivityLifecycleListeners(activityContext: Context): List<ReactActivityLifecycleListener> =
     listOf(
       object : ReactActivityLifecycleListener {

@@ -7,15 +7,15 @@ import android.os.Build
 import android.os.Bundle
 
 /**
- * Whether the link that the app was last started with is one of an earlier launch. The system hands it over again
- * when it has ended the app to free memory, or when the patient returns by the list of recent apps.
+ * Whether the link that the app was last started with belongs to an earlier launch. The system delivers such a link
+ * again when it has ended the app to free memory, or when the patient returns through the list of recent apps.
  */
 internal object LaunchWatcher : Application.ActivityLifecycleCallbacks {
   @Volatile
   var isRedelivery = false
     private set
 
-  // The activity itself is created without its saved state, so only this step still sees it.
+  // The activity itself is created without its saved state. Only this earlier callback still receives it.
   override fun onActivityPreCreated(activity: Activity, savedInstanceState: Bundle?) =
     note(activity, savedInstanceState != null)
 

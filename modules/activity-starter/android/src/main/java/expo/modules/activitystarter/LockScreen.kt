@@ -5,8 +5,8 @@ import android.os.Build
 import android.view.WindowManager
 
 /**
- * Whether the app stands in front of a locked screen. It may only while a call rings: whoever picks up
- * the phone would otherwise see the patient's record.
+ * Whether the app is shown over the lock screen. Allowed only while a call rings: otherwise anybody who picks up the
+ * phone could see the patient's record.
  */
 internal object LockScreen {
   var isCovered = false

@@ -9,24 +9,24 @@ import com.facebook.react.uimanager.UIManagerHelper
 import com.facebook.react.uimanager.common.UIManagerType
 
 /**
- * React Native draws nothing any more once its activity is paused. One that has shrunk to a small window is paused,
- * but the patient sees it: without this, the window of a call would show the controls of the whole screen, squeezed,
- * and no change of the call.
+ * React Native stops rendering when its activity is paused. In picture-in-picture mode an activity is paused but
+ * still visible. Without this class, the small window of a call would show the controls of the whole screen,
+ * squeezed, and would never update.
  */
 internal object SmallWindow : Application.ActivityLifecycleCallbacks {
   override fun onActivityPaused(activity: Activity) {
-    // React Native hears of the pause only after this call.
+    // React Native handles the pause only after this callback.
     activity.window.decorView.post {
       if (activity.isInPictureInPictureMode) drawerOf(activity)?.onHostResume()
     }
   }
 
-  /** The window is closed, or the screen dark. */
+  /** The window has been closed, or the screen has been turned off. */
   override fun onActivityStopped(activity: Activity) {
     drawerOf(activity)?.onHostPause()
   }
 
-  /** What draws this activity. Those of libraries have none. */
+  /** The renderer of this activity. Activities of libraries have none. */
   private fun drawerOf(activity: Activity): LifecycleEventListener? {
     val context = (activity.application as ReactApplication).reactHost?.currentReactContext
     if (context == null || context.currentActivity !== activity) return null
