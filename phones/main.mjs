@@ -16,32 +16,32 @@ const native = addNativeModules(engine.phone, system, network);
 addExpoModules(engine, system, network);
 const screen = addScreen(engine.phone, engine.errors);
 
-const video = (event, body) => native.tell(`OpentokReactNative.${event}`, body);
-const called = (name, times = 1) =>
+const emitVideoEvent = (event, body) => native.emitModuleEvent(`OpentokReactNative.${event}`, body);
+const waitForCall = (name, times = 1) =>
   screen.until(() => native.calls.filter((call) => call.name === name)[times - 1], `${name} is not called`);
 
 async function signIn({ login, password }) {
   await screen.type('Ex.:', login);
   await screen.type('Digite aqui', password);
   await screen.press('Acessar conta');
-  await screen.sees('Como podemos te ajudar');
+  await screen.waitForText('Como podemos te ajudar');
 }
 
 /** Sends the vendor's events with the fields that its two native sides send. */
 async function holdVideoCall({ login }) {
   await network.control('calls', { login, meeting: 'VONAGE' });
   await screen.press('Iniciar consulta');
-  await screen.seesView('OTRNPublisher');
+  await screen.waitForView('OTRNPublisher');
 
   // The app has to retry after a session error.
-  video('onSessionError', { code: '1006', message: 'No connection' });
-  const { args } = await called('OpentokReactNative.initSession', 2);
+  emitVideoEvent('onSessionError', { code: '1006', message: 'No connection' });
+  const { args } = await waitForCall('OpentokReactNative.initSession', 2);
   const sessionId = args[1];
-  await screen.seesView('OTRNPublisher');
+  await screen.waitForView('OTRNPublisher');
   // A real connection takes some time, and the vendor's client relies on that.
   await pause(500);
-  video('onSessionConnected', { sessionId, connection: { connectionId: 'patient' } });
-  await called('OpentokReactNative.publish');
+  emitVideoEvent('onSessionConnected', { sessionId, connection: { connectionId: 'patient' } });
+  await waitForCall('OpentokReactNative.publish');
 
   const stream = {
     streamId: 'stream',
@@ -53,25 +53,30 @@ async function holdVideoCall({ login }) {
     hasAudio: true,
     hasVideo: false,
   };
-  video('onStreamCreated', stream);
-  await screen.seesView('OTRNSubscriber');
-  await screen.sees(stream.name);
-  video('onStreamPropertyChanged', { changedProperty: 'hasVideo', oldValue: false, newValue: true, stream });
-  await screen.losesSight(stream.name);
+  emitVideoEvent('onStreamCreated', stream);
+  await screen.waitForView('OTRNSubscriber');
+  await screen.waitForText(stream.name);
+  emitVideoEvent('onStreamPropertyChanged', {
+    changedProperty: 'hasVideo',
+    oldValue: false,
+    newValue: true,
+    stream,
+  });
+  await screen.waitForTextToGo(stream.name);
 
   const session = system === 'android' ? null : { sessionId };
-  video('onSessionReconnecting', session);
-  video('onSessionReconnected', session);
+  emitVideoEvent('onSessionReconnecting', session);
+  emitVideoEvent('onSessionReconnected', session);
   const published = native.calls.filter(({ name }) => name === 'OpentokReactNative.publish');
-  if (published.length > 1) throw new Error('Her picture was sent more than once.');
+  if (published.length > 1) throw new Error("The patient's picture was published more than once.");
 }
 
 /** The small window over other apps has room for the pictures only. */
 async function shrinkCall() {
-  await screen.sees('CRM');
+  await screen.waitForText('CRM');
   const small = { width: 540, height: 960, scale: 3, fontScale: 1, densityDpi: 480 };
   native.emit('didUpdateDimensions', { windowPhysicalPixels: small, screenPhysicalPixels: small });
-  await screen.losesSight('CRM');
+  await screen.waitForTextToGo('CRM');
 }
 
 /** A push message makes the system start the closed app. */
@@ -80,20 +85,20 @@ async function ringWhileClosed() {
   if (system === 'android') {
     const task = 'ReactNativeFirebaseMessagingHeadlessTask';
     native.javaScript('AppRegistry').startHeadlessTask(1, task, message);
-    await called('NotifeeApiModule.displayNotification');
-    const { args } = await called('InCallManager.startRingtoneWithVibration');
+    await waitForCall('NotifeeApiModule.displayNotification');
+    const { args } = await waitForCall('InCallManager.startRingtoneWithVibration');
     if (!(args[1] > 0))
       throw new Error('Behind a dark screen, where no timer runs, the phone would ring on.');
   } else {
     native.emit('rnfb_messaging_message_received_background', message);
-    await called('RNCallKeep.displayIncomingCall');
+    await waitForCall('RNCallKeep.displayIncomingCall');
   }
 }
 
 /** Patients of some clinics also get messages from the engagement service. */
 async function joinEngagement() {
-  await called('BrazeReactBridge.initialize');
-  const { args } = await called('BrazeReactBridge.registerPushToken');
+  await waitForCall('BrazeReactBridge.initialize');
+  const { args } = await waitForCall('BrazeReactBridge.registerPushToken');
   if (args[0] !== pushTokens[system])
     throw new Error(`The engagement service has got the token "${args[0]}".`);
 }

@@ -1,14 +1,14 @@
 import WebSocket from 'ws';
 
 /** The bundle contains the local platform's usual address, but the platform may run at another one. */
-const usual = /^(http|ws)(:\/\/localhost:4010)/;
+const usualAddress = /^(http|ws)(:\/\/localhost:4010)/;
 
 /** Sends the app's requests to the local platform at this address. */
 export function networkOf(platform) {
-  const here = (url) => url.replace(usual, (_, scheme) => platform.replace(/^http/, scheme));
+  const toPlatform = (url) => url.replace(usualAddress, (_, scheme) => platform.replace(/^http/, scheme));
   return {
-    fetch: (url, options) => fetch(here(url), options),
-    connect: (url) => new WebSocket(here(url)),
+    fetch: (url, options) => fetch(toPlatform(url), options),
+    connect: (url) => new WebSocket(toPlatform(url)),
     /** Sends a request to `/control` of the platform. */
     async control(name, body = {}) {
       const answer = await fetch(`${platform}/control/${name}`, {

@@ -1,7 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 
 /** How long (ms) to wait for something on the screen. Long enough for a busy machine. */
-const patience = 90_000;
+const timeout = 90_000;
 /** The app ignores the second of two quick taps, because it may be meant for the previous screen. */
 const betweenTaps = 1000;
 
@@ -11,8 +11,8 @@ const copy = (node, props, children) =>
 
 /** Adds the renderer of React Native. It draws nothing and only keeps the tree of views. */
 export function addScreen(phone, errors) {
-  let drawn = [];
-  const drawer = {
+  let rendered = [];
+  const renderer = {
     createNode: (_tag, view, _root, props, handle) => create(view, props, [], handle),
     cloneNode: (node) => copy(node, {}, node.children),
     cloneNodeWithNewChildren: (node, children = []) => copy(node, {}, children),
@@ -28,7 +28,7 @@ export function addScreen(phone, errors) {
     createChildSet: () => [],
     appendChildToSet: (set, child) => void set.push(child),
     completeRoot(_root, set) {
-      drawn = set;
+      rendered = set;
     },
     unstable_DefaultEventPriority: 16,
     unstable_DiscreteEventPriority: 1,
@@ -37,13 +37,13 @@ export function addScreen(phone, errors) {
     unstable_getCurrentEventPriority: () => 16,
   };
   // Functions that measure or animate do nothing here.
-  phone.nativeFabricUIManager = new Proxy(drawer, { get: (_, name) => drawer[name] ?? (() => {}) });
+  phone.nativeFabricUIManager = new Proxy(renderer, { get: (_, name) => renderer[name] ?? (() => {}) });
   phone.__nativeComponentRegistry__hasComponent = () => true;
   phone.RN$LegacyInterop_UIManager_getConstants = () => ({});
   phone.RN$LegacyInterop_UIManager_getConstantsForViewManager = () => null;
   phone.RN$LegacyInterop_UIManager_getDefaultEventTypes = () => ({});
 
-  const nodes = (within = drawn) => within.flatMap((node) => [node, ...nodes(node.children)]);
+  const nodes = (within = rendered) => within.flatMap((node) => [node, ...nodes(node.children)]);
   const textOf = (within) =>
     nodes(within)
       .map(({ props }) => props.text ?? '')
@@ -63,7 +63,7 @@ export function addScreen(phone, errors) {
 
   /** Waits until `look` returns something. If it never does, the error says `trouble`. */
   async function until(look, trouble) {
-    for (const end = Date.now() + patience; Date.now() < end; await pause(100)) {
+    for (const end = Date.now() + timeout; Date.now() < end; await pause(100)) {
       const found = look();
       if (found) return found;
     }
@@ -78,9 +78,9 @@ export function addScreen(phone, errors) {
 
   return {
     until,
-    sees: (words) => until(() => textOf().includes(words), `Nothing says "${words}"`),
-    losesSight: (words) => until(() => !textOf().includes(words), `It still says "${words}"`),
-    seesView: (name) => until(() => nodes().find(({ view }) => view === name), `No ${name} is drawn`),
+    waitForText: (words) => until(() => textOf().includes(words), `Nothing says "${words}"`),
+    waitForTextToGo: (words) => until(() => !textOf().includes(words), `It still says "${words}"`),
+    waitForView: (name) => until(() => nodes().find(({ view }) => view === name), `No ${name} is rendered`),
     async press(words) {
       await button(words);
       await pause(betweenTaps);

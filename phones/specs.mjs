@@ -24,12 +24,12 @@ function* folders() {
  */
 export function readSpecs(system) {
   const specs = new Map();
-  const ofTheOther = system === 'android' ? 'IOS' : 'Android';
+  const otherSystem = system === 'android' ? 'IOS' : 'Android';
   for (const folder of folders()) {
     for (const path of readdirSync(folder, { recursive: true })) {
       if (!/(^|\/)Native[^/]*\.(js|tsx?)$/.test(path) || /\.d\.ts$|node_modules|__/.test(path)) continue;
       const file = join(folder, path);
-      if (path.includes(ofTheOther) || !readFileSync(file, 'utf8').includes('TurboModule')) continue;
+      if (path.includes(otherSystem) || !readFileSync(file, 'utf8').includes('TurboModule')) continue;
       for (const { type, moduleName, spec } of Object.values(combineSchemas([file]).modules)) {
         if (type !== 'NativeModule') continue;
         const { methods, eventEmitters = [] } = spec;

@@ -32,7 +32,7 @@ const { buildWeb } = await import('./buildWeb.mjs');
 const { findChromium } = await import('./chromium.mjs');
 const { freePort, startPlatform } = await import('./platform.mjs');
 
-const ways = {
+const failures = {
   dropped: { drop: true },
   late: { delayMs: 8000 },
   refused: { status: 400 },
@@ -90,19 +90,19 @@ try {
   const listed = testsOf(JSON.parse(readFileSync(report, 'utf8')));
   const projects = [];
   // Most journeys begin alike. A request that one journey has already covered is not repeated in the next.
-  const known = new Set();
-  const isNew = (request) => known.size < known.add(JSON.stringify(request)).size;
+  const covered = new Set();
+  const isUncovered = (request) => covered.size < covered.add(JSON.stringify(request)).size;
   for (const { title, hasPassed, requests } of listed) {
     if (!hasPassed) {
       console.log(`\n${title}: fails even where nothing goes wrong, and is left out.`);
       continue;
     }
-    const fresh = requests.filter(isNew);
-    console.log(`\n${title}: ${fresh.length} requests`);
-    for (const { name, ...request } of fresh) {
+    const uncovered = requests.filter(isUncovered);
+    console.log(`\n${title}: ${uncovered.length} requests`);
+    for (const { name, ...request } of uncovered) {
       const place = request.skip ? ` (${request.skip + 1})` : '';
       console.log(`  ${request.method} ${request.path}${place}`);
-      for (const [way, answer] of Object.entries(ways)) {
+      for (const [way, answer] of Object.entries(failures)) {
         const label = `${request.method} ${request.path}${place}, ${way}`;
         if (!only.test(label)) continue;
         projects.push({

@@ -31,9 +31,13 @@ const sources = [
   'scripts/native.mjs',
   'scripts/nativeTroubles.mjs',
 ];
-const proven = join(root, 'build', 'native-projects');
+const generatedState = join(root, 'build', 'native-projects');
 const state = stateOf(sources);
-if (process.argv.includes('--if-changed') && existsSync(proven) && readFileSync(proven, 'utf8') === state) {
+if (
+  process.argv.includes('--if-changed') &&
+  existsSync(generatedState) &&
+  readFileSync(generatedState, 'utf8') === state
+) {
   console.log('Nothing has changed since they were last generated.');
   process.exit(0);
 }
@@ -96,11 +100,11 @@ function generate(brand) {
         EXPO_PUBLIC_LINK_HOSTS: 'app.example.com',
       },
     });
-    const lacking = Object.entries(expected).flatMap(([file, words]) => {
+    const missing = Object.entries(expected).flatMap(([file, words]) => {
       const text = existsSync(join(folder, file)) ? readFileSync(join(folder, file), 'utf8') : '';
       return words.filter((word) => !text.includes(word)).map((word) => `${file}: ${word}`);
     });
-    if (run.status !== 0 || lacking.length) return `${run.stdout}${run.stderr}${lacking.join('\n')}`;
+    if (run.status !== 0 || missing.length) return `${run.stdout}${run.stderr}${missing.join('\n')}`;
     // All brands use the same libraries.
     return brand === brands[0] ? nativeTroubles(folder).join('\n') : '';
   } finally {
@@ -115,7 +119,7 @@ for (const brand of brands) {
   console.log(trouble ? `✗ ${brand}\n${trouble}` : `✓ ${brand}: the Android and iOS projects generate`);
 }
 if (!failed) {
-  mkdirSync(dirname(proven), { recursive: true });
-  writeFileSync(proven, state);
+  mkdirSync(dirname(generatedState), { recursive: true });
+  writeFileSync(generatedState, state);
 }
 process.exit(failed ? 1 : 0);

@@ -47,10 +47,10 @@ function generationTroubles(folder, node) {
     return [`No code for the libraries:\n${(stdout + stderr).trim().split('\n').slice(-4).join('\n')}`];
 
   const [list] = filesIn(output, /RCTThirdPartyComponentsProvider\.mm$/);
-  const drawn = textOf(list);
+  const registeredViews = textOf(list);
   return filesIn(output, /RCTComponentViewHelpers\.h$/)
     .flatMap((file) => [...textOf(file).matchAll(/@protocol RCT(\w+)ViewProtocol/g)])
-    .filter(([, view]) => !drawn.includes(`@"${view}"`))
+    .filter(([, view]) => !registeredViews.includes(`@"${view}"`))
     .map(([, view]) => `iOS: ${view} stays blank, for its library does not name the class that draws it.`);
 }
 

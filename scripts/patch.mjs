@@ -24,7 +24,7 @@ function read(patch) {
       hunk.replace(new RegExp(`^\\${sign}[^\n]*\n`, 'gm'), '').replace(/^./gm, '');
     return {
       path: head.match(/^\+\+\+ b\/(.*)$/m)[1],
-      changes: hunks.map((hunk) => ({ old: without('+', hunk), fresh: without('-', hunk) })),
+      changes: hunks.map((hunk) => ({ old: without('+', hunk), replacement: without('-', hunk) })),
     };
   });
 }
@@ -32,10 +32,10 @@ function read(patch) {
 /** Returns undefined unless each old text occurs exactly once: otherwise the patch was made for another version. */
 function changed(text, changes) {
   let result = text;
-  for (const { old, fresh } of changes) {
+  for (const { old, replacement } of changes) {
     const [before, after, ...more] = result.split(old);
     if (after === undefined || more.length) return;
-    result = before + fresh + after;
+    result = before + replacement + after;
   }
   return result;
 }
@@ -61,9 +61,9 @@ function apply(patch) {
     const file = join(root, path);
     return { file, text: changed(readFileSync(file, 'utf8'), changes) };
   });
-  const misfit = files.find(({ text }) => text === undefined);
-  if (misfit)
-    return `It does not fit ${misfit.file}. Has it been changed? Then delete ${folder} and install again.`;
+  const unpatchable = files.find(({ text }) => text === undefined);
+  if (unpatchable)
+    return `It does not fit ${unpatchable.file}. Has it been changed? Then delete ${folder} and install again.`;
 
   // Writes a new file instead of changing the old one. Several checkouts on one machine may share it by a hard link.
   for (const { file, text } of files) {

@@ -18,7 +18,7 @@ const env = {
   EXPO_PUBLIC_ENGAGEMENT_KEY: 'local',
 };
 
-async function prove(command, ...args) {
+async function runOrThrow(command, ...args) {
   const { isGood, output } = await run(command, args, env);
   if (!isGood) throw new Error(output);
 }
@@ -29,7 +29,15 @@ try {
   const platforms = systems.flatMap((system) => ['--platform', system]);
   // Node cannot run the bytecode that phones get. So the bundles are made without it, and compiled to bytecode below
   // only to see that this works.
-  await prove(process.execPath, expoCli, 'export', ...platforms, '--no-bytecode', '--output-dir', folder);
+  await runOrThrow(
+    process.execPath,
+    expoCli,
+    'export',
+    ...platforms,
+    '--no-bytecode',
+    '--output-dir',
+    folder,
+  );
   platform = await startPlatform({ port: await freePort(), brand: 'velmora' });
   const compiler = join(root, 'node_modules/hermes-compiler/hermesc', compilers[process.platform]);
   const runs = await Promise.allSettled(
@@ -40,8 +48,8 @@ try {
         readdirSync(scripts).find((name) => name.endsWith('.js')),
       );
       return [
-        prove(compiler, '-w', '-emit-binary', '-out', `${bundle}.hbc`, bundle),
-        prove(process.execPath, join(root, 'phones/main.mjs'), system, bundle, platform.address),
+        runOrThrow(compiler, '-w', '-emit-binary', '-out', `${bundle}.hbc`, bundle),
+        runOrThrow(process.execPath, join(root, 'phones/main.mjs'), system, bundle, platform.address),
       ];
     }),
   );

@@ -17,17 +17,17 @@ internal object SmallWindow : Application.ActivityLifecycleCallbacks {
   override fun onActivityPaused(activity: Activity) {
     // React Native handles the pause only after this callback.
     activity.window.decorView.post {
-      if (activity.isInPictureInPictureMode) drawerOf(activity)?.onHostResume()
+      if (activity.isInPictureInPictureMode) rendererOf(activity)?.onHostResume()
     }
   }
 
   /** The window has been closed, or the screen has been turned off. */
   override fun onActivityStopped(activity: Activity) {
-    drawerOf(activity)?.onHostPause()
+    rendererOf(activity)?.onHostPause()
   }
 
   /** The renderer of this activity. Activities of libraries have none. */
-  private fun drawerOf(activity: Activity): LifecycleEventListener? {
+  private fun rendererOf(activity: Activity): LifecycleEventListener? {
     val context = (activity.application as ReactApplication).reactHost?.currentReactContext
     if (context == null || context.currentActivity !== activity) return null
     return UIManagerHelper.getUIManager(context, UIManagerType.FABRIC) as? LifecycleEventListener
