@@ -4,7 +4,7 @@ import { plainPlatformApi } from './plainClients';
 import { send } from './transport';
 import type { ActivationClinic, ActivationDependent, ActivationUserData, Id } from './types';
 
-/** The clinics in which accounts of this CPF wait for their activation. */
+/** The clinics where an account with this CPF waits for its activation. */
 export const listWaitingClinics = (cpf: string) =>
   plainPlatformApi.post<ActivationClinic[]>('/integration/ativacao/paciente/obter-clinicas', { cpf });
 
@@ -14,7 +14,7 @@ type Lookup =
   | { kind: 'none'; msg?: string }
   | Unanswered;
 
-/** Whether accounts of this CPF wait for their activation, and if none does, whether they are active already. */
+/** Whether accounts with this CPF wait for their activation. If none does, whether there are active accounts. */
 export async function lookUpAccounts(cpf: string): Promise<Lookup> {
   const waiting = decided(await listWaitingClinics(cpf));
   if (waiting.kind === 'unanswered' || waiting.kind === 'unauthorized') return noAnswer;
@@ -34,7 +34,7 @@ export const readRegistration = (patientId: Id) =>
     idPaciente: patientId,
   });
 
-/** `date` is written "dd/MM/yyyy". */
+/** `date` has the format "dd/MM/yyyy". */
 export const checkBirthDate = async (token: string, date: string) =>
   decided(
     await plainPlatformApi.post(path`/integration/ativacao/paciente/${token}/validar-data-nascimento`, {
@@ -42,7 +42,7 @@ export const checkBirthDate = async (token: string, date: string) =>
     }),
   );
 
-/** These endpoints judge by the HTTP status, and yet tell some refusals by the envelope alone. */
+/** These endpoints are judged by their HTTP status, but some refusals appear only in the envelope. */
 const strictly = <T>(answer: Answer<T>): Answer<T> =>
   answer.kind === 'accepted' && (answer.status ?? 200) >= 400 ? { ...answer, kind: 'refused' } : answer;
 
@@ -63,7 +63,7 @@ export const correctHolder = async (token: string, data: Correction & { dataNasc
     }),
   );
 
-/** `dependenteContaPropria`: he gets an account of his own. */
+/** `dependenteContaPropria`: whether the dependant gets an account of their own. */
 export const correctDependent = async (
   token: string,
   data: Correction & { dependenteContaPropria: boolean },
@@ -76,7 +76,7 @@ export const correctDependent = async (
     ),
   );
 
-/** The answer to the holder's password lists her dependants who are still to be activated. */
+/** For the holder's password, the answer lists the dependants who still have to be activated. */
 export const registerPassword = async (token: string, password: string) =>
   strictly(
     await plainPlatformApi.post<{ dependentes?: ActivationDependent[] }>(
@@ -86,7 +86,7 @@ export const registerPassword = async (token: string, password: string) =>
     ),
   );
 
-/** Whether a dependant gets an account of his own or signs in with the holder's. */
+/** Sets whether a dependant gets an account of their own or signs in with the holder's. */
 export const setEmailDependent = async (token: string, ownAccount = false) =>
   strictly(
     await plainPlatformApi.put(
@@ -96,7 +96,10 @@ export const setEmailDependent = async (token: string, ownAccount = false) =>
     ),
   );
 
-/** `isRepeated`: an earlier request may have done it already, which the platform tells as a refusal. */
+/**
+ * With `isRepeated`, a refusal in the envelope counts as success, because an earlier request may already have
+ * activated the dependant.
+ */
 export async function activateDependent(token: string, isRepeated = false) {
   const answer = await plainPlatformApi.post(
     path`/integration/ativacao/paciente/${token}/ativar-dependente`,
@@ -109,10 +112,10 @@ export async function activateDependent(token: string, isRepeated = false) {
 export const acceptActivationTerms = (token: string, clinicId: Id) =>
   plainPlatformApi.post(path`/integration/ativacao/paciente/${token}/aceitar-termo`, { idClinica: clinicId });
 
-/** The ways by which a clinic sends its codes. */
+/** How a clinic can send its codes. */
 export type Channel = 'sms' | 'email';
 
-/** `captcha` serves once. */
+/** A `captcha` token is valid only once. */
 export const sendContactCode = async (channel: Channel, patientId: Id, captcha: string) =>
   strictly(
     await plainPlatformApi.post(
@@ -122,7 +125,7 @@ export const sendContactCode = async (channel: Channel, patientId: Id, captcha: 
     ),
   );
 
-/** The verdict stands beside the envelope's fields, not in its `object`. */
+/** The result is a field beside those of the envelope, not in its `object`. */
 export async function checkContactCode(
   channel: Channel,
   patientId: Id,

@@ -1,6 +1,6 @@
 import type { ApiEnvelope } from './types';
 
-/** The platform agreed. */
+/** The platform has accepted the request. */
 type Accepted<T> = {
   kind: 'accepted';
   httpStatus: number;
@@ -9,38 +9,38 @@ type Accepted<T> = {
   object: T | null;
 };
 
-/** The platform said no; `msg` is its reason in words for the patient. */
+/** The platform has refused the request. `msg` is its reason, written for the patient. */
 type Refused = Omit<Accepted<unknown>, 'kind'> & { kind: 'refused' };
 
-/** The session is over and could not be renewed. */
+/** The session has ended and could not be renewed. */
 export type Unauthorized = { kind: 'unauthorized'; msg?: string };
 
-/** Nothing came back: no connection, or the request was cancelled. That is no refusal. */
+/** No answer arrived: there is no connection, or the request was cancelled. This is not a refusal. */
 export type Unanswered = { kind: 'unanswered'; isCancelled: boolean };
 
 export type Failure = Refused | Unauthorized | Unanswered;
 
-/** What became of a request. Requests never throw. */
+/** The outcome of a request. Requests never throw. */
 export type Answer<T> = Accepted<T> | Failure;
 
 export type Reply = { kind: 'reply'; httpStatus: number; body: unknown };
 
-/** Most endpoints give their verdict in the envelope, a few in the HTTP status. */
+/** Where an endpoint gives its verdict: most in the envelope, a few in the HTTP status. */
 export type Judge = 'envelope' | 'http';
 
 export function toAnswer<T>(reply: Reply | Unanswered, judge: Judge = 'envelope'): Answer<T> {
   if (reply.kind === 'unanswered') return reply;
   const { status, msg, object = null } = envelopeOf<T>(reply.body);
   if (reply.httpStatus === 401) return { kind: 'unauthorized', msg };
-  // What comes without an envelope, as from a gateway or a firewall, is not the platform's verdict.
+  // An answer without an envelope comes from a gateway or a firewall, so it is not the platform's verdict.
   if (status === undefined && (judge === 'envelope' || reply.httpStatus >= 400)) return noAnswer;
-  // Trouble may be told by the envelope alone.
+  // A server error may appear only in the envelope.
   const httpStatus = status !== undefined && status >= 500 ? status : reply.httpStatus;
   const verdict = judge === 'http' ? httpStatus : status;
   return { kind: verdict === 200 ? 'accepted' : 'refused', httpStatus, status, msg, object } as Answer<T>;
 }
 
-/** A server in trouble may answer with a page instead of an envelope. */
+/** A failing server may send an HTML page instead of an envelope. */
 function envelopeOf<T>(body: unknown): Partial<ApiEnvelope<T>> {
   const envelope = (typeof body === 'object' && body !== null ? body : {}) as Partial<ApiEnvelope<T>>;
   if (typeof envelope.status !== 'number') return { msg: envelope.msg };
@@ -53,22 +53,22 @@ const withoutEmptyEntries = <T>(object: T): T =>
 
 export const noAnswer: Unanswered = { kind: 'unanswered', isCancelled: false };
 
-/** A server in trouble, or with too much to do, refuses nobody, though it may give a reason. */
+/** Whether the server has failed or is overloaded. This is not a refusal, even if the answer gives a reason. */
 export const isOutage = (answer: Answer<unknown>) =>
   answer.kind === 'refused' && (answer.httpStatus >= 500 || answer.httpStatus === 429);
 
-/** For questions whose refusal costs the patient something: an outage is no answer to them. */
+/** Treats an outage as no answer. For requests whose refusal has consequences for the patient. */
 export const decided = <T>(answer: Answer<T>): Answer<T> => (isOutage(answer) ? noAnswer : answer);
 
-/** Some endpoints have done what they were asked for only where they send something back, whatever their status says. */
+/** For endpoints that have succeeded only if they return an `object`, whatever their status is. */
 export const judgedByObject = <T>(answer: Answer<T>): Answer<T> =>
   answer.kind === 'accepted' || answer.kind === 'refused'
     ? ({ ...answer, kind: answer.object ? 'accepted' : 'refused' } as Answer<T>)
     : answer;
 
 /**
- * The `object` of an accepted answer and null after a refusal. Undefined when the request was not decided (no
- * answer, an ended session, a server error): then the caller keeps what it knows.
+ * The `object` of an accepted answer, or null after a refusal. Undefined if nothing was decided (no answer, an ended
+ * session or a server error). The caller then keeps the data that it has.
  */
 export function resultOf<T>(answer: Answer<T>): T | null | undefined {
   if (answer.kind === 'accepted') return answer.object;

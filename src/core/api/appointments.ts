@@ -12,11 +12,11 @@ export const listUpcomingAppointments = list('proximos');
 export const listCompletedAppointments = list('realizados');
 export const listCanceledAppointments = list('cancelados');
 
-/** Whether the patient has ever finished an attendance. */
+/** Whether the patient has ever had a finished consultation. */
 export const readHasFinishedAttendance = (token?: string) =>
   apiBaseURL.get<boolean>('/integration/app-paciente/possui-atendimento-realizado', { token });
 
-/** The full record of an entry of the lists. Until a professional is found, a booking has another address. */
+/** The full record of an appointment from a list. A booking without a professional has another address. */
 export function readAppointment(
   { idAtendimento, idPreFila = '', atendimentoOrquilo }: Appointment,
   token?: string,
@@ -29,6 +29,6 @@ export function readAppointment(
   return patientApi.get<AppointmentDetails>(address, { token });
 }
 
-/** The patient says that she will be there. */
+/** Confirms that the patient will come. */
 export const confirmPresence = (id: Id, token?: string) =>
   patientApi.post(path`/confirmar-atendimento/${id}`, {}, { token });

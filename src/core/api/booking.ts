@@ -16,36 +16,36 @@ type BookingPayment = {
   tipoProfissional?: string;
 };
 
-/** An appointment as it is booked. */
+/** The request that books an appointment. */
 export type ScheduledBookingRequest = {
   atendimento: {
     aps?: boolean;
     tipoProfissional?: string;
     idTriagem: string;
-    /** "DD/MM/YYYY HH:mm", twice. */
+    /** "DD/MM/YYYY HH:mm". The platform needs the same value in both fields. */
     dataHoraAgendamento: string;
     dataHora: string;
-    /** Missing where the platform finds somebody who is free. */
+    /** Missing if the platform chooses the professional. */
     idProfissional?: Id;
     cartaoConvenio: { id?: Id };
     loginMetricas: 'APP' | 'LOGIN_MAGICO_APP';
     agendamentoAtribuido?: boolean;
     origemAtendimentoMetricas: 'AGENDADO_APP' | 'FILA_APP';
     cupomDesconto?: string;
-    /** Null for a free one. */
+    /** Null for a free consultation. */
     pagamento: BookingPayment | null;
   };
   contato: { email?: string; celular?: string };
 };
 
-/** With the professional that the patient has chosen. The answer's `object` is the appointment's id. */
+/** Books the professional that the patient has chosen. The answer's `object` is the appointment's id. */
 export const bookProfessional = (booking: ScheduledBookingRequest, token?: string) =>
   patientApi.post<Id>('/atendimento/novo/agendado/v2', booking, { token });
 
-/** With anybody who is free then. */
+/** Books any professional who is free at that time. */
 export const bookAnybody = (booking: ScheduledBookingRequest, token?: string) =>
   patientApi.post<Id>('atendimento/novo/agendado/sem-profissional/v2', booking, { token });
 
-/** Moves an appointment, named by its token, to another time ("DD/MM/YYYY HH:mm"). */
+/** Moves an appointment, identified by its token, to another time ("DD/MM/YYYY HH:mm"). */
 export const rescheduleAppointment = (move: { data: string; token: string }, token?: string) =>
   patientApi.post('/atendimento/reagendar', move, { token });

@@ -6,7 +6,7 @@ import type { Id } from './types';
 
 type AdmissionAnswer = { kind: 'admitted' | 'needsToken' } | Unauthorized | Unanswered;
 
-/** Whether the patient may join the call at once or has to type the insurer's token first. */
+/** Whether the patient can join the call at once, or first has to enter the insurer's token. */
 export async function checkAdmission(attendanceId: Id, token?: string): Promise<AdmissionAnswer> {
   const answer = decided(
     await apiBaseURL.get<unknown>(
@@ -21,9 +21,9 @@ export async function checkAdmission(attendanceId: Id, token?: string): Promise<
 type AuthorizationRequest = {
   attendanceId?: Id;
   professionalId?: Id;
-  /** What the patient typed. */
+  /** The token that the patient has entered. */
   authorization: string;
-  /** "DD/MM/YYYY HH:mm", now, in UTC */
+  /** The current time in UTC, as "DD/MM/YYYY HH:mm". */
   dateTime: string;
 };
 
@@ -31,7 +31,7 @@ type Eligibility = { elegivel?: boolean; dadosAutorizacao?: { authorized?: boole
 
 type AuthorizationAnswer = { kind: 'authorized' | 'wrong' } | Unauthorized | Unanswered;
 
-/** Whether the insurer's token opens the call. */
+/** Whether the insurer's token is valid for the call. */
 export async function checkAuthorization(
   request: AuthorizationRequest,
   token?: string,
@@ -55,7 +55,7 @@ export async function checkAuthorization(
 
 type CallMetric = {
   ringCount: number;
-  /** The attendance, or the call where only that is known. */
+  /** Id of the attendance, or of the call if only that is known. */
   id: Id;
   status?: string;
   /** The device's model name. */
@@ -63,7 +63,7 @@ type CallMetric = {
   position?: { latitude: number; longitude: number } | null;
 };
 
-/** Tells the platform how a call reached the patient. Nobody waits for the answer. */
+/** Reports how a call reached the patient. No caller waits for the answer. */
 export const callMetrics = ({ ringCount, id, status, device, position }: CallMetric, token?: string) =>
   patientApi.post(
     path`/atendimento/chamada/${id}/metrica`,

@@ -13,11 +13,11 @@ export const cancelBooked = (attendanceId: Id, reasonId: Id, token?: string) =>
     { token },
   );
 
-/** These two change data though they are read requests: an address that was never asked before passes every cache. */
+/** The two endpoints below cancel by a GET request. The timestamp keeps caches from answering it. */
 const cancelByAddress = (address: string, token?: string): Promise<Answer<unknown>> =>
   patientApi.get(`${address}?_=${Date.now()}`, { token });
 
-/** A booking that still waits for its professional. */
+/** Cancels a booking that still waits for a professional. */
 export const cancelUnassigned = (preQueueId: Id, token?: string) =>
   cancelByAddress(path`/atendimento/cancelar/token/${preQueueId}`, token);
 

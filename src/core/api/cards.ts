@@ -9,14 +9,14 @@ export const listCards = (token?: string) =>
 
 export type CardKind = 'CREDIT' | 'DEBIT';
 
-/** The cards of one kind. The platform may send others as well. */
+/** The cards of one kind. The platform may send others as well, so they are filtered out. */
 export async function listCardsOf(kind: CardKind, token?: string): Promise<SavedCard[] | undefined> {
   const answer = await patientApi.get<SavedCard[]>(`/financeiro/cartoes/listar?tipo=${kind}`, { token });
   if (answer.kind !== 'accepted' || !Array.isArray(answer.object)) return undefined;
   return answer.object.filter((card) => card && (card.tipo === undefined || card.tipo === kind));
 }
 
-/** A new card as the patient has typed it. It is kept nowhere but in the form. */
+/** A new card as the patient has typed it. Only the form holds this data. */
 export type CardFormData = {
   cardNumber: string;
   cardName: string;
@@ -28,7 +28,7 @@ export type CardFormData = {
 
 type NewCard = { card: CardFormData; kind: CardKind; captcha: string };
 
-/** `captcha` serves once. */
+/** A `captcha` token is valid only once. */
 export const addCard = async (
   { card, kind, captcha }: NewCard,
   token?: string,
@@ -48,7 +48,7 @@ export const addCard = async (
     ),
   );
 
-/** From now on it is the one that the patient pays with. */
+/** Makes a card the default for payments. */
 export const makeCardMain = (id: Id, token?: string) =>
   patientApi.post(path`/financeiro/cartoes/marcar-default/${id}`, {}, { token });
 

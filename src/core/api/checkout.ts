@@ -5,16 +5,16 @@ import type { Id } from './types';
 
 type Unpriced = { kind: 'refused'; msg?: string } | { kind: 'unreachable' };
 
-/** Spelled so by the platform. */
+/** The misspelled name is the platform's own. */
 type PriceQuote = { valorAgendado?: number | null; valorImadiato?: number | null };
 
 export type PricedConsultation = {
   professionalTypeId?: string;
-  /** The professional that the patient has chosen, who has a price of her own. */
+  /** The professional that the patient has chosen. Each professional has their own price. */
   professionalId?: Id;
 };
 
-/** In reais. */
+/** The price in reais. */
 export async function getPrice(
   { professionalTypeId = '', professionalId }: PricedConsultation,
   token?: string,

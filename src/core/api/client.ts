@@ -1,8 +1,8 @@
 import { sendRenewing } from './renewal';
 import { createClient } from './transport';
 
-/** The part of the platform that belongs to the patient's app. */
+/** Client for the part of the platform that belongs to the patient's app. */
 export const patientApi = createClient('patient', sendRenewing);
 
-/** The platform itself, from its root. */
+/** Client for the whole platform, from its root. */
 export const apiBaseURL = createClient('platform', sendRenewing);

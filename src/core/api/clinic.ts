@@ -5,7 +5,7 @@ import type { ClinicData, Id } from './types';
 
 const running = new Map<string, Promise<Answer<ClinicData>>>();
 
-/** The clinic's configuration. Those who ask at the same time share one request. */
+/** The clinic's configuration. Simultaneous calls share one request. */
 export function readClinicConfig(token = ''): Promise<Answer<ClinicData>> {
   const present = running.get(token);
   if (present) return present;
@@ -16,5 +16,5 @@ export function readClinicConfig(token = ''): Promise<Answer<ClinicData>> {
   return request;
 }
 
-/** Asks for a clinic's own colours. What comes back is not applied: only "orquilo" has colours of its own. */
+/** Requests the colours of a clinic. The answer is not applied, because only "orquilo" has other colours. */
 export const requestColours = (clinicId: Id) => apiBaseURL.get(path`/whitelabel/config/cores/${clinicId}`);

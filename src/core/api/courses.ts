@@ -9,7 +9,7 @@ const root =
     ? 'vlm-plus/communication-non-violence/oq'
     : 'vlm-plus/communication-non-violence';
 
-/** The course on non-violent communication. Undefined: it can't be had. */
+/** The videos of the course on non-violent communication. Undefined if they cannot be loaded. */
 export async function listCourseVideos(token?: string): Promise<PartnerVideo[] | undefined> {
   const answer = await apiBaseURL.get<PartnerVideo[]>(`${root}/general-videos-info`, {
     token,
@@ -18,7 +18,7 @@ export async function listCourseVideos(token?: string): Promise<PartnerVideo[] |
   return answer.kind === 'accepted' && Array.isArray(answer.object) ? answer.object : undefined;
 }
 
-/** Tells that the patient has watched a video to its end. False: nobody has heard it. */
+/** Reports that the patient has watched a video to its end. Resolves to false if the platform has not answered. */
 export async function reportVideoEnd(videoId: Id, token?: string): Promise<boolean> {
   const answer = await apiBaseURL.post(`${root}${path`/${videoId}`}`, {}, { token, judge: 'http' });
   return resultOf(answer) !== undefined;

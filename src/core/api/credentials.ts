@@ -3,16 +3,16 @@ import { secureStore } from '@/platform/secureStore';
 const loginName = '@rudovevivuve:login';
 const passwordName = '@rudovevivuve:senha';
 
-// One change after the other: a sign-out right after a sign-in must have the last word.
+// Changes run one after the other, so that a sign-out right after a sign-in takes effect last.
 let lastChange: Promise<unknown> = Promise.resolve();
 function inTurn(change: () => Promise<unknown>): Promise<unknown> {
   lastChange = lastChange.then(change);
   return lastChange;
 }
 
-/** The login and the password that sign the patient in again without typing. */
+/** The login and the password for signing in again without typing. */
 export const rememberedCredentials = {
-  /** What is missing is empty. */
+  /** Missing values are returned as empty texts. */
   async read(): Promise<{ login: string; password: string }> {
     await lastChange;
     const [login, password] = await Promise.all([

@@ -5,10 +5,10 @@ import { plainPatientApi } from './plainClients';
 import { refresh } from './renewal';
 import type { Renewable } from './session';
 
-/** The platform knows two systems; every other one counts as the second. */
+/** The platform knows only Android and iOS. Every other system counts as iOS. */
 export const deviceSystem = Platform.OS === 'android' ? 'ANDROID' : 'IOS';
 
-/** From now on calls and notices for the patient reach this device. */
+/** Makes calls and notices for the patient reach this device. */
 export const registerDevice = (pushToken: string, token?: string) =>
   patientApi.post(
     '/usuario/update-token-dispositivo',
@@ -17,8 +17,9 @@ export const registerDevice = (pushToken: string, token?: string) =>
   );
 
 /**
- * Calls and notices for the patient of a session no longer reach this device. False: the platform has not heard of it.
- * With a session that can't be renewed it never will, and another attempt would change nothing.
+ * Stops calls and notices for the session's patient on this device. Resolves to false if the platform has
+ * not answered and a retry makes sense. A session that cannot be renewed counts as done, because a retry
+ * would fail again.
  */
 export async function removeDevice(session: Renewable): Promise<boolean> {
   const answer = await remove(session.token);

@@ -2,9 +2,9 @@ import { patientApi } from './client';
 import { path } from './path';
 import type { Id, IllnessItem, MedicineSearchEntry, SymptomRecord } from './types';
 
-/** What a patient can name before a consultation, and what the platform knows of her health. */
+/** Catalogues that the patient chooses from before a consultation, and the patient's health data on file. */
 
-/** All symptoms, for the older intake. */
+/** All symptoms, for the older intake screens. */
 export const listSymptoms = (token?: string) =>
   patientApi.get<SymptomRecord[]>('/util/sintoma/listar/MEDICO/', { token });
 
@@ -31,7 +31,7 @@ type OwnMedicine = {
   medicamento?: { id: Id; nome?: string; classeTerapeutica?: string; principioAtivo?: string };
 };
 
-/** The medicines on the patient's record, with how many of them she takes a day. */
+/** The medicines on the patient's record, with the daily dose. */
 export const listOwnMedicines = (token?: string) => patientApi.get<OwnMedicine[]>('/medicamentos', { token });
 
 export type OwnAllergies = {

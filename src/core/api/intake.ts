@@ -5,7 +5,7 @@ import type { HealthPlanCard, Id } from './types';
 
 type OpeningHours = { kind: 'open' } | { kind: 'closed'; msg?: string } | { kind: 'unreachable' };
 
-/** Whether the clinic takes patients in now. */
+/** Whether the clinic accepts patients now. */
 export async function readOpeningHours(clinicId: Id, token?: string): Promise<OpeningHours> {
   const answer = decided(await patientApi.get<unknown>(path`clinica/${clinicId}/expediente`, { token }));
   if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') return { kind: 'unreachable' };
@@ -13,7 +13,7 @@ export async function readOpeningHours(clinicId: Id, token?: string): Promise<Op
   return Array.isArray(periods) && periods.length > 0 ? { kind: 'open' } : { kind: 'closed', msg };
 }
 
-/** Minutes until somebody of the professional type has time. */
+/** Minutes until a professional of this type is free. */
 type QueueWait = { tempoEspera?: number; tempoMinimoEspera?: number; tempoMaximoEspera?: number };
 
 export const readQueueWait = (professionalType: string, token?: string) =>
@@ -22,7 +22,7 @@ export const readQueueWait = (professionalType: string, token?: string) =>
 export const listHealthPlanCards = (token?: string) =>
   patientApi.get<HealthPlanCard[]>('/convenios', { token });
 
-/** Whether a campaign of the clinic gives the patient a consultation now. */
+/** Whether a campaign of the clinic offers the patient a free consultation. */
 export async function checkCampaign(professionalType?: string, token?: string) {
   const consultation = {
     idProfissional: null,
@@ -34,7 +34,10 @@ export async function checkCampaign(professionalType?: string, token?: string) {
   );
 }
 
-/** Who pays for a consultation: the health plan, nobody any more, or the patient. */
+/**
+ * Who pays for a consultation. "covered": the health plan. "usedUp": nobody, because the plan's limit is reached.
+ * "toBePaid": the patient.
+ */
 export type Coverage = { kind: 'covered' | 'usedUp' | 'toBePaid' };
 export type CoverageAnswer = Coverage | { kind: 'refused'; msg?: string } | { kind: 'unreachable' };
 
@@ -42,10 +45,10 @@ type Consultation = {
   professionalType: string;
   /** "dd-MM-yyyy" */
   date: string;
-  /** Booked with a certain professional, instead of held by whoever is free. */
+  /** Whether the patient has chosen the professional. Otherwise anyone who is free holds the consultation. */
   isWithPreference?: boolean;
   specialtyId?: Id;
-  /** The appointment that this one replaces. */
+  /** The token of the appointment that this one replaces. */
   rescheduleToken?: string;
 };
 
@@ -69,7 +72,7 @@ function coverageOf(answer: Answer<boolean>): CoverageAnswer {
   if (httpStatus === 204) return { kind: 'toBePaid' };
   if (answer.kind === 'refused') return { kind: 'refused', msg };
   if (object === true) return { kind: 'covered' };
-  // A page that some network puts in the way comes with HTTP 200, too.
+  // Some networks, such as a Wi-Fi with a login page, answer every request with a page and HTTP 200.
   if (status === undefined) return { kind: 'unreachable' };
   return status === 200 || object === false ? { kind: 'usedUp' } : { kind: 'refused', msg };
 }

@@ -1,6 +1,6 @@
 import type { Id, ProfileEntry } from './types';
 
-/** The platform sends patients' ids as numbers here and as texts there. */
+/** The platform sends patient ids as numbers in some answers and as texts in others. */
 export const isPatient = (id: Id | undefined, other: Id | undefined) =>
   id !== undefined && String(id) === String(other);
 

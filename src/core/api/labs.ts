@@ -4,18 +4,18 @@ import type { Id, LabExam, LabIntegrationStatus, PartnerLab } from './types';
 
 const root = '/exames-laboratoriais/lirta';
 
-/** How far the patient's account at the laboratories is connected. */
+/** The state of the patient's connection to the laboratories. */
 export const readLabStatus = (token?: string) =>
   patientApi.get<{ status?: LabIntegrationStatus }>(`${root}/status-integracao/`, { token });
 
-/** The laboratories that can be connected. Undefined: they did not come. */
+/** The laboratories that can be connected. Undefined if they cannot be loaded. */
 export async function listPartnerLabs(token?: string): Promise<PartnerLab[] | undefined> {
   const answer = await patientApi.get<PartnerLab[]>(`${root}/lab`, { token });
-  // The platform's own status says nothing of this list, nor of the next one.
+  // The status in the envelope says nothing about this list, nor about the exams below.
   return 'object' in answer && Array.isArray(answer.object) ? answer.object : undefined;
 }
 
-/** Her results. An empty list: none has been released. Undefined: they could not be had. */
+/** The patient's results. Empty if none has been released, undefined if they cannot be loaded. */
 export async function listLabExams(token?: string): Promise<LabExam[] | undefined> {
   const answer = decided(await patientApi.get<LabExam[]>(`${root}/exames/`, { token }));
   if (!('object' in answer)) return undefined;
@@ -30,10 +30,10 @@ export type LabConnectRequest = {
   cpf: string;
 };
 
-/** Connects her account at the laboratories. */
+/** Connects the patient's account at the laboratories. */
 export const connectLabs = async (request: LabConnectRequest, token?: string) =>
   judgedByObject(await patientApi.post(`${root}/connect`, request, { token }));
 
-/** Sends the password of her account at the laboratories to her phone and address. */
+/** Sends the password of the patient's laboratory account to their phone and e-mail address. */
 export const recoverLabPassword = (token?: string) =>
   patientApi.post(`${root}/recuperar-senha`, {}, { token });

@@ -1,20 +1,20 @@
-/** What a link asks the app to do. Tokens are secrets: nothing here may be logged but the kind. */
+/** What a link opens in the app. Tokens are secrets, so nothing but `kind` may be logged. */
 export type LinkTarget =
   | { kind: 'login' }
   | { kind: 'activation' }
   | { kind: 'admission'; token: string }
-  /** `isDirect`: the form "acessodireto", which the store does not note as a sign-in by link. */
+  /** `isDirect`: the link has the form "acessodireto", which the store does not record as a sign-in by link. */
   | { kind: 'session'; token: string; page: string; isDirect: boolean }
   | { kind: 'password'; token: string; type: PasswordLink };
 
 export type PasswordLink = 'ChangePassword' | 'ChangePasswordNew';
 
-/** Links that name no page open the home as it is, which is what it does with a page that it doesn't know. */
+/** For links without a page. The home screen ignores a page that it does not know. */
 const anyPage = 'qualquer valor';
 
 /**
- * Reads a link by its path. Its words count letter by letter, and an empty part of the path is a missing one.
- * Undefined for a link that the app does not know.
+ * Finds out by its path what a link opens. Upper and lower case matter, and an empty part of the path counts as
+ * missing. Undefined if the app does not know the link.
  */
 export function linkTarget(link: string): LinkTarget | undefined {
   const [first = '', second, third, fourth] = link.split('/').slice(3);
@@ -44,7 +44,7 @@ export function linkTarget(link: string): LinkTarget | undefined {
   return { kind: 'session', token: direct, page: anyPage, isDirect: true };
 }
 
-/** A token as the platform knows it: in an address it may stand in escapes. */
+/** Decodes a token, because it may be escaped in the address. */
 function decoded(part = ''): string {
   try {
     return decodeURIComponent(part);

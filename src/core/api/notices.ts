@@ -1,6 +1,6 @@
 import { patientApi } from './client';
 
-/** What the clinic has done to the patient's appointments; kept until it is deleted. */
+/** Changes that the clinic has made to the patient's appointments. The platform keeps them until they are deleted. */
 type AppointmentNotice = { consultaCancelada?: boolean; consultaReagendada?: boolean };
 
 export const readAppointmentNotice = (token?: string) =>

@@ -6,11 +6,11 @@ export type WebOffice = 'oq-virtual-office' | 'register-to-partner';
 export const webOfficeOfBrand: WebOffice =
   ThemeAssets.appType === 'orquilo' ? 'oq-virtual-office' : 'register-to-partner';
 
-/** The address at which the patient goes on in the browser, signed in. */
+/** The address of the web office, with the patient signed in. */
 export const requestWebOffice = (office: WebOffice, token?: string) =>
   apiBaseURL.post<string>(`/integration/enterprise/patients/${office}`, undefined, { token });
 
-/** A signed-in address at the partner's; "register" makes the patient known there first. */
+/** The address of the partner's page, with the patient signed in. "register" also registers the patient there. */
 export const requestPartnerLink = (service: 'visit' | 'register', token?: string) =>
   apiBaseURL.post<{ linkMagico?: string }>(
     service === 'register' ? 'oq/velmora/register' : 'oq/velmora',

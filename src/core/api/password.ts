@@ -5,7 +5,9 @@ const inactiveAccount = 'Falha ao enviar email: STATUS_USUARIO_INATIVO';
 
 type RecoveryAnswer = { kind: 'sent'; email: string } | { kind: 'inactive' } | Failure;
 
-/** Mails a link to a new password; `email` in the answer is where it went. `captcha` serves once. */
+/**
+ * Sends a link for a new password by e-mail. The answer contains the address. A `captcha` token is valid only once.
+ */
 export async function requestPasswordLink(login: string, captcha: string): Promise<RecoveryAnswer> {
   const answer = await apiBaseURL.post<{ email?: string }>(
     '/usuario/esqueciSenha/paciente',
@@ -28,10 +30,10 @@ const bodyOf = ({ password, confirmation, login }: NewPassword) => ({
   email: login || undefined,
 });
 
-/** For the signed-in patient. The answer's `object` may hold a text to show. */
+/** For a signed-in patient. The answer's `object` may contain a text to show. */
 export const changePassword = (change: NewPassword, token?: string) =>
   patientApi.post<unknown>('/dados-pessoais/alterar-perfil', bodyOf(change), { token });
 
-/** For the patient who comes by a password link; `linkToken` is the link's. */
+/** For a patient who has opened a password link. `linkToken` is the token of that link. */
 export const changePasswordByLink = (change: NewPassword, linkToken?: string) =>
   patientApi.post<unknown>('/usuario/modificar-senha', bodyOf(change), { token: linkToken });

@@ -1,8 +1,8 @@
 const loneSurrogate = /[\uD800-\uDFFF]/gu;
 
 /**
- * Builds an address from fixed text and values that come from outside: each value stays one segment,
- * whatever it holds.
+ * Builds an address from fixed text and outside values. Each value stays a single segment, whatever characters it
+ * contains.
  *
  *     path`/paciente/detalhar/${patientId}`
  */
@@ -12,7 +12,7 @@ export function path(fixed: TemplateStringsArray, ...values: (string | number)[]
 
 function toSegment(value: string | number): string {
   const text = String(value).replace(loneSurrogate, '\uFFFD');
-  // "." and ".." move up in an address even when they are escaped, so they are escaped twice.
+  // Escaped once, "." and ".." would still be resolved as parts of the path. So they are escaped twice.
   if (text === '.' || text === '..') return text.replaceAll('.', '%252E');
   return encodeURIComponent(text);
 }

@@ -3,11 +3,11 @@ import { path } from './path';
 import { uploadTime } from './transport';
 import type { Id, PatientDetails } from './types';
 
-/** `patientId` is the patient's, not the user account's. */
+/** `patientId` is the id of the patient, not of the user account. */
 export const readPatientDetails = (patientId: Id, token?: string, timeLimit?: number) =>
   apiBaseURL.get<PatientDetails>(path`/paciente/detalhar/${patientId}`, { token, timeLimit });
 
-/** What the clinic has to know of a patient before a consultation; date and phone go as they are written. */
+/** Data that the clinic needs before a consultation. Date and phone number keep their punctuation. */
 export type BasicData = { dataNascimento: string; telefoneCelular: string; sexo: string; email: string };
 
 export const saveBasicData = (data: BasicData, token?: string) =>
@@ -17,21 +17,21 @@ export const saveBasicData = (data: BasicData, token?: string) =>
     { token },
   );
 
-/** `celular` holds digits only. */
+/** `celular` contains digits only. */
 export const saveMobileNumber = (celular: string, token?: string) =>
   apiBaseURL.post('/paciente/alterar/contatos', { celular }, { token });
 
-/** Both go as they are written. */
+/** Both values are sent as the patient has typed them. */
 export const saveContacts = (contacts: { celular: string; email: string }, token?: string) =>
   patientApi.post('/dados-pessoais/alterar/contatos', contacts, { token });
 
-/** Where the clinic reaches her. Birth date and sex go along as they are on file. */
+/** Saves phone number and e-mail address. Birth date and sex are sent back unchanged. */
 export const saveContactData = (data: BasicData, token?: string) =>
   patientApi.post('/dados-pessoais/alterar-dados', data, { token });
 
-/** All that a patient can correct of her record, each text as the form holds it. */
+/** Everything that patients can correct in their record, as the form contains it. */
 export type PatientProfileUpdate = {
-  /** These two only go back as they are on file. */
+  /** `nome` and `email` are sent back unchanged. */
   nome?: string;
   email?: string;
   cpf?: string;
@@ -43,7 +43,7 @@ export type PatientProfileUpdate = {
   cns: string;
   celular: string;
   idNacionalidade: string;
-  /** Left out while no country is chosen. */
+  /** Missing if no country is chosen. */
   idPais?: Id;
   passaporte: string;
   dataEmissaoPassaporte: string;
@@ -62,7 +62,7 @@ export type PatientProfileUpdate = {
   complemento: string;
   bairro: string;
   cidade: string;
-  /** States go in small letters. */
+  /** In lower case. */
   uf: string;
 };
 
@@ -75,6 +75,6 @@ export const listCountries = (token?: string) => apiBaseURL.get<Country[]>('/use
 
 type Photo = { conteudoBase64: string; nomeExtensao?: string };
 
-/** Answers with the address of the new photo. */
+/** The answer's `object` is the address of the new photo. */
 export const savePhoto = (photo: Photo, token?: string) =>
   patientApi.post<string>('dados-pessoais/upload-foto', photo, { token, timeLimit: uploadTime });

@@ -2,7 +2,7 @@ import { environment } from '@/core/environment';
 import { path } from './path';
 import { readPublic } from './readPublic';
 
-/** As the postal-code service writes it. It leaves empty what several streets share. */
+/** An address as the postal-code service returns it. If several streets share a code, the street is empty. */
 export type PostalAddress = {
   logradouro?: string;
   complemento?: string;
@@ -13,7 +13,7 @@ export type PostalAddress = {
 
 const timeLimit = 15_000;
 
-/** The place of a postal code, "99999-999"; undefined where nobody knows it or the service can't be reached. */
+/** The address for a postal code ("99999-999"). Undefined if the code is unknown or the service cannot be reached. */
 export async function findPostalAddress(code: string): Promise<PostalAddress | undefined> {
   const address = `${environment.postalCodeUrl}${path`/ws/${code}/json/`}`;
   const place = await readPublic<PostalAddress & { erro?: unknown }>(address, timeLimit);

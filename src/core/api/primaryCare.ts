@@ -3,25 +3,25 @@ import { apiBaseURL } from './client';
 import { path } from './path';
 import type { ApsSurveyAnswers, ApsTeamMember, Id } from './types';
 
-/** Truthy once the patient has answered the health survey. */
+/** Truthy if the patient has answered the health survey. */
 export const readSurveyAnswered = (token?: string) =>
   apiBaseURL.get<unknown>('/primary-health-care/patient-form-answered', { token });
 
-/** Those who look after the patient, in the platform's order. */
+/** The professionals who look after the patient, in the platform's order. */
 export const readCareTeam = (token?: string) =>
   apiBaseURL.get<ApsTeamMember[]>('/primary-health-care/list-patient-team', { token });
 
-/** True when the professional belongs to the patient's primary-care team. */
+/** Whether the professional belongs to the patient's primary-care team. */
 export const readIsInCareTeam = (professionalId: Id, token?: string) =>
   apiBaseURL.get<boolean>(path`/primary-health-care/has-professional-in-patient-team/${professionalId}`, {
     token,
   });
 
-/** Some thousands: each `value` begins with the number of the occupation. */
+/** Several thousand entries. Each `value` begins with the number of the occupation. */
 export const listOccupations = (token?: string) =>
   apiBaseURL.get<{ id: Id; value?: string }[]>('/user/cbos', { token });
 
-/** How good the patient's physical health can be. */
+/** The options for how good the patient's physical health is. */
 export const listHealthClasses = (token?: string) =>
   apiBaseURL.get<{ id: Id; name?: string }[]>('/primary-health-care/list-health-physical', { token });
 

@@ -3,7 +3,7 @@ import { patientApi } from './client';
 import type { ChosenProfile } from './types';
 
 /**
- * The profile behind a session token. It counts only when it is the patient who was meant: compare with
+ * The profile that a session token belongs to. Before using it, check that it is the expected patient:
  * `isPatient(profile.idDoPaciente, patientId)`.
  */
 export const checkToken = async (token?: string, judge: Judge = 'envelope') =>

@@ -1,14 +1,14 @@
 import { patientApi } from './client';
 import type { Id } from './types';
 
-/** How the patient came into the app; who enters the queue says which of the link codes counts. */
+/** How the patient came into the app. The caller decides which of the two link codes applies. */
 type LoginOrigin = 'APP' | 'LOGIN_MAGICO' | 'LOGIN_MAGICO_APP';
 
 export type Entry = {
   origin?: LoginOrigin;
   professionalType?: string;
   triageToken?: string;
-  /** The whole record of the health-plan card that was chosen. */
+  /** The complete record of the chosen health-plan card. */
   healthPlanCard?: object | null;
 };
 
@@ -31,7 +31,7 @@ const common = ({ origin, professionalType, triageToken, healthPlanCard }: Entry
   cartaoConvenio: { ...healthPlanCard },
 });
 
-/** Puts the patient into the queue; the answer's `object` is the entry's id, for its attachments. */
+/** Puts the patient into the queue. The answer's `object` is the id of the entry, which attachments need. */
 export const enterQueue = (entry: FreeEntry, token?: string) =>
   enter(
     {
@@ -61,7 +61,7 @@ export const enterQueuePaid = (entry: PaidEntry, token?: string) =>
     token,
   );
 
-/** The answer's `object` is the transaction that the queue entry then names, whatever the verdict. */
+/** The answer's `object` is the transaction for the queue entry, even if the platform refuses. */
 export const reserveQueuePayment = (
   { professionalType, cardId }: Pick<PaidEntry, 'professionalType' | 'cardId'>,
   token?: string,

@@ -1,6 +1,6 @@
 /**
- * What a service answers that anybody may ask: it learns nothing of the patient. Undefined where it refuses, can't be
- * reached or takes too long.
+ * The answer of a public service. The request contains no data about the patient. Undefined if the service refuses,
+ * cannot be reached or takes too long.
  */
 export async function readPublic<T>(address: string, timeLimit: number): Promise<T | undefined> {
   const limit = new AbortController();

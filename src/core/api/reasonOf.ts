@@ -1,6 +1,6 @@
 import { type TextKey, t } from '@/core/i18n';
 
-/** What to tell a patient whose request came to nothing. A refusal may come without a word. */
+/** The message for a patient whose request has failed. Uses the platform's reason, which a refusal may lack. */
 export const reasonOf = (
   answer: { kind: string; msg?: string },
   otherwise: TextKey = 'auth:login.connectionProblem',

@@ -213,7 +213,7 @@ it.each<[string, Routes[string], string[], boolean]>([
   await patientApi.get('/dados', { token: 'old' });
   await patientApi.get('/dados', { token: 'old' });
 
-  // Each refused sign-in brings the account nearer to being locked.
+  // Each refused sign-in brings the account closer to being locked.
   expect(platform.log().filter((line) => line === login)).toEqual(signIns);
   expect(store.getState().auth).toMatchObject({ isSessionOver });
 });

@@ -11,20 +11,20 @@ import type { TokenRefreshAnswer } from './types';
 type Outcome = { kind: 'token'; token: string } | { kind: 'refused' } | Unanswered;
 
 /**
- * Whose the sessions were that a renewal has replaced. A chain of requests takes its session when it starts, and goes
- * on with the old one.
+ * The patients of session tokens that a renewal has replaced. A chain of requests reads its token at the beginning,
+ * and continues with the old one.
  */
 const renewed = new Map<string, Session['patientId']>();
 
 /**
- * Sends a request. When its session has run out, a new one is opened for the same patient and the
- * request is repeated with it, once; whoever asked does not notice.
+ * Sends a request. If the session has expired, opens a new one for the same patient and repeats the request once. The
+ * caller does not notice.
  */
 export async function sendRenewing(request: ApiRequest): Promise<Reply | Unanswered> {
   const before = session.read();
   const refusal = await send(request);
   if (refusal.kind === 'unanswered' || refusal.httpStatus !== 401) return refusal;
-  // A request that speaks for somebody else must not be repeated in the name of the patient in use.
+  // A request for another patient must not be repeated with the session of the patient in use.
   const { token = '' } = request;
   const isInUse = token !== '' && (token === before.token || isPatient(renewed.get(token), before.patientId));
   if (ThemeAssets.appType === 'orquilo' || !isInUse) return refusal;
@@ -38,11 +38,11 @@ export async function sendRenewing(request: ApiRequest): Promise<Reply | Unanswe
 
 let running: { patientId: Session['patientId']; outcome: Promise<Outcome> } | undefined;
 
-/** What has become of the session by now, or will: one renewal at a time serves all requests of a patient. */
+/** The present session of the patient, renewed if necessary. All requests of a patient share one renewal. */
 async function renewedSession(request: ApiRequest, before: Session, refusal: Reply): Promise<Outcome> {
   const present = session.read();
   const { patientId, token } = present;
-  // Each further attempt would be one more refused sign-in, and too many of them lock the account.
+  // Don't try again: each attempt would be another refused sign-in, and too many of them lock the account.
   if (!isPatient(patientId, before.patientId) || present.isOver) return { kind: 'refused' };
   if (token !== request.token) return { kind: 'token', token };
   if (running && isPatient(running.patientId, patientId)) return running.outcome;
@@ -66,7 +66,7 @@ async function renew(request: ApiRequest, present: Session): Promise<Outcome> {
   return reopenByPassword(present, refreshed);
 }
 
-/** After any failure the session has to be opened anew. */
+/** Refreshes the token of a session. If this fails, the session has to be opened again. */
 export async function refresh(session: Renewable, root: ApiRequest['root']): Promise<Outcome> {
   const { token, patientId, refreshToken } = session;
   const reply = await send({
@@ -75,7 +75,7 @@ export async function refresh(session: Renewable, root: ApiRequest['root']): Pro
     path: '/token/refresh',
     token,
     body: {
-      // The platform takes it as a text from the one client and as a number from the other.
+      // The platform needs a text from one client and a number from the other.
       usuario_id: root === 'patient' ? String(patientId) : Number(patientId),
       refreshToken,
       audience: 'APP',
@@ -88,7 +88,7 @@ export async function refresh(session: Renewable, root: ApiRequest['root']): Pro
   return check.kind === 'found' ? { kind: 'token', token: accessToken } : check;
 }
 
-/** The profile behind a new token, provided that it is the patient's. */
+/** The profile that a new token belongs to. Refused if it is not the patient's. */
 async function profileOf(token: string, patientId: Session['patientId']) {
   const check = await checkNewToken(token);
   if (check.kind === 'unanswered') return check;
@@ -126,7 +126,7 @@ async function reopenByLink({ patientId, link }: Session, refreshed: Outcome): P
   return { kind: 'token', token };
 }
 
-/** The token of a link that can open its session again; other links have none. */
+/** The token of a link that can open its session again. Undefined for all other links. */
 function tokenIdOf(link: string): string | undefined {
   const target = linkTarget(link);
   if (target?.kind === 'password' || (target?.kind === 'session' && !target.isDirect)) return target.token;

@@ -12,11 +12,11 @@ export type ProfessionalSearch = {
   specialtyId?: Id | null;
   orderBy?: 'DATE' | 'NAME';
   name: string;
-  /** From 0. */
+  /** Counted from 0. */
   page: number;
 };
 
-/** One page of professionals; an empty one means that there are no more. */
+/** One page of professionals. An empty page means that there are no more. */
 export const searchProfessionals = (
   { typeId, specialtyId, orderBy, name, page }: ProfessionalSearch,
   token?: string,
@@ -32,10 +32,10 @@ export const searchProfessionals = (
 export const readIsKnownPatient = (professionalId: Id, token?: string) =>
   patientApi.get<boolean>(path`atendimento/primeiro-atendimento/respondido/${professionalId}`, { token });
 
-/** Without a professional the platform finds one who is free. */
+/** Without `professionalId`, the platform finds a professional who is free. */
 type Agenda = { professionalId?: Id };
 
-/** The days of a month with free times, as "YYYY-MM-DD"; `month` is counted from 1. */
+/** The days of a month with free times, as "YYYY-MM-DD". `month` is counted from 1. */
 export function listFreeDays({ professionalId }: Agenda, year: number, month: number, token?: string) {
   const query = `ano=${year}&mes=${month}`;
   return patientApi.get<{ datasDisponiveis?: string[] }>(
@@ -46,7 +46,7 @@ export function listFreeDays({ professionalId }: Agenda, year: number, month: nu
   );
 }
 
-/** `day` as "YYYY-MM-DD". */
+/** `day` has the format "YYYY-MM-DD". */
 export function listFreeTimes({ professionalId }: Agenda, day: string, token?: string) {
   const query = `data=${day.split('-').reverse().join('-')}`;
   return patientApi.get<DayPeriods>(

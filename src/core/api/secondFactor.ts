@@ -2,7 +2,7 @@ import { decided, type Unanswered, type Unauthorized } from './answer';
 import { apiBaseURL } from './client';
 import { path } from './path';
 
-/** Mails a new code to the patient. */
+/** Sends the patient a new code by e-mail. */
 export const sendCode = (token?: string) =>
   apiBaseURL.get('/integration/app-paciente/autenticacao2fa/enviar-codigo', { token });
 
@@ -17,6 +17,6 @@ export async function checkCode(code: string, token?: string): Promise<CodeAnswe
   );
   if (answer.kind === 'unauthorized' || answer.kind === 'unanswered') return answer;
   if (answer.kind === 'accepted') return { kind: 'valid' };
-  // Spelled so by the platform.
+  // The misspelled code is the platform's own.
   return { kind: answer.object === 'TENTATIVAS_EXECEDIDAS' ? 'tooManyAttempts' : 'wrong' };
 }

@@ -1,22 +1,22 @@
 import type { ChosenProfile, Id, ProfileEntry, SignedInUser } from './types';
 
-/** The session of the patient in use, as far as its renewal needs it. */
+/** The session of the patient in use, with the data that its renewal needs. */
 export type Session = {
-  /** Empty while no patient is chosen. */
+  /** Empty if no patient is chosen. */
   token: string;
   patientId?: Id;
   refreshToken?: string;
-  /** Whether the session was opened by a link, and which. */
+  /** Whether a link has opened the session, and which link. */
   isByLink: boolean;
   link: string;
-  /** The platform has refused to renew it. */
+  /** Whether the platform has refused to renew the session. */
   isOver: boolean;
 };
 
-/** What the renewal of a session takes. */
+/** The data that is needed to renew a session. */
 export type Renewable = Pick<Session, 'token' | 'patientId' | 'refreshToken'>;
 
-/** What a renewal brought for `patientId`. */
+/** The result of a renewal for `patientId`. */
 type Renewal = { patientId?: Id; token: string } & (
   | { by: 'refresh' }
   | { by: 'password'; user: SignedInUser; profiles: ProfileEntry[]; profile: ChosenProfile }
@@ -25,15 +25,15 @@ type Renewal = { patientId?: Id; token: string } & (
 
 export type SessionPort = {
   read(): Session;
-  /** Nothing is stored when another patient has been chosen meanwhile. */
+  /** Stores the result, unless another patient has been chosen meanwhile. */
   renewed(renewal: Renewal): void;
-  /** The platform refuses to renew the session; `msg` is its reason. */
+  /** Called when the platform refuses to renew the session. `msg` is its reason. */
   ended(end: { patientId?: Id; msg?: string }): void;
 };
 
 const nobody: Session = { token: '', isByLink: false, link: '', isOver: false };
 
-/** Set by the store, which this folder must not import. */
+/** The store sets this, because this folder must not import the store. */
 export let session: SessionPort = { read: () => nobody, renewed: () => {}, ended: () => {} };
 
 export function connectSession(port: SessionPort) {

@@ -7,7 +7,7 @@ import type { ChosenProfile, ProfileEntry, SignedInUser } from './types';
 
 type Credentials = { login: string; password: string };
 
-/** Opens a session for each patient of the login. Entries of "orquilo" carry it in `authorization`. */
+/** Opens a session for each patient of the login. For "orquilo", the session token is in `authorization`. */
 export const signIn = ({ login, password }: Credentials) =>
   plainPatientApi.post<ProfileEntry[]>('/usuario/login/oq/', {
     email: login,
@@ -16,7 +16,7 @@ export const signIn = ({ login, password }: Credentials) =>
     audience: 'APP',
   });
 
-/** The same for a session that has run out. */
+/** Signs in again after a session has expired. */
 export async function signInAgain({ login, password }: Credentials): Promise<Answer<ProfileEntry[]>> {
   const answer = decided(
     await plainPatientApi.post<ProfileEntry[]>('/usuario/login/', {
@@ -29,7 +29,7 @@ export async function signInAgain({ login, password }: Credentials): Promise<Ans
   return answer.kind === 'accepted' && !profilesOf(answer) ? noAnswer : answer;
 }
 
-/** The patients of an accepted sign-in; undefined when the answer can't be read. */
+/** The patients of an accepted sign-in. Undefined if the answer is malformed. */
 export function profilesOf({ object }: { object: ProfileEntry[] | null }): ProfileEntry[] | undefined {
   const profiles = object ?? [];
   const isReadable = Array.isArray(profiles) && profiles.every((entry) => entry?.usuario);
@@ -41,7 +41,7 @@ export const checkNewToken = async (token: string) =>
 
 type LinkSession = { kind: 'accepted'; token: string; user: SignedInUser; profiles: ProfileEntry[] };
 
-/** Opens the session that a mailed link stands for; `tokenId` is the link's token, already decoded. */
+/** Opens the session for a mailed link. `tokenId` is the decoded token of the link. */
 export async function signInByLink(tokenId: string): Promise<LinkSession | Failure> {
   const exchange = await checkLink(tokenId);
   if (exchange.kind !== 'accepted') return exchange;

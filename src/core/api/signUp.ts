@@ -4,7 +4,7 @@ import { path } from './path';
 import { plainPatientApi } from './plainClients';
 import type { Id } from './types';
 
-/** What somebody has told of herself. CPF, phone and birth date stand as she has typed them, with their marks. */
+/** The data of a new patient. CPF, phone number and birth date keep the punctuation that the patient has typed. */
 export type NewPatient = {
   name: string;
   cpf: string;
@@ -12,7 +12,7 @@ export type NewPatient = {
   contacts: { email: string; phone: string };
 };
 
-/** The `object` alone tells whether the platform agrees. */
+/** The platform agrees if the answer has an `object`, whatever its status is. */
 type Verdict<T> = { kind: 'yes'; object: T } | { kind: 'no'; msg?: string } | Failure;
 
 function verdictOf<T>(answer: Answer<T>): Verdict<T> {
@@ -30,7 +30,7 @@ const identityOf = ({ name, cpf, birthday, contacts }: NewPatient) => ({
   dataNascimento: birthday,
 });
 
-/** Whether accounts wait for somebody already. Without an answer there are none that we know of. */
+/** Whether there are accounts with this CPF. Without an answer, the app assumes that there are none. */
 export async function findAccounts(cpf: string, captcha: string): Promise<'inactive' | 'active' | 'none'> {
   const answer = verdictOf(
     await plainPatientApi.post<{ possuiContasInativas?: boolean; possuiContasAtivas?: boolean }>(
@@ -46,7 +46,7 @@ export async function findAccounts(cpf: string, captcha: string): Promise<'inact
 
 export type Channel = 'SMS' | 'EMAIL';
 
-/** Notes who wants an account, under an id, and sends her a code. */
+/** Registers the data of a new patient under an id, and sends the patient a code. */
 export async function sendSignUpCode(
   patient: NewPatient,
   channel: Channel,
@@ -70,11 +70,11 @@ export const checkSignUpCode = async (id: Id, code: string) =>
 
 export type HealthPlan = { idClinica: Id; nome?: string };
 
-/** The plans whose members may open an account. */
+/** The health plans whose members can create an account. */
 export const listPlans = () =>
   plainPatientApi.get<HealthPlan[]>('/cadastro-paciente/listar-planos-disponiveis');
 
-/** A search that was turned away has found nothing out: it is no empty list. */
+/** A refused search is treated as no answer, because it does not mean that nothing was found. */
 export async function findOperators(name: string): Promise<Answer<{ id: Id; nome?: string }[]>> {
   const answer = await plainPatientApi.get<{ id: Id; nome?: string }[]>(
     path`/cadastro-paciente/listar-operadoras?nome=${name}`,
@@ -82,7 +82,10 @@ export async function findOperators(name: string): Promise<Answer<{ id: Id; nome
   return answer.kind === 'accepted' && answer.object ? answer : noAnswer;
 }
 
-/** Whether she can go on with a plan; or tells the platform which operator it lacks. */
+/**
+ * Whether the patient can go on with a health plan. With `nomeOperadora`, reports an insurer that is
+ * missing in the list.
+ */
 export const checkPlan = async (
   id: Id,
   patient: NewPatient,
@@ -96,7 +99,7 @@ export const checkPlan = async (
     }),
   );
 
-/** Whether the plan knows this person under the number of her card. */
+/** Whether the health plan knows the patient and the number of the card. */
 export async function checkPlanCard(
   { name, cpf, birthday }: NewPatient,
   card: string,
@@ -117,7 +120,7 @@ export async function checkPlanCard(
   return { kind: 'no', msg: 'msg' in answer ? answer.msg : undefined };
 }
 
-/** The holder of a plan, among the patients of its clinic. */
+/** The holder of a health plan, found among the patients of its clinic. */
 export const findHolder = async (clinicId: Id, cpf: string) =>
   verdictOf(
     await plainPatientApi.get<{ id?: Id; nome?: string }>(
@@ -125,12 +128,12 @@ export const findHolder = async (clinicId: Id, cpf: string) =>
     ),
   );
 
-/** The address of the document that a clinic's patients agree to. */
+/** The address of the clinic's terms of use. */
 export const readClinicTerms = async (clinicId: Id) =>
   verdictOf(await plainPatientApi.get<string>(path`/cadastro-paciente/obter-termo/${clinicId}`));
 
 type Registration = NewPatient & {
-  /** Of the note that her code has confirmed. */
+  /** Id of the data that the patient's code has confirmed. */
   id: Id;
   clinicId: Id;
   healthInsuranceNumber: string;

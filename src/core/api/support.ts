@@ -3,19 +3,19 @@ import { apiBaseURL } from './client';
 import { readPublic } from './readPublic';
 import type { Options } from './transport';
 
-/** Which of the company's products the clinic has. */
+/** The company's products that the clinic uses. */
 type SupportProducts = { saas?: boolean; redeVelmora?: boolean; whiteLabel?: boolean };
 
 export const readSupportProducts = (options: Pick<Options, 'token' | 'timeLimit'>) =>
   apiBaseURL.get<SupportProducts>('/profissional-saude/dashboard/perfis-atendimento/legacy', options);
 
-/** The number of the person who looks after the patient, written in any way. */
+/** The number of the person who looks after the patient, in any format. */
 export const readConciergePhone = (token?: string) =>
   apiBaseURL.get<string>('/primary-health-care/obtain-concierge-cellphone', { token });
 
 type BotStatus = { status?: { description?: string } };
 
-/** Whether the chat's bot works without any trouble, as its maker says. */
+/** Whether the chat's bot works without problems, according to its maker. */
 export async function isSupportBotWell(timeLimit: number): Promise<boolean> {
   const answer = await readPublic<BotStatus>(environment.supportBotStatusUrl, timeLimit);
   return answer?.status?.description === 'All Systems Operational';

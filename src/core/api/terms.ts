@@ -3,7 +3,7 @@ import { patientApi } from './client';
 
 type TermsAnswer = { kind: 'accepted' | 'open' } | Unauthorized | Unanswered;
 
-/** Only an answer that plainly says so counts as an acceptance of the clinic's terms. */
+/** The clinic's terms count as accepted only if the answer clearly says so. */
 export async function checkTerms(token?: string): Promise<TermsAnswer> {
   const answer = decided(await patientApi.get<unknown>('/usuario/termo-aceito', { token, judge: 'http' }));
   if (answer.kind === 'unauthorized' || answer.kind === 'unanswered') return answer;

@@ -10,23 +10,23 @@ export type ApiRequest = {
   method: 'get' | 'post' | 'put' | 'delete';
   path: string;
   body?: unknown;
-  /** The session that the request speaks for. */
+  /** The session token that the request is sent with. */
   token?: string;
   headers?: Record<string, string>;
   signal?: AbortSignal;
-  /** In milliseconds, for what may rightly take longer than other requests, such as the upload of a file. */
+  /** In milliseconds. For requests that need more time than others, such as the upload of a file. */
   timeLimit?: number;
 };
 
 export type Options = Pick<ApiRequest, 'token' | 'headers' | 'signal' | 'timeLimit'> & { judge?: Judge };
 
-/** Without a limit, a dead connection would keep the patient waiting for minutes. */
+/** Without a limit, the patient would wait for minutes on a dead connection. */
 const usualTimeLimit = 30_000;
 
-/** A bad network takes minutes for the largest file. */
+/** On a bad network, the largest file takes minutes. */
 export const uploadTime = 300_000;
 
-/** What the platform no longer serves to patients of "orquilo". */
+/** Endpoints that the platform no longer offers to patients of "orquilo". */
 const neverSentByOrquilo = [
   'notificacao-consulta',
   'usuario/validar-token',
@@ -43,11 +43,11 @@ const neverSentByOrquilo = [
 
 const ownHeaders = {
   'Accept-Language': deviceLanguageCode(),
-  // Browsers refuse to have theirs replaced.
+  // Browsers don't allow another user agent.
   ...(Platform.OS === 'web' ? {} : { 'User-Agent': 'RudovevIvuve' }),
 };
 
-/** Sends a request once. The only place where a failure is caught. */
+/** Sends a request once. This is the only place that catches its errors. */
 export async function send(request: ApiRequest): Promise<Reply | Unanswered> {
   const { root, method, path, body, token, headers, signal, timeLimit = usualTimeLimit } = request;
   if (ThemeAssets.appType === 'orquilo' && neverSentByOrquilo.some((group) => path.includes(group))) {

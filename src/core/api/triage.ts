@@ -3,7 +3,9 @@ import { path } from './path';
 import { uploadTime } from './transport';
 import type { AttachmentItem, Id, TriageSection } from './types';
 
-/** Opens a triage for a consultation with the professional type; its files and answers name it by its id. */
+/**
+ * Creates a triage for a consultation with this type of professional. Its sections and files refer to it by its id.
+ */
 export const createTriage = (professionalType: string, token?: string) =>
   patientApi.post<{ id: Id }>(path`/triagem/${professionalType}`, {}, { token });
 
@@ -15,7 +17,7 @@ const sectionFields = {
   NPS_TRIAGEM: 'npsTriagem',
 } satisfies Record<TriageSection | 'NPS_TRIAGEM', string>;
 
-/** Writes one section of the triage, in place of what it held. */
+/** Replaces one section of the triage. */
 export const saveTriageSection = (
   triageToken: string,
   section: keyof typeof sectionFields,
@@ -28,7 +30,7 @@ export const saveTriageSection = (
     { token },
   );
 
-/** As the patient has written them; the mobile number keeps its mask. */
+/** Contact data as the patient has typed it. The mobile number keeps its mask. */
 export type ContactData = {
   bairro: string;
   celular: string;
@@ -38,7 +40,7 @@ export type ContactData = {
   uf: string;
 };
 
-/** Changes where the clinic reaches the patient, not only for this triage. */
+/** Changes the patient's contact data in general, not only for this triage. */
 export const updateContactData = (data: ContactData, token?: string) =>
   patientApi.put('/dados-pessoais/alterar-perfil/triagem', data, { token });
 

@@ -6,7 +6,7 @@ import type { AttachmentItem, Id } from './types';
 
 export type VideoCredentials = { sessionId: string; token: string };
 
-/** The video-integration server knows no sessions of the platform, and takes none of its headers. */
+/** Sends a request to the video-integration server, which accepts neither sessions nor headers of the platform. */
 async function askVideoServer(address: string): Promise<unknown> {
   try {
     return (await axios.get(apiVonage + address, { timeout: 15_000 })).data;
@@ -15,7 +15,7 @@ async function askVideoServer(address: string): Promise<unknown> {
   }
 }
 
-/** What lets the patient into the call; undefined while the server does not give it. */
+/** The credentials for joining a call. Undefined if the server does not return them. */
 export async function getCredentials(callId: Id, userId?: Id): Promise<VideoCredentials | undefined> {
   const user = userId === undefined ? '' : `?idUsuario=${encodeURIComponent(userId)}`;
   const answer = await askVideoServer(`${path`/acessos/${callId}`}${user}`);
@@ -23,10 +23,10 @@ export async function getCredentials(callId: Id, userId?: Id): Promise<VideoCred
   return sessionId && tokenParticipante ? { sessionId, token: tokenParticipante } : undefined;
 }
 
-/** A network that wants a sign-in answers every request with a page of its own. */
+/** Some networks, such as a Wi-Fi with a login page, answer every request with an HTML page. */
 const isPage = (answer: unknown) => typeof answer === 'string' && answer.trimStart().startsWith('<');
 
-/** Whether the server says that the call is over. No answer says nothing. */
+/** Whether the server reports that the call has ended. Without an answer, the call is assumed to go on. */
 export async function hasCallEnded(callId: Id): Promise<boolean> {
   const answer = await askVideoServer(path`/status/${callId}`);
   return Boolean(answer) && !isPage(answer);
@@ -34,7 +34,7 @@ export async function hasCallEnded(callId: Id): Promise<boolean> {
 
 type GuestLink = { link: string } | { link?: undefined; msg?: string };
 
-/** A link with which somebody else can join the call. */
+/** A link with which another person can join the call. */
 export async function getGuestLink(sessionId: string, guest: string, token?: string): Promise<GuestLink> {
   const answer = await apiBaseURL.get<string>(path`/chamada/compartilhar/link/${sessionId}/${guest}/true`, {
     token,
@@ -47,7 +47,7 @@ export async function getGuestLink(sessionId: string, guest: string, token?: str
 
 type CallFile = Pick<AttachmentItem, 'idAnexo' | 'conteudoBase64' | 'nomeExtensao' | 'uri'>;
 
-/** Shows a file to the professional, during the consultation. */
+/** Shows a file to the professional during the consultation. */
 export async function sendCallFile(
   attendanceId: Id,
   { idAnexo, conteudoBase64, nomeExtensao, uri }: CallFile,

@@ -4,10 +4,13 @@ import { apiBaseURL } from './client';
 import { path } from './path';
 import { sendRenewing } from './renewal';
 
-/** The partners know "orquilo" under addresses of its own. */
+/** The partners have other addresses for "orquilo". */
 const ofBrand = () => (ThemeAssets.appType === 'orquilo' ? '/oq' : '');
 
-/** Whether the patient has accepted the digital academy's terms; no answer is no acceptance. */
+/**
+ * Whether the patient has accepted the terms of the digital academy. Without an answer, the terms count
+ * as not accepted.
+ */
 export async function hasAcademyTerms(token?: string): Promise<boolean> {
   const answer = await apiBaseURL.get<{ userAgreement?: boolean }>(
     `vlm-plus/fitness-center${ofBrand()}/termo-kobrin-aceito`,
@@ -16,12 +19,12 @@ export async function hasAcademyTerms(token?: string): Promise<boolean> {
   return answer.kind === 'accepted' && answer.object?.userAgreement === true;
 }
 
-/** What an answer brings counts, whatever its status says. */
+/** The `object` of an answer, whatever its status is. */
 const broughtBy = <T>(answer: Answer<T>) => ('object' in answer ? (answer.object as T | null) : null);
 
 type Person = { fullName?: string; employerIdentity: string; socialSecurityNumber?: string };
 
-// The page of a partner at which the patient goes on, signed in. Nothing: it can't be had.
+// These functions return the address of a partner's page, with the patient signed in. Empty if there is none.
 
 export const requestFinancialPage = async (person: Person, token?: string) =>
   broughtBy(await apiBaseURL.post<string>(`vlm-plus/financial${ofBrand()}/redirect-link`, person, { token }));
@@ -37,11 +40,11 @@ export const requestAcademyPage = async (token?: string) =>
   broughtBy(await apiBaseURL.post<{ url?: string }>(`vlm-plus/fitness-center${ofBrand()}`, {}, { token }))
     ?.url;
 
-/** The same for every brand. */
+/** The address is the same for every brand. */
 export const readMeditationPage = async (token?: string) =>
   broughtBy(await apiBaseURL.get<string>('vlm-plus-psy/meditation/oq/link-logged', { token }));
 
-/** Makes the patient known to a partner that knows companies by their registry numbers. */
+/** Registers the patient with a partner. `company` is the partner's registry number. */
 export async function introduceTo(company: string, token?: string): Promise<boolean> {
   const last = ThemeAssets.appType === 'orquilo' ? 'integrate-patient-oq' : 'integrate-patient';
   const answer = await apiBaseURL.post(
@@ -53,8 +56,8 @@ export async function introduceTo(company: string, token?: string): Promise<bool
 }
 
 /**
- * The code that opens the sleep programme, and where it is used. Only the HTTP status counts here: the envelope may
- * have another status or none, and still hold the code.
+ * The code that unlocks the sleep programme, and the address where the patient uses it. Only the HTTP status decides
+ * about success: the envelope can contain the code even if its own status is missing or reports an error.
  */
 export async function readSleepCode(token?: string) {
   const reply = await sendRenewing({

@@ -7,14 +7,14 @@ const names: Record<Brand, { appName: string; appWhitelabel: string }> = {
   sanlo: { appName: 'Sanlo', appWhitelabel: 'Sanlo' },
 };
 
-/** What distinguishes this build's brand from the others. `appType` is the switch that code asks. */
+/** What distinguishes the brand of this build from the others. Code checks `appType`. */
 export const ThemeAssets = {
   appType: environment.brand,
   ...names[environment.brand],
   termsOfUse: environment.termsOfUseUrl,
   privacyPolicy: environment.privacyPolicyUrl,
 
-  // Drawn while a professional has no photo.
+  // Shown if a professional has no photo.
   doctorImgWaitingRoom: portraits.doctor.man,
   doctorFemaleImgWaitingRoom: portraits.doctor.woman,
   doctorImgCallScreen: portraits.doctor.man,

@@ -4,7 +4,7 @@ import { brandColors } from './brandColors';
 
 const { primary, secondary } = environment.brand === 'orquilo' ? brandColors : theme.colors;
 
-/** Colours and typefaces by name, for what doesn't follow the theme. */
+/** Colours and fonts by name, for code that does not use the theme. */
 export const ThemePalette = {
   defaultWhite: '#fff',
   defaultWhiteOpacity: 'rgba(255, 255, 255, .5)',
@@ -26,7 +26,7 @@ export const ThemePalette = {
   niceBlueToPaleTealTwo: '#1075a0',
   niceBlueToDarkSkyBlue: '#1075a0',
 
-  // Dark enough to be read as text on white, all but the two light ones.
+  // All except the two lightest are dark enough for text on white.
   darkSkyBlue: '#1075a0',
   niceBlue: '#1075a0',
   redPink: '#BD0700',
@@ -86,14 +86,14 @@ export const ThemePalette = {
   fontDisabled: '#BDBCBC',
   grayIcon: '#9292A9',
 
-  /** The base theme's colour, whatever the brand. */
+  /** The colour of the base theme, for every brand. */
   theme: { kairuprimary300: theme.colors.primary[300] },
 
   nunitoRegular: 'Nunito-Regular',
   nunitoSemiBold: 'Nunito-SemiBold',
   nunitoBold: 'Nunito-Bold',
   nunitoBlack: 'Nunito-Black',
-  // These two name a face one step heavier than they say.
+  // These two fonts are one step heavier than their names say.
   nexaSemiBold: 'NexaText-Bold',
   nexaBold: 'NexaText-ExtraBold',
   nexaRegular: 'NexaText-Regular',

@@ -1,4 +1,4 @@
-/** How a screen that several flows share was reached: its `way` parameter. */
+/** Where a shared screen was opened from: its `way` parameter. */
 export const waysEnum = {
   WAITING_ROOM: 'waitingRoom',
   MEDICINES: 'medicines',
@@ -17,7 +17,7 @@ export type Way = (typeof waysEnum)[keyof typeof waysEnum];
 
 /** Statuses of the queue entry and of the call record, as the platform writes them. */
 export const AttendanceStatus = {
-  // With a blank: the push message's "CHAMADA_ATIVA" is another code.
+  // With a space. The push message's "CHAMADA_ATIVA" is another code.
   CHAMADA_ATIVA: 'CHAMADA ATIVA',
   AGUARDANDO_ATEND: 'AGUARDANDO_ATENDIMENTO',
   ATENDI_INI: 'ATENDIMENTO_INICIADO',

@@ -1,4 +1,4 @@
-/** The documents that go between patients and professionals, by their extension. */
+/** The types of documents that patients and professionals exchange, by file extension. */
 export const documentTypes: Record<string, string> = {
   pdf: 'application/pdf',
   doc: 'application/msword',

@@ -10,11 +10,14 @@ export const professionalTypesID = {
   ORIENT_ACAD: 'ACADEMICO',
 } as const;
 
-/** Doctors and nurses want to know how the patient feels before an immediate consultation; the others ask her. */
+/**
+ * Doctors and nurses need a triage before an immediate consultation. All others ask the patient during
+ * the consultation.
+ */
 export const hasTriage = (typeId?: string) =>
   typeId === professionalTypesID.MED || typeId === professionalTypesID.ENF;
 
-/** The platform's ids of medical specialties; the empty text stands where none is known and matches no id. */
+/** The platform's ids of medical specialties. An empty text means that the id is unknown. It matches no id. */
 export const specialtiesID = {
   ALERG_IMUNO_PED: 77,
   ANESTESIO: 20,

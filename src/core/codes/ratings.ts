@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n';
 
-/** The word under a rating of one to five stars, in star order. */
+/** The words for a rating of one to five stars, in this order. */
 export const reviewsEnum = {
   TERRIBLE: t('others:util.enumerations.terrible'),
   BAD: t('others:util.enumerations.bad'),
@@ -31,7 +31,7 @@ export const positiveReviewsEnum = {
   FLUIDEZ: 'FLUIDEZ',
 } as const;
 
-/** What could be better. The platform takes the codes that end in "POSITIVO" here too. */
+/** What could be better. The platform also accepts the codes that end in "POSITIVO" here. */
 export const negativeReviewsEnum = {
   PASSAR_CONFIANCA: 'PASSAR_CONFIANCA',
   SER_EDUCADO: 'SER_EDUCADO',
@@ -56,7 +56,7 @@ export const negativeReviewsEnum = {
   CUIDADO: 'CUIDADO',
 } as const;
 
-/** Why a consultation did not happen, in the order in which the reasons are offered. */
+/** Why a consultation did not take place, in the order in which the reasons are shown. */
 export const couldtConsult = {
   NAO_CONSEGUIU_ENTRAR_CONSULTA: 'NAO_CONSEGUIU_ENTRAR_CONSULTA',
   AUDIO_VIDEO_NAO_FUNCIONOU: 'AUDIO_VIDEO_NAO_FUNCIONOU',

@@ -1,6 +1,6 @@
 import type { ServiceKey } from '../api/types';
 
-/** The order in which the home offers them. */
+/** The services in the order of the home screen. */
 export const serviceKeys: readonly ServiceKey[] = [
   'servicoMedico',
   'servicoEnfermagem',

@@ -22,23 +22,23 @@ const texts: Record<string, Texts> = {
 
 const textsOf = (code?: string | null): Texts => (code && Object.hasOwn(texts, code) && texts[code]) || {};
 
-/** What a professional type is called; empty for a code without a name. */
+/** The name of a professional type. Empty if the code has no name. */
 export function getSpecialistLabel(code?: string | null): string {
   const { label } = textsOf(code);
   return label ? t(label) : '';
 }
 
-/** The platform names the types in Portuguese; another language has its own names for those that the app knows. */
+/** The name of a professional type in the patient's language. The platform sends it in Portuguese only. */
 export const nameOfType = (code?: string | null, name?: string | null): string | undefined =>
   (!isPortuguese && getSpecialistLabel(code)) || (name ?? undefined);
 
-/** The platform's one line about a type, likewise. */
+/** The platform's one-line description of a type, translated in the same way. */
 export const lineAboutType = (code?: string | null, line?: string | null): string | undefined =>
   (!isPortuguese && getSpecialistText(code)) || (line ?? undefined);
 
-/** One line about what a professional type is there for. */
+/** A one-line description of a professional type. */
 export function getSpecialistText(code?: string | null, clinicId?: string): string {
-  // This insurer's plans cover no specialists.
+  // The plans of this insurer cover no specialists.
   if (code === 'MEDICO' && isUbrel(clinicId)) return t('others:util.doctorUbrel');
   const { description } = textsOf(code);
   return description ? t(description) : '';

@@ -2,7 +2,7 @@ import { pageSettings } from './settings';
 
 export type Brand = 'velmora' | 'orquilo' | 'sanlo';
 
-// The bundler fills in only names that are written out, so a loop can't replace this list.
+// The bundler only replaces names that are written out, so a loop cannot build this list.
 const compiled = {
   EXPO_PUBLIC_ACTIVATION_TERMS_URL: process.env.EXPO_PUBLIC_ACTIVATION_TERMS_URL,
   EXPO_PUBLIC_API_ROOT: process.env.EXPO_PUBLIC_API_ROOT,
@@ -93,14 +93,14 @@ const brand: Brand = isBrand(named) ? named : 'velmora';
 
 const apiRoot = setting('EXPO_PUBLIC_API_ROOT');
 
-/** Where the platform's services are and how the app names itself to them. Fixed for the whole run. */
+/** The addresses and keys of all services, and other settings of the build. They never change while the app runs. */
 export const environment = {
   brand,
 
   apiRoot,
   patientApi: `${apiRoot}/integration/app-paciente`,
 
-  /** The options of the realtime database's client, as it takes them. */
+  /** The options of the realtime database's client. */
   firebase: {
     apiKey: setting('EXPO_PUBLIC_FIREBASE_API_KEY', setting('EXPO_PUBLIC_FIREBASE_FALLBACK_API_KEY')),
     authDomain: setting('EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN'),
@@ -113,7 +113,7 @@ export const environment = {
   },
   realtimeEmail: setting('EXPO_PUBLIC_REALTIME_EMAIL'),
   realtimePassword: setting('EXPO_PUBLIC_REALTIME_PASSWORD'),
-  /** Set only where the database is a local one, which serves its own sign-in. */
+  /** Set only for a local database, which has its own sign-in. */
   realtimeAuthUrl: setting('EXPO_PUBLIC_REALTIME_AUTH_URL'),
 
   videoApi: `${setting('EXPO_PUBLIC_VIDEO_URL')}/api/integration/vonage`,
@@ -121,7 +121,7 @@ export const environment = {
 
   supportChatKey: setting('EXPO_PUBLIC_SUPPORT_CHAT_KEY'),
   supportChatUrl: setting('EXPO_PUBLIC_SUPPORT_CHAT_URL'),
-  /** Tells whether the bot that answers first in that chat is well. */
+  /** The status of the bot that answers first in the support chat. */
   supportBotStatusUrl: setting('EXPO_PUBLIC_SUPPORT_BOT_STATUS_URL'),
   /** Patients of these clinics are answered first. */
   supportPriorityClinics: listIn(
@@ -130,35 +130,35 @@ export const environment = {
   ),
   helpCentreUrl: setting('EXPO_PUBLIC_HELP_CENTRE_URL'),
 
-  /** Where the support answers in a messenger, with "+" and the country's code. The last two are those of "orquilo". */
+  /** The support's numbers in the messenger, with "+" and the country code. The last two are for "orquilo". */
   messenger: setting('EXPO_PUBLIC_MESSENGER'),
   messengerInBrazil: setting('EXPO_PUBLIC_MESSENGER_IN_BRAZIL'),
   messengerAbroad: setting('EXPO_PUBLIC_MESSENGER_ABROAD'),
 
-  /** What the call test measures the connection with: a picture of 80 megabits, and a page that answers at once. */
+  /** For the connection test before a call: a picture of 80 megabits, and a page that answers at once. */
   speedTestUrl: setting('EXPO_PUBLIC_SPEED_TEST_URL'),
   pingUrl: setting('EXPO_PUBLIC_PING_URL'),
 
-  /** Whether signing in asks for a reCAPTCHA answer first. */
+  /** Whether signing in requires a reCAPTCHA token. */
   hasRecaptcha: brand === 'sanlo',
   recaptchaSiteKey: setting('EXPO_PUBLIC_RECAPTCHA_SITE_KEY'),
-  /** The service that serves the challenge's script. */
+  /** The service that provides the script of the challenge. */
   recaptchaUrl: setting('EXPO_PUBLIC_RECAPTCHA_URL', 'https://www.google.com'),
-  /** For browsers: the page that runs the challenge, on an origin of its own. */
+  /** The page that runs the challenge in browsers, on an origin of its own. */
   recaptchaPageUrl: setting('EXPO_PUBLIC_RECAPTCHA_PAGE_URL'),
-  /** The patient's web app, ending in "/": the address for which the site key is registered. */
+  /** The patient's web app, with a "/" at the end. The reCAPTCHA site key is registered for this address. */
   webAppUrl: setting('EXPO_PUBLIC_WEB_APP_URL'),
   webOfficeUrl: setting('EXPO_PUBLIC_WEB_OFFICE_URL'),
-  /** The one patient of "orquilo" who isn't told that the service has ended. */
+  /** The only patient of "orquilo" who does not see that the service has ended. */
   endOfServiceExemptEmail: setting('EXPO_PUBLIC_END_OF_SERVICE_EXEMPT_EMAIL'),
 
-  /** The public service that knows the street behind a postal code. */
+  /** The public service that finds the address for a postal code. */
   postalCodeUrl: setting('EXPO_PUBLIC_POSTAL_CODE_URL'),
 
   chatSubscribeKey: setting('EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY'),
   chatPublishKey: setting('EXPO_PUBLIC_CHAT_PUBLISH_KEY'),
 
-  /** The service that sends a clinic's messages to its patients. Off when the key is empty. */
+  /** The service that sends a clinic's messages to its patients. Off if the key is empty. */
   engagementKey: setting('EXPO_PUBLIC_ENGAGEMENT_KEY'),
   engagementEndpoint: setting('EXPO_PUBLIC_ENGAGEMENT_ENDPOINT'),
 
@@ -167,27 +167,27 @@ export const environment = {
 
   termsOfUseUrl: setting('EXPO_PUBLIC_TERMS_OF_USE_URL'),
   privacyPolicyUrl: setting('EXPO_PUBLIC_PRIVACY_POLICY_URL'),
-  /** The policy that somebody agrees to who creates an account: one for all brands. */
+  /** The privacy policy for new accounts, the same for all brands. */
   signUpPrivacyUrl: setting('EXPO_PUBLIC_SIGN_UP_PRIVACY_URL'),
-  /** The law on personal data, as it was published. */
+  /** The Brazilian data protection law. */
   dataProtectionLawUrl: setting('EXPO_PUBLIC_DATA_PROTECTION_LAW_URL'),
 
-  /** A PDF that stands in for the terms of a clinic that has none. */
+  /** A PDF for patients of clinics that have no terms of their own. */
   activationTermsUrl: setting('EXPO_PUBLIC_ACTIVATION_TERMS_URL'),
 
-  /** The app whose store page asks for a review: an application id, and a number. */
+  /** The app that patients are asked to review in the store: an application id, and a number. */
   storeIdAndroid: setting('EXPO_PUBLIC_STORE_ID_ANDROID'),
   storeIdIos: setting('EXPO_PUBLIC_STORE_ID_IOS'),
-  /** Pages of the two stores; the Android one takes the application's id behind it. */
+  /** The pages of the two stores. The Android address needs the application id at its end. */
   storeUrlAndroid: setting('EXPO_PUBLIC_STORE_URL_ANDROID'),
   storeUrlIos: setting('EXPO_PUBLIC_STORE_URL_IOS'),
 
-  /** Where a patient gives a friend a consultation, and where she can share that. */
+  /** The site where patients refer friends, and the services for sharing it. */
   referralUrl: setting('EXPO_PUBLIC_REFERRAL_URL'),
   facebookUrl: setting('EXPO_PUBLIC_FACEBOOK_URL'),
   whatsappUrl: setting('EXPO_PUBLIC_WHATSAPP_URL'),
 
-  /** The partners of the well-being programme. Companies go by their registry numbers. */
+  /** The partners of the well-being programme. Companies are identified by their registry numbers. */
   plus: {
     employerNumber: setting('EXPO_PUBLIC_PLUS_EMPLOYER_NUMBER'),
     legalPartnerNumber: setting('EXPO_PUBLIC_PLUS_LEGAL_PARTNER_NUMBER'),
@@ -195,7 +195,7 @@ export const environment = {
     lifeInsuranceUrl: setting('EXPO_PUBLIC_PLUS_LIFE_INSURANCE_URL'),
     academyTermsUrl: setting('EXPO_PUBLIC_PLUS_ACADEMY_TERMS_URL'),
   },
-  /** The programme's own videos, a podcast and a book: the last as a PDF. */
+  /** Videos, a podcast and a book (PDF) of the well-being programme. */
   velmoraPlustLinks: {
     modalNonCommunicationViolencePdf: setting('EXPO_PUBLIC_PLUS_COMMUNICATION_BOOK_URL'),
     maternalSupportWillBeMotherVideo: setting('EXPO_PUBLIC_PLUS_BECOMING_MOTHER_URL'),
@@ -206,18 +206,18 @@ export const environment = {
     maternalSupportComeWithVideo: setting('EXPO_PUBLIC_PLUS_DEVELOPMENT_PLAN_URL'),
   },
 
-  /** Where mothers who work help each other. */
+  /** A community of working mothers. */
   motherhoodCommunityUrl: setting('EXPO_PUBLIC_MOTHERHOOD_COMMUNITY_URL'),
 
   /** Hosts whose links open in the app. */
   linkHosts: listIn('EXPO_PUBLIC_LINK_HOSTS'),
-  /** Hosts of the web pages in which some clinics hold their calls: they get camera and microphone. */
+  /** Hosts of the web pages that some clinics use for video calls. These pages may use camera and microphone. */
   roomHosts: listIn('EXPO_PUBLIC_ROOM_HOSTS'),
 
-  /** Address of the local platform that the app runs on, or empty on the real one. */
+  /** Address of the local platform. Empty on the real platform. */
   localPlatform: setting('EXPO_PUBLIC_LOCAL_PLATFORM'),
 
-  /** Clients whose patients see some screens differently. Clinic ids are texts here, numbers in records. */
+  /** Clinics whose patients see some screens differently. These ids are texts, those in records are numbers. */
   ubrelImmediateClinic: setting('EXPO_PUBLIC_UBREL_IMMEDIATE_CLINIC', '8678'),
   ubrelScheduledClinic: setting('EXPO_PUBLIC_UBREL_SCHEDULED_CLINIC', '8440'),
   zelmiClinic: setting('EXPO_PUBLIC_ZELMI_CLINIC', '7834'),

@@ -1,6 +1,6 @@
 import { environment } from '.';
 
-/** Whether an address from an answer may be opened: only over HTTPS, or on the platform itself. */
+/** Whether an address from an answer can be opened safely: only HTTPS addresses, and those of the platform itself. */
 export function isSafeAddress(address: string): boolean {
   try {
     const { protocol, origin } = new URL(address);

@@ -1,4 +1,4 @@
-/** False for what is no address. */
+/** False if one of the texts is not an address. */
 export function isSameOrigin(address: string, other: string): boolean {
   try {
     return new URL(address).origin === new URL(other).origin;

@@ -1,5 +1,5 @@
 import { environment } from '.';
 
-/** Whether a clinic is one of the insurer's whose patients read words of their own. */
+/** Whether a clinic belongs to the insurer whose patients see other texts. */
 export const isUbrel = (clinicId?: string | number) =>
   [environment.ubrelImmediateClinic, environment.ubrelScheduledClinic].includes(String(clinicId));

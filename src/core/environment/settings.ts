@@ -1,4 +1,4 @@
 export type Settings = Readonly<Record<string, string | undefined>>;
 
-/** Only a web page brings settings of its own; a phone has those that were compiled in. */
+/** Only web pages provide settings. Phones use the compiled ones. */
 export const pageSettings: Settings = {};

@@ -2,5 +2,5 @@ import type { Settings } from './settings';
 
 const element = globalThis.document?.getElementById('app-settings');
 
-/** What the page that serves the app has written into it, so that one web build fits every platform. */
+/** The settings that the platform has written into the page, so that one web build works with every platform. */
 export const pageSettings: Settings = element?.textContent ? JSON.parse(element.textContent) : {};

@@ -3,8 +3,8 @@ import { format } from 'date-fns/format';
 import { deviceLanguageCode } from '../i18n/deviceLanguageCode';
 
 /**
- * The platform writes the times of appointments as the clock in Brasília shows them: "25/03/2026 14:05". They are
- * shown digit by digit, wherever the phone is.
+ * The platform sends the times of appointments in Brasília time: "25/03/2026 14:05". The app shows them unchanged in
+ * every time zone.
  */
 function read(text = ''): Date | undefined {
   const [, day, month, year, hour, minute] =
@@ -35,14 +35,14 @@ export function hourOf(text?: string): string {
 
 type Period = 'morning' | 'afternoon' | 'night';
 
-/** Lists call the first hour of a day morning, the home calls it night. */
+/** The time of day. Lists call the hour after midnight "morning", the home screen calls it "night". */
 export function periodOf(text: string | undefined, midnight: Period = 'morning'): Period {
   const hour = read(text)?.getHours() ?? 0;
   if (hour === 0) return midnight;
   return hour < 12 ? 'morning' : hour < 18 ? 'afternoon' : 'night';
 }
 
-/** When an appointment begins, for comparisons with now. */
+/** The beginning of an appointment as a timestamp, to compare it with the current time. */
 export function startOf(text?: string): number | undefined {
   const date = read(text);
   if (!date) return undefined;

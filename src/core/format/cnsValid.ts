@@ -1,14 +1,14 @@
 const weighted = (digits: string) =>
   [...digits].reduce((sum, digit, index) => sum + Number(digit) * (15 - index), 0);
 
-/** The number that belongs to an owner's eleven digits. */
+/** The complete card number for the eleven digits of its owner. */
 function cnsOf(owner: string): string {
   const sum = weighted(owner);
   const check = (11 - (sum % 11)) % 11;
   return check === 10 ? `${owner}001${11 - ((sum + 2) % 11)}` : `${owner}000${check}`;
 }
 
-/** Whether a text is a number of the national health card, by its check digits. */
+/** Whether a text is a number of the national health card. Only the check digits are tested. */
 export function cnsValid(text: string): boolean {
   const number = text.trim();
   if (!/^\d{15}$/.test(number)) return false;

@@ -1,4 +1,4 @@
-/** A professional's registration, "CRM 104233/SP", as number and state. */
+/** Splits a professional's registration, such as "CRM 104233/SP", into number and state. */
 export function councilOf(registration = '') {
   const [before = '', state = ''] = registration.trim().split('/');
   return { numeroConselho: before.split(' ')[1] ?? '', conselhoUf: state };

@@ -5,7 +5,7 @@ const checkDigit = (digits: number[]) => {
   return ((sum * 10) % 11) % 10;
 };
 
-/** Whether a text, with or without punctuation, is a CPF by its two check digits. */
+/** Whether a text, with or without punctuation, is a CPF. Only the check digits are tested. */
 export function cpfValid(text?: string | null): boolean {
   if (!text || /[a-z]/i.test(text)) return false;
   const number = digitsOf(text);

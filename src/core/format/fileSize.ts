@@ -7,7 +7,7 @@ export function formatBytes(bytes: number, decimals = 2): string {
   return `${Number((bytes / 1024 ** step).toFixed(Math.max(0, decimals)))} ${units[step]}`;
 }
 
-/** As short as possible, from kilobytes: "340 kb", "1.5 mb", and nothing where nobody knows it. */
+/** A short text for a size in kilobytes: "340 kb", "1.5 mb". Empty if the size is unknown. */
 export function getFileSize(kilobytes?: number): string {
   if (!kilobytes) return '';
   return kilobytes >= 1024 ? `${(kilobytes / 1024).toFixed(1)} mb` : `${Math.floor(kilobytes)} kb`;

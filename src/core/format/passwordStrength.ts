@@ -1,9 +1,9 @@
 const shortest = 8;
 
-/** Letters, digits, and all the rest, to which accented letters belong. */
+/** Letters, digits and everything else, including accented letters. */
 const classes = [/[a-z]/i, /\d/, /[^a-z\d]/i];
 
-/** 0 for nothing typed, 3 for a strong password. It advises only: a weak one is sent as well. */
+/** 0 for an empty password, 3 for a strong one. This is only advice: weak passwords are accepted, too. */
 export function passwordStrength(password: string): 0 | 1 | 2 | 3 {
   if (password === '') return 0;
   if (password.length < shortest) return 1;

@@ -1,5 +1,5 @@
-/** Accents, those that stand alone too. */
+/** Accents, including those without a letter. */
 const marks = /[\u0300-\u036f^`\u00a8\u00af\u00b4\u00b7\u00b8]/g;
 
-/** For searches: people type small letters, and no accents. */
+/** Removes capitals and accents for searches, because people type without them. */
 export const plainText = (text: string) => text.toLowerCase().normalize('NFD').replace(marks, '');

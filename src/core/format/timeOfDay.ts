@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n';
 import { hourOf } from './appointmentTime';
 
-/** By their Portuguese names, which a booking carries in every language. */
+/** Times of day by their Portuguese names, which bookings contain in every language. */
 const parts: Record<string, 'dawn' | 'morning' | 'afternoon' | 'night'> = {
   Madrugada: 'dawn',
   Manhã: 'morning',
@@ -12,7 +12,7 @@ const parts: Record<string, 'dawn' | 'morning' | 'afternoon' | 'night'> = {
 /** "Manhã", in the patient's language. */
 export const periodName = (period: string) => t(`controls:periods.${parts[period] ?? 'morning'}`);
 
-/** "14:00" as her language writes it. */
+/** "14:00" in the format of the patient's language. */
 export const shownHour = (hour: string) => hourOf(`01/01/2000 ${hour}`) || hour;
 
 /** "14:00 da tarde" */

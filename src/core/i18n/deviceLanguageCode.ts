@@ -1,6 +1,6 @@
 import { getLocales } from 'expo-localization';
 
-/** The first two letters of the language that the patient prefers: "pt" for pt-BR and pt-PT. */
+/** The code of the language that the patient prefers: "pt" for pt-BR and pt-PT. */
 export function deviceLanguageCode(): string {
   return getLocales()[0]?.languageTag.toLowerCase().slice(0, 2) ?? 'pt';
 }

@@ -32,7 +32,7 @@ describe('the language of the device', () => {
 
     expect(i18n.language).toBe(code);
     expect(monthName).toBe(february);
-    // Only Portuguese holds the name of this event.
+    // Only the Portuguese texts contain the name of this event.
     expect(t('tags:healthHome.lawyerPartner')).toBe('Pac_VLMPlus_Advogado');
   });
 });

@@ -3,7 +3,7 @@ import type { TextKey } from '@/locales/types';
 
 declare module 'i18next' {
   interface CustomTypeOptions {
-    // One flat record of full keys, so that a key without its namespace doesn't compile either.
+    // One flat record of full keys, so that a key without its namespace does not compile.
     defaultNS: 'texts';
     resources: { texts: Record<TextKey, string> };
   }

@@ -11,7 +11,7 @@ import { deviceLanguageCode } from './deviceLanguageCode';
 
 const dateLocales: Record<string, typeof ptBR> = { pt: ptBR, en: enUS, es };
 
-/** An old phone takes a while to read two thousand texts: it reads those that it may show. */
+/** Loading two thousand texts takes time on an old phone, so only the language in use is loaded. */
 const translations: Record<string, () => Translation> = {
   en: () => require('@/locales/en').english,
   es: () => require('@/locales/es').spanish,
@@ -30,7 +30,9 @@ i18n.use(initReactI18next).init({
 
 setDefaultOptions({ locale: dateLocales[language] ?? ptBR });
 
-/** For code outside components. Safe while a module loads: the language never changes during a run. */
+/**
+ * For code outside components. Modules can call it while they load, because the language never changes during a run.
+ */
 export const t = (key: TextKey, values?: Record<string, string | undefined>): string => i18n.t(key, values);
 
 setTexts({
@@ -48,10 +50,10 @@ setTexts({
 
 const shownLanguage = i18n.resolvedLanguage ?? 'pt';
 
-/** Also on a phone whose language the app doesn't speak. */
+/** Also true on a phone whose language the app does not support. */
 export const isPortuguese = shownLanguage === 'pt';
 
-// Screen readers choose their voice by it.
+// Screen readers choose their voice by this attribute.
 if (globalThis.document) document.documentElement.lang = shownLanguage;
 
 export type { TextKey };

@@ -1,20 +1,21 @@
 import { waysEnum } from '@/core/codes/attendance';
 import { tabNames } from './tabNames';
 
-// Places that several screens lead to, as the second argument of `navigate('Home', …)` or `navigate('Auth', …)`.
+// Destinations that several screens lead to. Pass them as the second argument of `navigate('Home', …)` or
+// `navigate('Auth', …)`.
 
 export const startTab = () => ({ screen: 'BottomTabs', params: { screen: tabNames.start() } }) as const;
 
 export const finishedAppointments = () =>
   ({ screen: 'BottomTabs', params: { screen: tabNames.appointments(), params: { index: 1 } } }) as const;
 
-/** The form in which the patient confirms her personal data. */
+/** The form where the patient confirms their personal data. */
 export const personalDataForm = {
   screen: 'PersonalInformation',
   params: { isFromBannerConfirmationData: true },
 } as const;
 
-/** `showModal`: going back asks whether to leave the app; otherwise it leads to the profile menu. */
+/** `showModal`: going back asks whether to leave the app. Otherwise it leads to the profile menu. */
 export const profileChoice = (showModal: boolean) =>
   ({
     screen: 'Multiprofile',

@@ -2,7 +2,7 @@ import type { EventArg } from '@react-navigation/native';
 
 type Removal = EventArg<'beforeRemove', true, { action: { type: string } }>;
 
-/** Blocks the way back from a screen, or leads it somewhere else. Resets and replacements still close it. */
+/** Disables going back from a screen, or calls `instead`. Resets and replacements still close the screen. */
 export function preventGoBack(
   navigation: { addListener(type: 'beforeRemove', callback: (event: Removal) => void): () => void },
   instead?: () => void,

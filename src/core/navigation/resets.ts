@@ -7,7 +7,7 @@ type Route = {
 }[keyof RootRoutes];
 type HomeParams = Record<string, unknown>;
 
-// One key in every reset: the support chat stays the same screen and keeps its conversation.
+// All resets use the same key, so that the support chat stays mounted and keeps its conversation.
 const supportKey = 'Chvqycu-avx_msqlXMu2bF9qEfK-m';
 
 const home = (params?: HomeParams): Route => ({
@@ -18,23 +18,23 @@ const home = (params?: HomeParams): Route => ({
 const splash: Route = { name: 'Splash' };
 const support = (params?: SupportParams) => ({ name: 'Zendesk', key: supportKey, params }) as const;
 
-/** From the bottom of the stack to the screen in front. */
+/** Replaces the stack. The last route is on top. */
 function reset(...routes: Route[]) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
-/** Rebuilds the stack with the home in front; `params` go to the tabs. */
+/** Rebuilds the stack with the home screen on top. `params` are passed to its tabs. */
 export const resetToHome = (params?: HomeParams) => reset(splash, support(), home(params));
 
-/** Rebuilds the stack with `target` in front and the home behind it. */
+/** Rebuilds the stack with `target` on top and the home screen below it. */
 export const resetToTarget = (target: Route, params?: HomeParams) =>
   reset(splash, support(), home(params), target);
 
-/** Rebuilds the stack with the support chat in front and the home behind it. */
+/** Rebuilds the stack with the support chat on top and the home screen below it. */
 export const resetToSupport = (params?: SupportParams) => reset(splash, home(), support(params));
 
-/** Puts the support chat in front of the screens as they are, which stay below it. */
+/** Opens the support chat on top of the present screens, which stay open. */
 export function openSupport(params?: SupportParams) {
   const state = navigationRef.getRootState();
   if (!state) return;
@@ -42,17 +42,17 @@ export function openSupport(params?: SupportParams) {
   navigationRef.reset({ ...state, index: below.length, routes: [...below, support(params)] });
 }
 
-/** For somebody who has just come in: nothing that was open before stays below the home. */
+/** For a patient who has just signed in: none of the earlier screens stays below the home screen. */
 export const resetToFreshHome = (params?: HomeParams, below: 'nothing' | 'splash' = 'nothing') =>
   below === 'splash' ? reset(splash, home(params)) : reset(home(params));
 
 type ActivationStep = 'UserActivation' | 'SelectClinic' | 'SelectDependents' | 'ActivationSuccess';
 
-/** For a step of the activation that begins anew: nothing leads back to those before it. */
+/** For a step of the activation that starts again: the patient cannot go back to the earlier steps. */
 export const resetToActivation = (screen: ActivationStep) =>
   reset(splash, { name: 'Auth', params: { screen } });
 
-/** Leads to the login, with nothing below it but those of the present screens that are in `remaining`. */
+/** Opens the login. Of the present screens, only those in `remaining` stay below it. */
 export function resetToLogin(remaining: (keyof RootRoutes)[] = []) {
   const kept = (navigationRef.getRootState()?.routes ?? [])
     .filter(({ name }) => remaining.some((other) => other === name))

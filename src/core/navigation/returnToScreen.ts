@@ -1,8 +1,8 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
 /**
- * Given to every stack: a move to a screen that is already in the stack returns to it and closes what
- * lies above, instead of putting a second copy on top.
+ * A router option for every stack. Navigating to a screen that is already in the stack returns to it and closes the
+ * screens above it, instead of opening a second copy.
  */
 export function returnToScreen<State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,

@@ -2,11 +2,11 @@ import type { ChosenProfile } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
 
-/** Patients of "orquilo" outside Brazil know the well-being programme under another name. */
+/** Patients of "orquilo" outside Brazil see the well-being programme under another name. */
 export const isWhiteLabel = ({ isBrasil }: Pick<ChosenProfile, 'isBrasil'>) =>
   ThemeAssets.appType === 'orquilo' && isBrasil !== true;
 
-/** The tabs of the home go by the texts under their icons: a route name that changes with the language. */
+/** The names of the home tabs are the translated texts below their icons. */
 export const tabNames = {
   start: () => t('others:routeScreens.start'),
   appointments: () => t('others:routeScreens.queries'),

@@ -1,8 +1,8 @@
 import { type DependencyList, useEffect, useEffectEvent } from 'react';
 
 /**
- * An effect that moves the patient or changes the parameters of her screen. A stack whose script comes late writes
- * down its first state only after the effects of its screens, and would undo what they have changed.
+ * An effect that navigates, or changes the parameters of the current screen. It runs after a timeout: a stack whose
+ * code loads late writes its first state only after the effects of its screens, and would undo their changes.
  */
 export function useMove(move: () => void, dependencies: DependencyList) {
   const makeMove = useEffectEvent(move);

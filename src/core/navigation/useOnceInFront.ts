@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * For what an answer leads to: it waits until the patient has the screen before her again. A screen that a call has
- * replaced leads nobody anywhere.
+ * Acts on the outcome of a request as soon as the patient is back on this screen. If a call has replaced the screen,
+ * nothing happens.
  */
 export function useOnceInFront<Outcome>(act: (outcome: Outcome) => void) {
   const [pending, setPending] = useState<{ outcome: Outcome }>();

@@ -4,7 +4,7 @@ import type { AppointmentsRoutes, AuthRoutes, HomeRoutes, RootRoutes } from './r
 
 type Everywhere = AppointmentsRoutes & AuthRoutes & HomeRoutes & RootRoutes;
 
-/** The routes that a screen can name: those beside it in its own stack, and those of the root. */
+/** The routes that a screen can navigate to: those of its own stack and those of the root. */
 type RoutesAround<Name> = Name extends keyof AuthRoutes
   ? AuthRoutes & RootRoutes
   : Name extends keyof HomeRoutes
@@ -20,7 +20,7 @@ export type ScreenNavigation<Name extends keyof Everywhere> = NativeStackNavigat
 
 const none = {};
 
-/** How a screen moves on, and what it was opened with: `useScreen<'TermsOfUse'>()`. */
+/** The navigation and the parameters of a screen: `useScreen<'TermsOfUse'>()`. */
 export function useScreen<Name extends keyof Everywhere>() {
   const navigation = useNavigation<ScreenNavigation<Name>>();
   const route = useRoute<RouteProp<Everywhere, Name>>();

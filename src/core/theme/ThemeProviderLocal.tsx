@@ -6,7 +6,10 @@ import { brandTheme } from './brandTheme';
 
 type ThemeContextValue = {
   theme: Theme;
-  /** Drops the colours of the former clinic; without an id it means the chosen profile's clinic. */
+  /**
+   * For "orquilo", switches to the base theme. For other brands, requests the colours of a clinic, by default that of
+   * the chosen profile.
+   */
   changeColors: (clinicId?: string | number) => void;
 };
 
@@ -14,7 +17,7 @@ export const ThemeContext = createContext<ThemeContextValue>({ theme, changeColo
 
 type ThemeProviderLocalProps = {
   profile: ChosenProfile | null | undefined;
-  /** Asks the platform for a clinic's colours. Its answer is not used. */
+  /** Requests the colours of a clinic. The answer is not used. */
   askForColors: (clinicId: string) => void;
   children: ReactNode;
 };
@@ -23,7 +26,7 @@ const { appType } = ThemeAssets;
 
 export function ThemeProviderLocal({ profile, askForColors, children }: ThemeProviderLocalProps) {
   const [shown, setShown] = useState({ profile, isPlain: false });
-  // Another profile brings the brand's colours back, in the same drawing.
+  // Another profile brings back the brand's colours, within the same render.
   if (shown.profile !== profile) setShown({ profile, isPlain: false });
 
   const shownTheme = shown.isPlain ? theme : brandTheme;

@@ -7,11 +7,11 @@ import { ThemeContext } from './ThemeProviderLocal';
 type ThemedSvgImageProps = {
   svg: ReactElement<DrawingProps>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Keeps the base theme's colours, whatever the brand. */
+  /** Keeps the colours of the base theme for every brand. */
   avoidWhitelabel?: boolean;
 };
 
-/** Draws an illustration in the brand's colours. */
+/** Renders a drawing in the colours of the brand. */
 export function ThemedSvgImage({ svg, containerStyle, avoidWhitelabel }: ThemedSvgImageProps) {
   const { theme } = use(ThemeContext);
   const tints = avoidWhitelabel ? baseTints : tintsOf(theme.colors);

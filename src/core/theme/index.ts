@@ -5,7 +5,7 @@ export { makeStyles, type ThemeColors, theme } from 'kairu-app-components/theme'
 export { ThemedSvgImage } from './ThemedSvgImage';
 export { ThemeContext, ThemeProviderLocal } from './ThemeProviderLocal';
 
-/** The brand's colours, for what a style table can't set. */
+/** The colours of the brand, for code outside of style tables. */
 export const useColors = (): ThemeColors => useStyleTheme().colors;
 
 keepThemeIn(keyValue.write);

@@ -1,19 +1,19 @@
 import type { Id } from './envelope';
 
-/** A clinic in which an account waits for its activation. */
+/** A clinic where an account waits for its activation. */
 export type ActivationClinic = {
   id: Id;
-  /** The holder of the account, as this clinic knows her. */
+  /** The account's holder as a patient of this clinic. */
   idPaciente: Id;
   nome?: string;
   nomePaciente?: string;
-  /** By which ways the clinic sends the code that proves a contact. */
+  /** How the clinic can send the code that confirms a contact. */
   flagPermiteSms?: boolean;
   flagPermiteEmail?: boolean;
   urlTermo?: string | null;
 };
 
-/** What the clinic has on file of the holder; `token` speaks for her until she can sign in. */
+/** What the clinic has on file about the holder. `token` identifies the holder until they can sign in. */
 export type ActivationUserData = {
   token: string;
   cpf?: string | null;
@@ -26,7 +26,7 @@ export type ActivationUserData = {
   cns?: string | null;
 };
 
-/** The same of somebody who is on the holder's plan; some are registered with the holder's own CPF or e-mail. */
+/** The same for a dependant. Some dependants are registered with the CPF or e-mail address of the holder. */
 export type ActivationDependent = ActivationUserData & {
   idDependente: Id;
   cpfDependenteIgualTitular?: boolean;

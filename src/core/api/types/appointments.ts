@@ -4,13 +4,13 @@ import type { PlatformFile } from './files';
 import type { AppointmentPayment } from './payments';
 
 export type Appointment = {
-  /** Missing or null while the booking still waits for a professional; then `idPreFila` identifies it. */
+  /** Missing or null while the booking waits for a professional. Then `idPreFila` identifies the booking. */
   idAtendimento?: Id;
   idPreFila?: Id;
   id?: Id;
   token?: string;
   tokenId?: string;
-  /** Year, month from 1, day, hour, minute, as the clock in Brasília shows them. */
+  /** Time in Brasília: year, month (from 1), day, hour, minute. */
   dataAtendimento?: number[];
   /** "dd/MM/yyyy HH:mm" */
   dataAtendimentoFmt?: string;
@@ -37,7 +37,7 @@ export type AppointmentDetails = {
   tokenId?: string;
   /** "dd/MM/yyyy HH:mm" */
   dataAgendamento?: string;
-  /** "dd/MM/yyyy", a text here */
+  /** A text here: "dd/MM/yyyy" */
   dataAtendimento?: string;
   /** "HH:mm" */
   horaAtendimento?: string;
@@ -56,6 +56,6 @@ export type AppointmentDetails = {
   anexosProfissional?: PlatformFile[] | null;
   prescricoes?: { arquivos?: PlatformFile[] | null }[] | null;
   flagConsultaConfirmada?: boolean;
-  /** Added by the app: the record came from the partner's web office. */
+  /** Added by the app: whether the record comes from the partner's web office. */
   isAppointmentFromOQ?: boolean;
 };

@@ -10,7 +10,7 @@ export type ServiceRecord = {
   atendimentoImediato?: boolean;
   atendimentoAgendado?: boolean;
   servicoAgendamentoManual?: boolean;
-  /** Spelled so by the platform. */
+  /** The misspelled name is the platform's own. */
   servicAgendamentoAutomatico?: boolean;
 };
 
@@ -77,7 +77,7 @@ export type ProfessionalDetail = {
   qualificacoes?: { anoFormacao?: Id; nomeCurso?: string; nomeInstituicao?: string }[];
 };
 
-/** The patient's health-plan card; passed on whole. */
+/** The patient's health-plan card. Requests send the complete record back. */
 export type HealthPlanCard = {
   id?: Id;
   numeroCartao?: string;

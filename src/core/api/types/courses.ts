@@ -3,7 +3,7 @@ export type PartnerVideo = {
   id: number;
   name: string;
   duration: string;
-  /** Of a video that was split. */
+  /** The number of the part, if the video is split. */
   part?: string | number;
   url: string;
   watched: boolean;

@@ -1,8 +1,8 @@
-/** The platform sends the same id as a number here and as its text there. */
+/** The platform sends ids as numbers in some answers and as texts in others. */
 export type Id = number | string;
 
 export type ApiEnvelope<T = unknown> = {
-  /** The platform's verdict; 200 means success, whatever the HTTP status was. */
+  /** The platform's verdict. 200 means success, whatever the HTTP status is. */
   status: number;
   msg?: string;
   object?: T | null;

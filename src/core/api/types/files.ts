@@ -9,7 +9,7 @@ export type AttachmentItem = {
   uri?: string;
   uriDownload?: string;
   urlDownload?: string;
-  /** Kilobytes */
+  /** In kilobytes. */
   size?: number;
   tipoAnexo?: string;
   tipoAnexoSibs?: 'EXAME' | 'OUTROS';
@@ -17,7 +17,7 @@ export type AttachmentItem = {
   date?: string;
   /** "dd/MM/yyyy" */
   dataExame?: string;
-  /** The upload still runs. */
+  /** Whether the upload is still running. */
   loading?: boolean;
 };
 
@@ -43,5 +43,5 @@ export type PlatformFile = {
   loading?: boolean;
 };
 
-/** Where files go: to a place in the queue by its protocol, or to an appointment. */
+/** The consultation that files belong to: a place in the queue (by its protocol), or an appointment. */
 export type Consultation = { id: Id; isScheduled: boolean };

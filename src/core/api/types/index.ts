@@ -1,6 +1,6 @@
 /**
- * The platform's records, as far as the app reads them. The platform may leave
- * out any field, so only what identifies a record is required.
+ * The platform's records, with the fields that the app reads. The platform may omit any field, so only those that
+ * identify a record are required.
  */
 
 export type * from './activation';

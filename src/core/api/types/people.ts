@@ -32,7 +32,7 @@ export type SignedInUser = {
 
 export type ProfileEntry = {
   token?: string;
-  /** Stands in for `token` in the answers to the brand "orquilo". */
+  /** Replaces `token` for the brand "orquilo". */
   authorization?: string;
   refreshToken?: string;
   flagDesabilitarHub?: boolean;
@@ -41,7 +41,7 @@ export type ProfileEntry = {
 };
 
 export type ChosenProfile = {
-  /** The user account, not the patient. */
+  /** Id of the user account, not of the patient. */
   id?: number;
   idDoPaciente?: number;
   nome?: string;
@@ -63,7 +63,7 @@ export type PatientDetails = {
   nomeMae?: string;
   flagMaeDesconhecida?: boolean;
   email?: string;
-  /** The address that she signs in with. */
+  /** The e-mail address that the patient signs in with. */
   usuarioLogin?: string;
   sexo?: string;
   idGenero?: Id;

@@ -1,6 +1,6 @@
 import type { Id } from './envelope';
 
-/** One of the professionals who look after a patient of the clinic's primary-care programme. */
+/** A professional of a patient's primary-care team. */
 export type ApsTeamMember = {
   idProfessional: Id;
   name?: string;
@@ -9,11 +9,11 @@ export type ApsTeamMember = {
   professionalType?: { id?: string; descricao?: string };
   /** The professional council, such as "CRM". */
   council?: string;
-  /** The state of the registration. */
+  /** The state where the professional is registered. */
   uf?: string;
 };
 
-/** What can be chosen in the health survey. A record of a catalogue goes back with all that the platform sent. */
+/** An option of the health survey. Records from a catalogue are sent back completely. */
 export type ApsSurveyOption = {
   label: string;
   value: Id;
@@ -21,7 +21,7 @@ export type ApsSurveyOption = {
   descricao?: string;
 };
 
-/** The answers to the health survey, as the platform keeps them. */
+/** The answers to the health survey, as the platform stores them. */
 export type ApsSurveyAnswers = {
   profession: ApsSurveyOption & { name: string };
   physicalActivity: string;

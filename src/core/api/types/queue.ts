@@ -18,7 +18,7 @@ export type QueueEntry = {
   /** "dd/MM/yyyy HH:mm:ss" */
   dataHoraAgendada?: string;
   posicaoFila?: number;
-  /** Minutes; -1 while the professional runs late. */
+  /** In minutes. -1 if the professional is late. */
   tempoEstimado?: number;
   tempoMinimoEspera?: number;
   tempoMaximoEspera?: number;
@@ -49,10 +49,10 @@ export type CallRecord = {
   zoomMeetingPasswd?: string;
 };
 
-/** One booked attendance in the patient's scheduled node. */
+/** One booked attendance of the patient. */
 export type ScheduledQueueEntry = { chamada?: CallRecord; filaAtendimento?: QueueEntry };
 
-/** A realtime node as its [key, value] pairs, whole-number keys first. */
+/** A node of the realtime database as [key, value] pairs. Whole-number keys come first. */
 export type QueueList<Value> = [key: string, value: Value][];
 
 export type ImmediateQueueList = QueueList<CallRecord | QueueEntry>;

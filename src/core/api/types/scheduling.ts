@@ -1,7 +1,7 @@
 import type { ProfessionalType } from './clinic';
 import type { Id } from './envelope';
 
-/** One professional that the search has found; the booking keeps the whole record. */
+/** A professional that the search has found. The booking keeps the complete record. */
 export type ProfessionalSearchEntry = {
   id: Id;
   nome?: string;
@@ -17,5 +17,5 @@ export type ProfessionalSearchEntry = {
   conselhoUf?: string;
 };
 
-/** Free times as the platform writes them ("14:00"), by the code of their time of day ("TARDE"). */
+/** Free times such as "14:00", by the platform's code for the time of day ("TARDE"). */
 export type DayPeriods = Record<string, string[] | null>;

@@ -6,6 +6,6 @@ export type IllnessItem = { id: Id; descricao?: string };
 
 export type MedicineSearchEntry = { idMedicamento: Id; nome?: string; classeTerapeutica?: string };
 
-/** The parts of a triage, each of which is saved whole. */
+/** The sections of a triage. Each one is saved as a whole. */
 export type TriageSection =
   'DADOS_CADASTRO' | 'SINTOMAS' | 'DOENCAS_CRONICAS_MEDICAMENTOS' | 'ALERGIAS_MEDICAMENTO';

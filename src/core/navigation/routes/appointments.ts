@@ -1,27 +1,27 @@
 import type { Appointment } from '@/core/api/types';
 import type { AttendanceRoutes } from './attendance';
 
-/** Which list an appointment comes from. */
+/** The list that an appointment comes from. */
 export type AppointmentList = 'scheduled' | 'finished' | 'canceled';
 
 export type DetailsRouteParams = {
-  /** Some openers know its id only. */
+  /** Some callers know only its id. */
   appointment: Appointment;
   type: AppointmentList;
-  /** A mailed link asks whether she will come. */
+  /** Set by a mailed link that asks whether the patient will come. */
   isConfirmSchedule?: boolean;
-  /** A mailed link wants to cancel it. */
+  /** Set by a mailed link that cancels the appointment. */
   magicCancel?: boolean;
-  /** Opens on the files. */
+  /** Shows the files first. */
   showAttachments?: boolean;
 };
 
-/** What lies under the root's "MyAppointments". */
+/** The screens of the stack "MyAppointments". */
 export type AppointmentsRoutes = { Details: DetailsRouteParams } & Pick<AttendanceRoutes, 'AttachedItems'>;
 
-/** What a link, or another screen, hands to the tab with the lists. */
+/** Parameters of the tab with the lists of appointments. */
 export type AppointmentsTabParams = {
-  /** 0 booked, 1 finished, 2 cancelled. */
+  /** 0: scheduled, 1: finished, 2: cancelled */
   index?: number;
   appointmentIdMagicLink?: string;
   isConfirmSchedule?: boolean;

@@ -8,7 +8,7 @@ import type {
 } from '@/core/api/types';
 import type { Way } from '../../codes/attendance';
 
-/** What the guide and the waiting rooms know of the attendance that they lead to. */
+/** What the guide and the waiting rooms know about the attendance. */
 export type QueueRedirectParams = {
   professionalTypeLabel?: string;
   professionalTypeId?: string | number;
@@ -19,14 +19,14 @@ export type QueueRedirectParams = {
   way?: string;
   scheduledNoPreference?: boolean;
   paymentMethod?: string;
-  /** The patient comes back from what she did while she waits. */
+  /** Whether the patient returns from something that they did while waiting. */
   fromWaitingRoom?: boolean;
 };
 
-/** The professional type that the patient wants to speak with, by its code and by the name that she saw. */
+/** The chosen type of professional: its code, and the name that the patient has seen. */
 export type ProfessionalTypeParams = { professionalTypeId?: string; professionalTypeLabel?: string };
 
-/** How the type's appointments are booked: with a professional of the patient's choice, or without one. */
+/** How appointments with this type can be booked: with a professional of the patient's choice, or without one. */
 type BookingWays = { manual?: boolean; automatic?: boolean };
 
 export type ChooseAttendanceParams = ProfessionalTypeParams &
@@ -55,42 +55,42 @@ type SelectCNUParams = ProfessionalTypeParams &
     hasPreference?: boolean;
   };
 
-/** `professionalId` carries the name of the professional type. */
+/** Despite its name, `professionalId` contains the name of the professional type. */
 export type ChosenAttendance = { professionalTypeId?: string; professionalId?: string };
 
 type ConfirmationAttendanceParams = {
-  /** The patient comes from the triage, filled in or skipped. */
+  /** Whether the patient comes from the triage, which may be filled in or skipped. */
   fromTriage?: boolean;
   isImmediate?: boolean;
-  /** Absent counts as true: paid, where the clinic takes payments. */
+  /** Whether the patient pays, if the clinic takes payments. Defaults to true. */
   hasPaymentHybridClinic?: boolean;
   cupomDesconto?: string;
   discount?: number;
   attendanceData?: ChosenAttendance;
 };
 
-/** What the older intake knows of the consultation that it is for. */
+/** What the older intake screens know about the consultation. */
 export type IntakeData = ProfessionalTypeParams & { userId?: Id; clinicId?: Id; cnu?: HealthPlanCard };
 
 type IntakeParams = { paymentData: IntakeData };
 
-/** From the tap on a professional's card into the waiting room. */
+/** The screens between the card of a professional and the waiting room. */
 export type AttendanceRoutes = {
   SaveBasicInformations: SaveBasicInformationsParams;
   ChooseAttendance: ChooseAttendanceParams;
-  /** Without parameters it tests for a booked appointment. */
+  /** Without parameters, the test is for a booked appointment. */
   CallTest: CallTestParams | undefined;
   SelectCNU: SelectCNUParams;
   UserDataWithoutCRM: ProfessionalTypeParams;
   ConfirmationAttendance: ConfirmationAttendanceParams | undefined;
   WaitingRoom: QueueRedirectParams | undefined;
   WaitingRoomScheduled: QueueRedirectParams | undefined;
-  // The older intake.
+  // The older intake screens.
   AttendanceAttachment: IntakeParams & {
-    /** She comes back from the question for camera and microphone, whatever she has answered. */
+    /** Whether the patient returns from the request for camera and microphone, with any answer. */
     isAsked?: boolean;
   };
-  /** Picked files, which have no names yet. Their contents are read when they are sent. */
+  /** Picked files without names. Their contents are read when they are sent. */
   AttachedItems: { items: AttachmentItem[]; consultation: Consultation };
   ImagesAttached: { items?: AttachmentItem[]; way?: Way } | undefined;
   Symptoms: IntakeParams;

@@ -1,16 +1,16 @@
 import type { ChosenProfile } from '@/core/api/types';
 
 export type LoginParams = {
-  /** Where in the home a link wants to lead. */
+  /** The part of the home screen that a link leads to. */
   path?: string;
 };
 
 export type MultiprofileParams = {
-  /** Going back asks whether to leave the app. False: it leads to the profile menu. */
+  /** Whether going back asks to leave the app. If false, it leads to the profile menu. */
   showModal?: boolean;
-  /** A sign-in has just brought the list. */
+  /** Whether a sign-in has just returned the list of profiles. */
   fromLogin?: boolean;
-  /** The list may be old: it is held back until a new sign-in could renew it. */
+  /** The list may be outdated. It is shown only after a new sign-in has tried to renew it. */
   refreshMultiprofile?: boolean;
   /** Set by the profile menu. */
   labelPerfis?: string;
@@ -20,10 +20,10 @@ export type MultiprofileParams = {
 };
 
 export type TermsOfUseParams = {
-  /** Nothing but the login lies behind the terms. */
+  /** Whether only the login is below the terms. */
   backToLogin?: boolean;
   clinic?: ChosenProfile;
-  /** The session that was picked from several; a link brings none. */
+  /** The session of the profile that the patient has chosen from several. Missing after a link. */
   clinicToken?: string;
 };
 
@@ -34,24 +34,24 @@ export type MfaParams = LoginParams & {
 };
 
 export type ChangePasswordParams = {
-  /** Set when a mailed link has led here, and with it the token that the link allows the change with. */
+  /** Both are set if a mailed link has opened the screen. The token authorises the change. */
   URLType?: string;
   URLToken?: string;
-  /** The login that the link is for. */
+  /** The login that the link was sent for. */
   email?: string;
 };
 
-/** Whose data a screen of the activation is about: a dependant by his place in the list, otherwise the holder. */
+/** The person that an activation screen is about: a dependant by their index in the list, otherwise the holder. */
 export type ActivationPersonParams = { dependentAt?: number };
 
 export type PersonalInformationParams = {
-  /** The clinic wants her data confirmed, and takes another CPF from her. */
+  /** The clinic wants the data to be confirmed, and accepts another CPF. */
   isFromBannerConfirmationData?: boolean;
-  /** The form lies above a checkout that misses her address, and leads back there. */
+  /** The form was opened from a checkout that needs the patient's address, and leads back there. */
   isAboveCheckout?: boolean;
 };
 
-/** Sign-up, activation, sign-in, and what the profile menu leads to. */
+/** The screens of the sign-up, the activation, the sign-in and the profile menu. */
 export type AuthRoutes = {
   UserActivation: undefined;
   SelectClinic: undefined;
@@ -68,11 +68,11 @@ export type AuthRoutes = {
   NewSignupFlow: undefined;
   UpdateSignupData: undefined;
   SignupSuccess: undefined;
-  /** `mayExist`: the platform has not answered, and may have created the account. */
+  /** `mayExist`: the platform has not answered, so it may have created the account. */
   SignupFailure: { motive?: string; mayExist?: boolean } | undefined;
   Login: LoginParams | undefined;
   ForgotPassword: undefined;
-  /** `modalConfirmation`: her record has just been changed. */
+  /** `modalConfirmation`: the patient's record has just been changed. */
   Profile: { modalConfirmation?: boolean } | undefined;
   ChangePassword: ChangePasswordParams | undefined;
   PersonalInformation: PersonalInformationParams | undefined;
@@ -80,7 +80,7 @@ export type AuthRoutes = {
   MFA: MfaParams | undefined;
   TermsOfUse: TermsOfUseParams | undefined;
   VerifyEmail: { email: string };
-  /** "credit", or else a debit card. */
+  /** `type`: "credit" for a credit card, anything else for a debit card. */
   AddCard: { type?: string } | undefined;
   MyCards: undefined;
 };

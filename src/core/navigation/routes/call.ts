@@ -1,7 +1,7 @@
 import type { TorvixParams, VonageParams } from '@/flows/admission/types';
 import type { Open } from './open';
 
-/** The two rooms of a call, and the page on which it rings. */
+/** The two screens for video calls, and the screen of an incoming call. */
 export type CallRoutes = {
   Vonage: VonageParams;
   Torvix: TorvixParams;

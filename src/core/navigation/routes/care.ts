@@ -1,7 +1,7 @@
 import type { ApsTeamMember, PartnerVideo } from '@/core/api/types';
 import type { Open } from './open';
 
-/** The primary-care team, lab exams and the partners' programmes. */
+/** The primary-care team, laboratory exams and the programmes of partners. */
 export type CareRoutes = {
   HealthHome: undefined;
   ApsTeam: undefined;
@@ -13,11 +13,11 @@ export type CareRoutes = {
   PartnerVideos: { data?: { videos?: PartnerVideo[] }; from?: string };
 };
 
-/** Well-being, which opens over the home. */
+/** The well-being screens, which open above the home screen. */
 export type WellBeingRoutes = {
   MaternalSupportStart: undefined;
   MaternalSupportOptions: undefined;
-  /** The topic's number. */
+  /** `paramKey`: the number of the topic. */
   SupportOptions: { paramKey: number };
   PregnancyeCarrer: undefined;
   Template: undefined;

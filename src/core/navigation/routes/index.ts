@@ -13,18 +13,21 @@ import type { TriageRoutes } from './triage';
 
 export type { AppointmentsRoutes, AuthRoutes, IntakeData, QueueRedirectParams };
 
-/** What the support chat is opened with. */
+/** Parameters of the support chat. */
 export type SupportParams = {
   produtos?: string;
   altaPrioridade?: boolean;
-  /** The patient waits below the chat, and has to find her waiting room again. */
+  /** Whether the waiting room is below the chat. The patient must be able to return to it. */
   isAboveRoom?: boolean;
 };
 
-/** The tabs' names are texts and change with the language. */
+/** The names of the tabs are translated texts, so they depend on the language. */
 type TabRoutes = Record<string, Open>;
 
-/** What the home begins to book when it comes to the front: a type of professional, or the one of a former appointment. */
+/**
+ * The booking that the home screen starts: with a type of professional, or with the professional of an
+ * earlier appointment.
+ */
 export type BookingWish = { professionalTypeId?: string } | { professionalOf: Appointment | QueueEntry };
 
 type HomeParams = Partial<NavigatorScreenParams<TabRoutes>> & { booking?: BookingWish } & Record<
@@ -32,7 +35,7 @@ type HomeParams = Partial<NavigatorScreenParams<TabRoutes>> & { booking?: Bookin
     unknown
   >;
 
-/** The signed-in side, above its tabs. */
+/** The screens of signed-in patients, above the home tabs. */
 export type HomeRoutes = AttendanceRoutes &
   TriageRoutes &
   SchedulingRoutes &

@@ -1,2 +1,2 @@
-/** Whatever a caller hands over: the screen does not rely on it. */
+/** Any parameters. The screen does not rely on them. */
 export type Open = Record<string, unknown> | undefined;

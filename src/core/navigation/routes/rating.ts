@@ -1,6 +1,6 @@
 import type { Id } from '@/core/api/types';
 
-/** The attendance that is rated, as far as its opener knows it. */
+/** The attendance to rate, with the data that the caller has. */
 export type RatedAttendance = {
   idAtendimento?: Id;
   nomeProfissional?: string;
@@ -8,16 +8,16 @@ export type RatedAttendance = {
 };
 
 type Opened = { appointmentDetail: RatedAttendance };
-/** Whether the consultation took place: that decides what is asked next. */
+/** `avaliaProfissional`: whether the consultation took place. The next questions depend on it. */
 type Road = Opened & { avaliaProfissional: boolean };
 type Answers = {
-  /** 0 to 10; only of a consultation that took place. */
+  /** From 0 to 10. Only set if the consultation took place. */
   professionalNPS?: number;
-  /** Why it did not take place. */
+  /** Why the consultation did not take place. */
   atendimentoSemChamada?: { motivo: string; comentario: string };
 };
 
-/** What the patient is asked after a consultation. Each screen hands on what the next ones need. */
+/** The questions after a consultation. Each screen passes on what the next ones need. */
 export type RatingRoutes = {
   RateUs: Opened;
   CannotConsult: Road;

@@ -1,8 +1,8 @@
 import type { Open } from './open';
 
-/** The booking of an appointment, step by step. The steps find what was chosen so far in the store. */
+/** The steps of booking an appointment. They read the earlier choices from the store. */
 export type SchedulingRoutes = {
-  /** `chooseRedirect`: the choice between now and later lies behind it. */
+  /** `chooseRedirect`: the patient has already chosen between an immediate and a later consultation. */
   HasPreference: { chooseRedirect?: boolean } | undefined;
   Specialties: undefined;
   Professionals: undefined;

@@ -1,9 +1,9 @@
 import type { ChosenAttendance, ProfessionalTypeParams } from './attendance';
 
-/** What a doctor wants to know before an immediate consultation, and how it is paid for. */
+/** The triage before an immediate consultation, and the payment. */
 export type TriageRoutes = {
   TriageWelcome: ProfessionalTypeParams;
-  /** Filled in before: the review comes first. */
+  /** `alreadyFilledTriage`: opens the review first, because the triage was filled in before. */
   Triage: { alreadyFilledTriage?: boolean };
   TriagePayment: { attendanceData: ChosenAttendance };
   UpdateUserData: { isTriage?: boolean; professionalTypeLabel?: string };
