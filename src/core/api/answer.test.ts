@@ -4,16 +4,28 @@ const page = '<h1>Em manutenção</h1>';
 const envelope = (status: number) => ({ status, msg: '', object: true });
 
 it.each<[string, 'envelope' | 'http', number, unknown, string]>([
-  ['a page in place of the envelope', 'envelope', 200, page, 'unanswered'],
-  ['a firewall that refuses', 'envelope', 403, page, 'unanswered'],
-  ['a gateway with too much to do', 'envelope', 429, { error: 'Too many requests' }, 'unanswered'],
-  ['an envelope that refuses', 'envelope', 200, envelope(400), 'refused'],
-  ['an error page where the HTTP status gives the verdict', 'http', 403, page, 'unanswered'],
-  ['no envelope at all, where the HTTP status gives the verdict', 'http', 204, '', 'refused'],
-  ['a refusal in the HTTP status', 'http', 403, envelope(403), 'refused'],
-  ['trouble that only the envelope tells', 'http', 200, envelope(500), 'outage'],
-  ['trouble with an envelope', 'envelope', 500, envelope(500), 'outage'],
-  ['a session that is over, whoever says so', 'envelope', 401, page, 'unauthorized'],
+  ['an HTML page instead of the envelope is no answer', 'envelope', 200, page, 'unanswered'],
+  ['a refusal by a firewall is no answer', 'envelope', 403, page, 'unanswered'],
+  [
+    'a refusal by an overloaded gateway is no answer',
+    'envelope',
+    429,
+    { error: 'Too many requests' },
+    'unanswered',
+  ],
+  ['a refusal in the envelope counts, even with HTTP 200', 'envelope', 200, envelope(400), 'refused'],
+  ['judged by HTTP: an error page is no answer', 'http', 403, page, 'unanswered'],
+  ['judged by HTTP: any status but 200 is a refusal, even without an envelope', 'http', 204, '', 'refused'],
+  ['judged by HTTP: an error status with an envelope is a refusal', 'http', 403, envelope(403), 'refused'],
+  ['judged by HTTP: a server error in the envelope is an outage', 'http', 200, envelope(500), 'outage'],
+  ['a server error is an outage, even with an envelope', 'envelope', 500, envelope(500), 'outage'],
+  [
+    'HTTP 401 means that the session has ended, even with an HTML page',
+    'envelope',
+    401,
+    page,
+    'unauthorized',
+  ],
 ])('%s', (_, judge, httpStatus, body, kind) => {
   const answer = toAnswer({ kind: 'reply', httpStatus, body }, judge);
 

@@ -3,16 +3,16 @@ import { apiBaseURL, patientApi } from './client';
 import { path } from './path';
 import type { ClinicData, Id } from './types';
 
-const running = new Map<string, Promise<Answer<ClinicData>>>();
+const runningRequests = new Map<string, Promise<Answer<ClinicData>>>();
 
 /** The clinic's configuration. Simultaneous calls share one request. */
 export function readClinicConfig(token = ''): Promise<Answer<ClinicData>> {
-  const present = running.get(token);
-  if (present) return present;
+  const runningRequest = runningRequests.get(token);
+  if (runningRequest) return runningRequest;
   const request = patientApi
     .get<ClinicData>('/clinica/configuracoes/', { token })
-    .finally(() => running.delete(token));
-  running.set(token, request);
+    .finally(() => runningRequests.delete(token));
+  runningRequests.set(token, request);
   return request;
 }
 

@@ -5,6 +5,6 @@ it.each([
   ['..', '/x/%252E%252E/y'],
   ['ç\uD83D', '/x/%C3%A7%EF%BF%BD/y'],
   [42, '/x/42/y'],
-])('%s stays one segment of an address', (value, address) => {
+])('%s stays a single segment of the address', (value, address) => {
   expect(path`/x/${value}/y`).toBe(address);
 });

@@ -39,15 +39,21 @@ type Row = [what: string, routes: Routes, result: object, sent: string[], token:
 
 it.each<Row>([
   [
-    'any status but 401 is an answer',
+    'returns a refusal that is not a 401',
     { 'GET P/dados': refuse(500, 'Tente mais tarde.') },
     { kind: 'refused', httpStatus: 500, msg: 'Tente mais tarde.' },
     [asked],
     'old',
   ],
-  ['no connection is no refusal', { 'GET P/dados': 'offline' }, { kind: 'unanswered' }, [asked], 'old'],
   [
-    'a refreshed token repeats the request and is kept',
+    'returns no answer without a connection',
+    { 'GET P/dados': 'offline' },
+    { kind: 'unanswered' },
+    [asked],
+    'old',
+  ],
+  [
+    'refreshes the token, stores it and repeats the request',
     {
       'GET P/dados': [over, ok('mine')],
       'POST R/token/refresh': refreshed,
@@ -58,7 +64,7 @@ it.each<Row>([
     'new',
   ],
   [
-    'a refusal of the repeated request is the platform’s answer to it',
+    'returns the refusal of the repeated request',
     {
       'GET P/dados': [over, refuse(409, 'Horário ocupado.')],
       'POST R/token/refresh': refreshed,
@@ -69,14 +75,14 @@ it.each<Row>([
     'new',
   ],
   [
-    'a request is renewed once only',
+    'repeats a request only once',
     { 'GET P/dados': over, 'POST R/token/refresh': refreshed, 'GET P/usuario/validar-token': ok(ana) },
     isOver,
     [asked, refresh, check('new'), 'GET P/dados new'],
     'new',
   ],
   [
-    'a failed refresh leads to a silent sign-in for the same patient',
+    'signs the same patient in again when the refresh fails',
     {
       'GET P/dados': [over, ok('mine')],
       'POST R/token/refresh': refuse(500),
@@ -88,7 +94,7 @@ it.each<Row>([
     'fresh-7',
   ],
   [
-    "another patient's refreshed token is not used",
+    'does not use a refreshed token that belongs to another patient',
     {
       'GET P/dados': [over, ok('mine')],
       'POST R/token/refresh': refreshed,
@@ -100,7 +106,7 @@ it.each<Row>([
     'fresh-7',
   ],
   [
-    'a login that no longer holds the patient gives no token',
+    'returns the 401 when the login no longer includes the patient',
     {
       'GET P/dados': over,
       'POST R/token/refresh': { httpStatus: 200, body: {} },
@@ -111,21 +117,21 @@ it.each<Row>([
     'old',
   ],
   [
-    'a refused sign-in ends the renewal',
+    'returns the 401 when the new sign-in is refused',
     { 'GET P/dados': over, 'POST R/token/refresh': refuse(500), [login]: refuse(400, 'Senha inválida.') },
     isOver,
     [asked, refresh, login],
     'old',
   ],
   [
-    'a connection lost during the renewal is no refusal',
+    'returns no answer when the connection is lost during the renewal',
     { 'GET P/dados': over, 'POST R/token/refresh': 'offline', [login]: 'offline' },
     { kind: 'unanswered' },
     [asked, refresh, login],
     'old',
   ],
   [
-    'a connection lost at the repetition is no refusal',
+    'returns no answer when the connection is lost during the repeated request',
     {
       'GET P/dados': [over, 'offline'],
       'POST R/token/refresh': refreshed,
@@ -143,7 +149,7 @@ it.each<Row>([
   expect(selectClinicToken(store.getState())).toBe(token);
 });
 
-it('the refresh names the chosen patient and uses her own refresh token', async () => {
+it('refreshes with the id and the refresh token of the patient in use', async () => {
   const platform = fakePlatform({
     'GET P/dados': over,
     'GET R/dados': over,
@@ -165,7 +171,7 @@ it.each<[string, string | undefined]>([
   ['without a session, such as a sign-in with a wrong password', undefined],
   ['of another patient', 'token-of-6'],
   ['of another patient, who was the first of the last sign-in', 'account'],
-])('a request %s is not repeated in the name of the chosen patient', async (_, token) => {
+])('does not repeat a request %s with the session of the patient in use', async (_, token) => {
   store.dispatch(signInSetTokenUserOfMultiprofile({ token: 'account' }));
   const platform = fakePlatform({ 'GET P/dados': over });
 
@@ -173,7 +179,7 @@ it.each<[string, string | undefined]>([
   expect(platform.sent).toHaveLength(1);
 });
 
-it('nobody signed in: nothing is renewed', async () => {
+it('renews nothing while nobody is signed in', async () => {
   store.dispatch(signOut());
   const platform = fakePlatform({ 'GET P/dados': over });
 
@@ -181,7 +187,7 @@ it('nobody signed in: nothing is renewed', async () => {
   expect(platform.sent).toHaveLength(1);
 });
 
-it('one renewal serves all requests of a patient, also late ones and those that still come with the old session', async () => {
+it('renews once for all requests of a patient, even for late ones and for new ones with the old token', async () => {
   const late = () => new Promise<typeof over>((done) => setTimeout(done, 20, over));
   const platform = fakePlatform({
     'GET P/dados': ({ token }) => (token === 'new' ? ok('mine') : over),
@@ -202,8 +208,8 @@ it('one renewal serves all requests of a patient, also late ones and those that 
 it.each<[string, Routes[string], string[], boolean]>([
   ['refused', refuse(400, 'Senha inválida.'), [login], true],
   ['not answered', 'offline', [login, login], false],
-  ['answered by a server in trouble', refuse(500, 'Erro interno.'), [login, login], false],
-])('a renewal that is %s: is the session over?', async (_, answer, signIns, isSessionOver) => {
+  ['answered by a failing server', refuse(500, 'Erro interno.'), [login, login], false],
+])('ends the session only if the renewal is refused: %s', async (_, answer, signIns, isSessionOver) => {
   const platform = fakePlatform({
     'GET P/dados': over,
     'POST R/token/refresh': refuse(401),
@@ -218,7 +224,7 @@ it.each<[string, Routes[string], string[], boolean]>([
   expect(store.getState().auth).toMatchObject({ isSessionOver });
 });
 
-it('without a password to sign in with, a lost connection ends no session', async () => {
+it('keeps the session when the connection is lost and no password is stored', async () => {
   await rememberedCredentials.forget();
   fakePlatform({ 'GET P/dados': over, 'POST R/token/refresh': 'offline' });
 
@@ -226,7 +232,7 @@ it('without a password to sign in with, a lost connection ends no session', asyn
   expect(store.getState().auth.isSessionOver).toBe(false);
 });
 
-it('a renewed session is not given to the patient chosen meanwhile', async () => {
+it('does not give a renewed session to a patient who was chosen meanwhile', async () => {
   fakePlatform({
     'GET P/dados': [over, ok('mine')],
     'POST R/token/refresh': refreshed,

@@ -14,7 +14,7 @@ type Outcome = { kind: 'token'; token: string } | { kind: 'refused' } | Unanswer
  * The patients of session tokens that a renewal has replaced. A chain of requests reads its token at the beginning,
  * and continues with the old one.
  */
-const renewed = new Map<string, Session['patientId']>();
+const replacedTokens = new Map<string, Session['patientId']>();
 
 /**
  * Sends a request. If the session has expired, opens a new one for the same patient and repeats the request once. The
@@ -26,7 +26,8 @@ export async function sendRenewing(request: ApiRequest): Promise<Reply | Unanswe
   if (refusal.kind === 'unanswered' || refusal.httpStatus !== 401) return refusal;
   // A request for another patient must not be repeated with the session of the patient in use.
   const { token = '' } = request;
-  const isInUse = token !== '' && (token === before.token || isPatient(renewed.get(token), before.patientId));
+  const isInUse =
+    token !== '' && (token === before.token || isPatient(replacedTokens.get(token), before.patientId));
   if (ThemeAssets.appType === 'orquilo' || !isInUse) return refusal;
 
   const outcome = await renewedSession(request, before, refusal);
@@ -36,7 +37,7 @@ export async function sendRenewing(request: ApiRequest): Promise<Reply | Unanswe
   return repeated.kind === 'reply' && repeated.httpStatus === 401 ? refusal : repeated;
 }
 
-let running: { patientId: Session['patientId']; outcome: Promise<Outcome> } | undefined;
+let runningRenewal: { patientId: Session['patientId']; outcome: Promise<Outcome> } | undefined;
 
 /** The present session of the patient, renewed if necessary. All requests of a patient share one renewal. */
 async function renewedSession(request: ApiRequest, before: Session, refusal: Reply): Promise<Outcome> {
@@ -45,13 +46,13 @@ async function renewedSession(request: ApiRequest, before: Session, refusal: Rep
   // Don't try again: each attempt would be another refused sign-in, and too many of them lock the account.
   if (!isPatient(patientId, before.patientId) || present.isOver) return { kind: 'refused' };
   if (token !== request.token) return { kind: 'token', token };
-  if (running && isPatient(running.patientId, patientId)) return running.outcome;
+  if (runningRenewal && isPatient(runningRenewal.patientId, patientId)) return runningRenewal.outcome;
 
   const renewal = { patientId, outcome: renew(request, present) };
-  running = renewal;
+  runningRenewal = renewal;
   const outcome = await renewal.outcome;
-  if (running === renewal) running = undefined;
-  if (outcome.kind === 'token') renewed.set(token, patientId);
+  if (runningRenewal === renewal) runningRenewal = undefined;
+  if (outcome.kind === 'token') replacedTokens.set(token, patientId);
   if (outcome.kind === 'refused') session.ended({ patientId, msg: (toAnswer(refusal) as Unauthorized).msg });
   return outcome;
 }

@@ -16,7 +16,7 @@ it.each([
   ['usuario/remover-token-dispositivo', false],
   ['/profissional/detalhar/12', false],
   ['/usuario/termo-aceito', true],
-])('"orquilo" and %s: sent is %s', async (address, isSent) => {
+])('"orquilo" sends a request to %s: %s', async (address, isSent) => {
   const { patientApi, fakePlatform, ok } = startAs('orquilo');
   const platform = fakePlatform({ [`GET P/${address.replace(/^\//, '')}`]: ok() });
 
@@ -26,7 +26,7 @@ it.each([
   expect(platform.sent).toHaveLength(isSent ? 1 : 0);
 });
 
-it('"orquilo" signs in without refresh tokens, has lists of its own and renews nothing', async () => {
+it('"orquilo" signs in without refresh tokens, has its own list addresses and renews no session', async () => {
   const { signIn, listUpcomingAppointments, fakePlatform, ok, refuse } = startAs('orquilo');
   const platform = fakePlatform({
     'POST P/usuario/login/oq/': ok([]),
@@ -44,7 +44,7 @@ it('"orquilo" signs in without refresh tokens, has lists of its own and renews n
   expect(platform.sent).toHaveLength(2);
 });
 
-it('tells the language and cancels a request alone', async () => {
+it('sends the language, and cancels only the aborted request', async () => {
   const { patientApi, fakePlatform, ok } = startAs('velmora');
   const cancelled = new AbortController();
   const platform = fakePlatform({

@@ -5,7 +5,7 @@ import { path } from './path';
 import { sendRenewing } from './renewal';
 
 /** The partners have other addresses for "orquilo". */
-const ofBrand = () => (ThemeAssets.appType === 'orquilo' ? '/oq' : '');
+const brandPath = () => (ThemeAssets.appType === 'orquilo' ? '/oq' : '');
 
 /**
  * Whether the patient has accepted the terms of the digital academy. Without an answer, the terms count
@@ -13,36 +13,38 @@ const ofBrand = () => (ThemeAssets.appType === 'orquilo' ? '/oq' : '');
  */
 export async function hasAcademyTerms(token?: string): Promise<boolean> {
   const answer = await apiBaseURL.get<{ userAgreement?: boolean }>(
-    `vlm-plus/fitness-center${ofBrand()}/termo-kobrin-aceito`,
+    `vlm-plus/fitness-center${brandPath()}/termo-kobrin-aceito`,
     { token },
   );
   return answer.kind === 'accepted' && answer.object?.userAgreement === true;
 }
 
 /** The `object` of an answer, whatever its status is. */
-const broughtBy = <T>(answer: Answer<T>) => ('object' in answer ? (answer.object as T | null) : null);
+const objectOf = <T>(answer: Answer<T>) => ('object' in answer ? (answer.object as T | null) : null);
 
 type Person = { fullName?: string; employerIdentity: string; socialSecurityNumber?: string };
 
 // These functions return the address of a partner's page, with the patient signed in. Empty if there is none.
 
 export const requestFinancialPage = async (person: Person, token?: string) =>
-  broughtBy(await apiBaseURL.post<string>(`vlm-plus/financial${ofBrand()}/redirect-link`, person, { token }));
+  objectOf(
+    await apiBaseURL.post<string>(`vlm-plus/financial${brandPath()}/redirect-link`, person, { token }),
+  );
 
 export const readClassesPage = async (token?: string) =>
-  broughtBy(
-    await apiBaseURL.get<{ authenticatedUrl?: string }>(`vlm-plus/meditation${ofBrand()}/link-logged`, {
+  objectOf(
+    await apiBaseURL.get<{ authenticatedUrl?: string }>(`vlm-plus/meditation${brandPath()}/link-logged`, {
       token,
     }),
   )?.authenticatedUrl;
 
 export const requestAcademyPage = async (token?: string) =>
-  broughtBy(await apiBaseURL.post<{ url?: string }>(`vlm-plus/fitness-center${ofBrand()}`, {}, { token }))
+  objectOf(await apiBaseURL.post<{ url?: string }>(`vlm-plus/fitness-center${brandPath()}`, {}, { token }))
     ?.url;
 
 /** The address is the same for every brand. */
 export const readMeditationPage = async (token?: string) =>
-  broughtBy(await apiBaseURL.get<string>('vlm-plus-psy/meditation/oq/link-logged', { token }));
+  objectOf(await apiBaseURL.get<string>('vlm-plus-psy/meditation/oq/link-logged', { token }));
 
 /** Registers the patient with a partner. `company` is the partner's registry number. */
 export async function introduceTo(company: string, token?: string): Promise<boolean> {
@@ -63,7 +65,7 @@ export async function readSleepCode(token?: string) {
   const reply = await sendRenewing({
     root: 'platform',
     method: 'get',
-    path: `vlm-plus/noctali${ofBrand()}/free-code`,
+    path: `vlm-plus/noctali${brandPath()}/free-code`,
     token,
   });
   const isFound = reply.kind === 'reply' && reply.httpStatus === 200;

@@ -29,7 +29,7 @@ describe.each([
 ])('on a device in %s', (languageTag, line) => {
   const { LogoImg, LogoImgWhite, render } = startAs('velmora', languageTag);
 
-  it('both logos speak its language', () => {
+  it('both logos have the slogan in that language', () => {
     for (const Logo of [LogoImg, LogoImgWhite]) {
       expect(JSON.stringify(render(<Logo />).toJSON())).toContain(line);
     }

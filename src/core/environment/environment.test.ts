@@ -10,7 +10,7 @@ function startWith({ compiled = {}, page = {} }: { compiled?: Settings; page?: S
 
 afterEach(() => jest.restoreAllMocks());
 
-it('moves both REST bases together with the API root', () => {
+it('derives both REST addresses from the API root', () => {
   const { apiRoot, patientApi } = startWith({ compiled: { EXPO_PUBLIC_API_ROOT: 'https://api.example' } });
 
   expect([apiRoot, patientApi]).toEqual([
@@ -27,7 +27,7 @@ it.each([
   expect(startWith({ compiled: { EXPO_PUBLIC_BRAND: brand } }).hasRecaptcha).toBe(isAsked);
 });
 
-it('prefers what the page says to what was compiled in, an empty value included', () => {
+it('prefers the settings of the page to the compiled ones, even if they are empty', () => {
   const { brand, realtimeAuthUrl, videoKey } = startWith({
     compiled: {
       EXPO_PUBLIC_BRAND: 'sanlo',

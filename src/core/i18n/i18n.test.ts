@@ -25,8 +25,8 @@ describe('the language of the device', () => {
     ['Portuguese of Portugal', ['pt-PT', 'en-US'], 'pt', 'fevereiro'],
     ['English', ['en-US'], 'en', 'February'],
     ['Spanish in capitals', ['ES-AR'], 'es', 'febrero'],
-    ['a language that the app lacks', ['fr-FR', 'en-US'], 'fr', 'fevereiro'],
-    ['none at all', [], 'pt', 'fevereiro'],
+    ['a language that the app does not support', ['fr-FR', 'en-US'], 'fr', 'fevereiro'],
+    ['no language', [], 'pt', 'fevereiro'],
   ])('%s', (_, languageTags, code, february) => {
     const { i18n, t, monthName } = startOnDeviceWith(...languageTags);
 
@@ -40,7 +40,7 @@ describe('the language of the device', () => {
 describe('the Portuguese texts', () => {
   const { t } = startOnDeviceWith('pt-BR');
 
-  it('are all found by their full key, exactly as they are stored', () => {
+  it('are returned for their full key, exactly as they are stored', () => {
     const texts = Object.entries(portuguese).flatMap(([name, records]) => textsOf(records, name, ':'));
 
     expect(texts.length).toBeGreaterThan(2000);
@@ -54,13 +54,13 @@ describe('the Portuguese texts', () => {
     expect(t('home:doctorList.chooseTheAttendance')).toMatch(/^\u200b.+\u200b$/);
   });
 
-  it('are found when later colons stand for dots', () => {
+  it('are also found with colons instead of dots', () => {
     const written = 'components:videoControl:modalShareUrl:confirm' as TextKey;
 
     expect(t(written)).toBe(t('components:videoControl.modalShareUrl.confirm'));
   });
 
-  it('show the path of a key that no catalogue holds, and such a key does not compile', () => {
+  it('are replaced by the path of an unknown key, which does not compile', () => {
     // @ts-expect-error
     expect(t('others:unknown.text')).toBe('unknown.text');
   });
@@ -73,12 +73,12 @@ describe.each([
 ])('the texts in %s', (language, catalogue) => {
   const { t } = startOnDeviceWith(language);
 
-  it('agree where one is compared with another', () => {
+  it('are equal where the app compares two of them', () => {
     expect(t('components:appointmentsDetailsHeader.queries')).toBe(t('others:routeScreens.queries'));
     expect(t('home:triage.payment.services.creditCard')).toBe(t('home:triage.payment.creditCard'));
   });
 
-  it('have the blanks that are filled in', () => {
+  it('have the same variables as the Portuguese ones', () => {
     const blanksOf = (text = '') => [...new Set(text.match(/{{\w+}}/g))].sort().join();
     const texts = new Map(textsOf(catalogue.controls, 'controls', ':'));
     const others = textsOf(portuguese.controls, 'controls', ':').filter(

@@ -1,11 +1,17 @@
 import { openScheduledBooking } from './openScheduledBooking';
 
 it.each([
-  ['both ways', true, true, 'MEDICO', 'HasPreference'],
-  ['free slots only', false, true, 'MEDICO', 'Schedule'],
-  ['by hand, a doctor', true, false, 'MEDICO', 'Specialties'],
-  ['by hand, anybody else', true, false, 'ENFERMEIRO', 'Professionals'],
-  ['no scheduling at all', false, false, 'MEDICO', undefined],
+  ['asks for the preference if the clinic offers both ways', true, true, 'MEDICO', 'HasPreference'],
+  ['opens the free slots if the clinic offers nothing else', false, true, 'MEDICO', 'Schedule'],
+  ['opens the specialties for a manual booking with a doctor', true, false, 'MEDICO', 'Specialties'],
+  [
+    'opens the professionals for a manual booking with another type',
+    true,
+    false,
+    'ENFERMEIRO',
+    'Professionals',
+  ],
+  ['opens nothing if the clinic offers no scheduling', false, false, 'MEDICO', undefined],
 ])('%s', (_, isManual, isAutomatic, professionalTypeId, screen) => {
   const opened: unknown[] = [];
   const navigation = { navigate: (...target: unknown[]) => void opened.push(target) };

@@ -5,9 +5,9 @@ import { type DependencyList, useEffect, useEffectEvent } from 'react';
  * code loads late writes its first state only after the effects of its screens, and would undo their changes.
  */
 export function useMove(move: () => void, dependencies: DependencyList) {
-  const makeMove = useEffectEvent(move);
+  const runMove = useEffectEvent(move);
   useEffect(() => {
-    const afterFirstState = setTimeout(() => makeMove());
+    const afterFirstState = setTimeout(() => runMove());
     return () => clearTimeout(afterFirstState);
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names them.
   }, dependencies);

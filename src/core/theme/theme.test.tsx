@@ -73,7 +73,7 @@ const blue = '#1900AF';
 describe('orquilo', () => {
   const app = startAs('orquilo');
 
-  it('is purple from the first drawing on, and again after each change of profile', () => {
+  it('is purple from the first render, and again after each change of profile', () => {
     const { drawn, asked, choose, changeColors } = app.open(null);
     expect(drawn).toEqual([purple]);
 
@@ -86,7 +86,7 @@ describe('orquilo', () => {
     expect(asked).toEqual([]);
   });
 
-  it('hands its colours to drawings, but not to those that keep their own', () => {
+  it('passes its colours to drawings, except to those with `avoidWhitelabel`', () => {
     expect(app.tintsHandedOver(false)).toMatchObject({ primary300: purple, secondary300: blue });
     expect(app.tintsHandedOver(true)).toMatchObject({ primary300: blue, secondary300: '#FF646E' });
   });
@@ -95,7 +95,7 @@ describe('orquilo', () => {
 describe('velmora', () => {
   const app = startAs('velmora');
 
-  it('asks for the colours of the clinic that is chosen, and keeps its own', () => {
+  it('requests the colours of the chosen clinic, but keeps its own', () => {
     const { drawn, asked, choose, changeColors } = app.open(null);
     changeColors();
     expect(asked).toEqual([]);
@@ -113,7 +113,7 @@ describe('velmora', () => {
 describe('sanlo', () => {
   const app = startAs('sanlo');
 
-  it('asks for the colours of its main clinic at start and at each change of profile', () => {
+  it('requests the colours of its main clinic on mount and at each change of profile', () => {
     const { asked, choose } = app.open(null);
     choose(profileOf(280));
     expect(asked).toEqual(['2', '2']);
