@@ -3,7 +3,7 @@ import { lazy } from 'react';
 import { environment } from '@/core/environment';
 import { isConnected } from './connectivity';
 
-// What few screens need is loaded by the first of them.
+// Modules that only few screens need are loaded with the first of these screens.
 setHost({
   isConnected,
   pickers: async () => (await import('./pickers')).pickers,

@@ -7,12 +7,12 @@ export type AlertButton = {
 export type AlertRecord = {
   title: string;
   message?: string;
-  /** Without any, a single "Ok" closes the alert. */
+  /** Without buttons, the alert gets a single "Ok". */
   buttons?: AlertButton[];
 };
 
-/** Shows a message over whatever is open. Alerts that come while one is open wait for their turn. */
+/** Shows an alert above everything else. While one is open, further alerts wait. */
 export type ShowAlert = (alert: AlertRecord) => void;
 
-/** The alert that the app has to draw by itself; always none where the system draws it. */
+/** The alert that the app has to render itself. Always undefined if the system shows the alerts. */
 export type UseOwnAlert = () => { alert: AlertRecord; close: () => void } | undefined;

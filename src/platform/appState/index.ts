@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
-/** "inactive": on the way to or from the background, or under a system dialog. */
+/** "inactive": on the way to or from the background, or covered by a system dialog. */
 export type AppPhase = 'active' | 'background' | 'inactive';
 
 const phaseOf = (state: string | null | undefined): AppPhase =>
@@ -9,15 +9,15 @@ const phaseOf = (state: string | null | undefined): AppPhase =>
 
 export const currentAppState = () => phaseOf(AppState.currentState);
 
-/** Hears every change. Returns what ends the watch. */
+/** Subscribes to changes. Returns the unsubscribe function. */
 export function watchAppState(listener: (state: AppPhase) => void) {
   const subscription = AppState.addEventListener('change', (state) => listener(phaseOf(state)));
   return () => subscription.remove();
 }
 
 /**
- * Whether the app is behind others. Phones stop its clock there, and let all that has fallen due meanwhile happen at
- * the moment of her return: whoever counts how long something lasts counts only while this is false.
+ * Whether the app is in the background. Phones stop its timers there, and run all overdue ones when the patient
+ * returns. Code that measures a duration must count only while this is false.
  */
 export const useIsBehind = () =>
   useSyncExternalStore(watchAppState, () => currentAppState() === 'background');

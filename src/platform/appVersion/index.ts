@@ -1,5 +1,5 @@
 import { nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
 
-/** The version that a patient can name to the support. A browser knows only the one that was built. */
+/** The version that a patient can tell the support. Browsers only know the version of the build. */
 export const appVersion = nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';

@@ -1,11 +1,13 @@
 import type { BrowserBack } from './types';
 
-/** How often she can go back without a tap in between: as far as from the end of a booking to the home. */
+/**
+ * How often the patient can go back without a tap in between. Enough from the end of a booking to the home screen.
+ */
 const stepsKept = 10;
 
 const stepOf = (state: unknown) => (state as { step?: number } | null)?.step;
 
-/** Browsers skip what a page has added to its history without a tap, so the steps are laid out at each one. */
+/** Browsers skip history entries that a page has added without a tap. So each tap adds the missing ones. */
 function layOutSteps() {
   let step = stepOf(history.state);
   if (step === undefined) history.replaceState({ step: 0 }, '');
@@ -17,7 +19,7 @@ export const { watchBrowserBack }: BrowserBack = {
     function hear({ state }: PopStateEvent) {
       const step = stepOf(state);
       if (step === undefined) return;
-      // The key that closes whatever the system's back button would close.
+      // Escape closes the same dialogs as the system's back button.
       if (document.querySelector('[role=dialog]')) {
         document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
       } else if (!goBack()) history.go(-step - 1);

@@ -1,7 +1,8 @@
 export type BrowserBack = {
   /**
-   * Hears the browser's back button, which would otherwise leave the app. On phones the navigation hears the system's
-   * by itself. False: there is no way back, so the app is left after all. Returns what ends the watch.
+   * Subscribes to the browser's back button, which would otherwise leave the app. On phones, the navigation handles
+   * the system's back button itself. If `goBack` returns false, there is no way back and the app is left after all.
+   * Returns the unsubscribe function.
    */
   watchBrowserBack(goBack: () => boolean): () => void;
 };

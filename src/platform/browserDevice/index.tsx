@@ -1,4 +1,4 @@
-// This file ends in .tsx because the bundler would find an index.ts before the browser's index.web.tsx.
+// This file is a .tsx, because the bundler would prefer an index.ts to the browser's index.web.tsx.
 
-/** Only browsers need it: a phone has a ringtone and notices of its own. */
+/** Only browsers need this component. Phones have their own ringtone and notices. */
 export const BrowserDevice = () => null;

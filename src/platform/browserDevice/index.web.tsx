@@ -3,15 +3,15 @@ import { Pressable, Text, type TextStyle, View, type ViewStyle } from 'react-nat
 import { readState, removeNotice, watchState } from './state';
 
 /**
- * What a phone would show or do outside the app: its notices, drawn over the page until they are
- * tapped, and a list of all that it was asked for, which only tests read.
+ * Stand-in for what a phone shows and does outside the app: notices, which stay above the page until they are tapped,
+ * and a list of the phone's steps, which only tests read.
  */
 export function BrowserDevice() {
   const { steps, notices } = useSyncExternalStore(watchState, readState);
 
   return (
     <>
-      {/* In attributes, because journeys would find texts among those that the patient reads. */}
+      {/* In attributes, because journeys would otherwise find these texts among those of the app. */}
       <ol hidden data-testid="device-steps">
         {steps.map((step, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the list only grows.
@@ -41,7 +41,7 @@ export function BrowserDevice() {
   );
 }
 
-// No style sheet: the browser would have to read it at each start, and a notice is rare.
+// Plain objects, because the browser would have to process a style sheet at each start, and notices are rare.
 const styles = {
   notices: { position: 'absolute', zIndex: 1, top: 12, left: 12, right: 12, alignItems: 'center', gap: 8 },
   notice: {

@@ -1,4 +1,4 @@
-/** A notice as the system would draw it. One with the id of an earlier one takes its place. */
+/** A notice as the system would show it. It replaces an earlier notice with the same id. */
 type DrawnNotice = { id?: string; title: string; body: string; onPress(): void };
 
 type Shown = DrawnNotice & { id: string };
@@ -22,7 +22,7 @@ export function watchState(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Writes down what a phone would have done. */
+/** Records what a phone would have done. */
 export function noteStep(step: string) {
   change({ steps: [...state.steps, step].slice(-longest) });
 }
@@ -32,7 +32,7 @@ export function drawNotice({ id = `unnamed-${++count}`, ...notice }: DrawnNotice
   change({ notices: [...state.notices.filter((other) => other.id !== id), { ...notice, id }] });
 }
 
-/** Without an id all of them go. */
+/** Removes the notice with this id, or all notices. */
 export function removeNotice(id?: string) {
   change({ notices: id === undefined ? [] : state.notices.filter((notice) => notice.id !== id) });
 }

@@ -16,7 +16,7 @@ export const { openInSheet, closeSheet }: BrowserSheet = {
     }
   },
   async closeSheet() {
-    // Android hands the page to another app, which only the patient can close.
+    // On Android another app shows the page, and only the patient can close it.
     if (Platform.OS !== 'ios') return;
     const { dismissBrowser } = await import('expo-web-browser');
     await dismissBrowser().catch(() => {});

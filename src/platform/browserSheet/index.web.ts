@@ -7,6 +7,6 @@ export const { openInSheet, closeSheet }: BrowserSheet = {
     page.opener = null;
     return true;
   },
-  // The page is a tab of its own, which the patient closes.
+  // The page is a separate tab, which the patient closes.
   closeSheet: async () => {},
 };

@@ -1,7 +1,10 @@
 type BrowserSheetColors = { controls?: string; bar?: string };
 
 export type BrowserSheet = {
-  /** Shows a page over the app. False: it can't be shown; true comes on some phones only once it is closed. */
+  /**
+   * Shows a page above the app. Resolves to false if it cannot be shown. Some phones resolve only when the
+   * page is closed.
+   */
   openInSheet(address: string, colors?: BrowserSheetColors): Promise<boolean>;
   closeSheet(): Promise<void>;
 };

@@ -2,7 +2,7 @@ import { createElement, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { AllowedDevices, CallDevices } from './types';
 
-/** Using a device is the only way to ask for it. */
+/** A page can only ask for a device by using it. */
 async function isGiven(wanted: MediaStreamConstraints): Promise<boolean> {
   try {
     const stream = await navigator.mediaDevices.getUserMedia(wanted);
@@ -14,12 +14,15 @@ async function isGiven(wanted: MediaStreamConstraints): Promise<boolean> {
 }
 
 async function request(): Promise<AllowedDevices> {
-  // One question for both; where one is refused or missing, the other may still be there.
+  // Asks for both at once. If that fails, tries each device, because only one may be refused or missing.
   if (await isGiven({ video: true, audio: true })) return { camera: true, microphone: true };
   return { camera: await isGiven({ video: true }), microphone: await isGiven({ audio: true }) };
 }
 
-/** Undefined where the browser does not tell. Some remember a "yes" for one visit and call that undecided. */
+/**
+ * Undefined if the browser does not say. Some browsers remember a permission for one visit, but report
+ * it as undecided.
+ */
 async function isGranted(name: 'camera' | 'microphone'): Promise<boolean | undefined> {
   try {
     const { state } = await navigator.permissions.query({ name: name as PermissionName });
@@ -39,7 +42,7 @@ export const { requestCallDevices, checkCallDevices, reconsiderCallDevices, Came
 
   checkCallDevices: check,
 
-  // A page can't open the browser's settings, only ask again.
+  // A page cannot open the browser's settings. It can only ask again.
   reconsiderCallDevices: request,
 
   CameraPreview({ label, style }) {
@@ -56,7 +59,7 @@ export const { requestCallDevices, checkCallDevices, reconsiderCallDevices, Came
           if (isShown && picture.current) picture.current.srcObject = stream;
           else stop();
         },
-        // Without a picture the card stays empty; the camera's own card tells its state.
+        // Without a picture the preview stays empty. The camera's own card shows the state.
         () => {},
       );
       return () => {
@@ -73,7 +76,7 @@ export const { requestCallDevices, checkCallDevices, reconsiderCallDevices, Came
           autoPlay: true,
           muted: true,
           playsInline: true,
-          // Everybody knows herself from the mirror.
+          // Mirrored, as people know themselves.
           style: {
             position: 'absolute',
             width: '100%',

@@ -1,16 +1,16 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** What the app may use in a call. */
+/** The devices that the app may use in a call. */
 export type AllowedDevices = { camera: boolean; microphone: boolean };
 
 export type CallDevices = {
-  /** Asks the patient for camera and microphone, unless that is decided. */
+  /** Asks the patient for camera and microphone, unless that is already decided. */
   requestCallDevices(): Promise<AllowedDevices>;
-  /** The same without a question, wherever the system tells what was decided. */
+  /** The present permissions. Asks the patient only if the browser does not report them. */
   checkCallDevices(): Promise<AllowedDevices>;
-  /** Leads to where a refusal can be taken back, and answers what holds by then. */
+  /** Opens the place where the patient can change a refusal. Resolves to the permissions after that. */
   reconsiderCallDevices(): Promise<AllowedDevices>;
-  /** The live picture of the camera that looks at the patient, without sound. It needs the permission. */
+  /** The live picture of the front camera, without sound. Needs the permission. */
   CameraPreview: ComponentType<{ label: string; style?: StyleProp<ViewStyle> }>;
 };

@@ -10,14 +10,14 @@ async function load() {
 
 let system: Awaited<ReturnType<typeof load>> | undefined;
 
-/** Before `setup` the system reports no call at all, not even one that is running. */
+/** Before `setup`, the system reports no calls, not even an ongoing one. */
 const open = async () => {
   system ??= await load();
   return system;
 };
 
 export const callDisplay: CallDisplay = {
-  // The system answers with a number.
+  // The system returns a number.
   isBusy: async () => Number(await (await open()).checkIfBusy()) === 1,
 
   async showIncomingCall(callerName) {
@@ -28,7 +28,7 @@ export const callDisplay: CallDisplay = {
 
   update: (id, text) => system?.updateDisplay(id, text, 'number'),
 
-  // Not set up means that this run has shown no call, and those of an earlier run ended with it.
+  // Without `setup`, this run has shown no call. The calls of earlier runs ended with those runs.
   endAllCalls: () => system?.endAllCalls(),
 
   async watchCalls(on) {

@@ -1,6 +1,6 @@
 import type { CallDisplay } from './types';
 
-/** Elsewhere the app rings on a screen of its own. */
+/** On other systems, the app shows incoming calls on its own screen. */
 export const callDisplay: CallDisplay = {
   isBusy: async () => false,
   showIncomingCall: async () => {},

@@ -2,7 +2,7 @@
 export type CallDisplay = {
   isBusy(): Promise<boolean>;
   showIncomingCall(callerName: string): Promise<void>;
-  /** Changes what a shown call says. */
+  /** Changes the text of a shown call. */
   update(id: string, text: string): void;
   endAllCalls(): void;
   watchCalls(on: { shown(id: string): void; answered(id: string): void }): Promise<void>;

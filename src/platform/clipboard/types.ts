@@ -1,4 +1,4 @@
 export type Clipboard = {
-  /** Puts a text where the patient can paste it from. False where that is refused. */
+  /** Copies a text. Resolves to false if the device refuses it. */
   copyText(text: string): Promise<boolean>;
 };

@@ -1,6 +1,6 @@
 export type Connectivity = {
-  /** Hears every change, and first the state as it is. Returns what ends the watch. */
+  /** Calls the listener with the present state, and again after each change. Returns the unsubscribe function. */
   watchConnectivity(listener: (isConnected: boolean) => void): () => void;
-  /** A state that the device can't tell counts as connected. */
+  /** Counts as connected if the device does not know. */
   isConnected(): Promise<boolean>;
 };

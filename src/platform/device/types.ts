@@ -1,13 +1,13 @@
-/** Null stands for what the device doesn't tell. */
+/** A value is null if the device does not report it. */
 export type Device = {
   /** "android", "ios" or "web" */
   systemName: string;
   systemVersion: string | null;
   model: string | null;
-  /** Who makes the device. */
+  /** The maker of the device. */
   maker: string | null;
   appName: string;
   appVersion: string;
-  /** The name under which the system knows the app. */
+  /** The id of the app in the system. */
   appId: string | null;
 };

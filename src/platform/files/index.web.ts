@@ -16,7 +16,7 @@ export const { downloadFile, saveAsPdf, deletePrivateFiles }: Files = {
     link.href = URL.createObjectURL(blob);
     link.download = `${fileNameFor(file, crypto.randomUUID())}.${extensionOf(file)}`;
     link.click();
-    // The browser reads it a moment later.
+    // The browser reads the file a moment later.
     setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
   },
   async saveAsPdf({ name, html }) {
@@ -24,10 +24,10 @@ export const { downloadFile, saveAsPdf, deletePrivateFiles }: Files = {
     if (!page) throw new Error('The browser opens no page');
     page.document.write(html);
     page.document.close();
-    // Under this name it is saved.
+    // The browser saves the page under this title.
     page.document.title = name;
     page.print();
   },
-  // A browser saves wherever she has told it to.
+  // Browsers save files where the patient wants them, so the app cannot delete them.
   async deletePrivateFiles() {},
 };

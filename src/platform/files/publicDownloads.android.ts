@@ -4,7 +4,7 @@ import type { PublicDownloads } from './types';
 
 const version = Number(Platform.Version);
 
-/** Android 10 lets nobody write there, and doesn't ask. */
+/** Until Android 9, the patient has to allow it. Android 10 never allows it, Android 11 always does. */
 const hasToAsk = version <= 28;
 
 const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions.template';

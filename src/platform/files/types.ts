@@ -1,15 +1,17 @@
 export type FileToDownload = {
   url: string;
-  /** What the patient knows the file as. */
+  /** The name that the patient sees. */
   filename?: string;
   extension: string;
   key?: string | number;
   idAtendimento?: string | number;
-  /** Kept within the app, and only until the patient signs out. */
+  /** Keeps the file inside the app, and only until the patient signs out. */
   isPrivate?: boolean;
-  /** Asked once it is saved: a phone does not open it for whoever does something else by then. */
+  /**
+   * Called after the file is saved. A phone does not open the file if the patient is doing something else by then.
+   */
   isWanted?: () => boolean;
-  /** Saved under `filename` itself, with nothing added that makes it unique. */
+  /** Saves the file as `filename`, without an addition that makes the name unique. */
   isNamed?: boolean;
 };
 
@@ -17,22 +19,22 @@ type PageToSave = Pick<FileToDownload, 'isWanted'> & { name: string; html: strin
 
 export type Files = {
   /**
-   * Saves a file where the patient finds it again, and opens it. Rejects when that fails twice, and at once
-   * for an address that is neither https nor the platform's own.
+   * Saves a file where the patient can find it, and opens it. Rejects after two failures, and immediately if the
+   * address is neither HTTPS nor the platform's own.
    */
   downloadFile(file: FileToDownload): Promise<void>;
   /**
-   * Makes a PDF of a page, saves it where the patient finds it again, and opens it. A browser opens the page itself,
-   * with its print dialog. Rejects when the PDF can't be written or opened.
+   * Saves a page as PDF where the patient can find it, and opens it. Browsers open the page itself with their print
+   * dialog. Rejects if the PDF cannot be written or opened.
    */
   saveAsPdf(page: PageToSave): Promise<void>;
-  /** Private files go with the session of the patient, and so do the copies of documents that were read. */
+  /** Deletes private files, and the copies of documents that were read. Needed when the patient's session ends. */
   deletePrivateFiles(): Promise<void>;
 };
 
-/** The folder of downloads that all apps of a phone share. */
+/** The download folder that all apps of a phone share. */
 export type PublicDownloads = {
   hasPublicDownloads: boolean;
-  /** Asks the patient where she has to allow it. */
+  /** Asks the patient for permission, if the system requires it. */
   askForPublicDownloads(): Promise<boolean>;
 };

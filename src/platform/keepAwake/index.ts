@@ -1,4 +1,4 @@
 import { useKeepAwake } from 'expo-keep-awake';
 
-/** Keeps the screen from going dark for as long as the caller is drawn. */
+/** Keeps the screen on while the calling component is mounted. */
 export const useAwakeScreen = () => useKeepAwake(undefined, { suppressDeactivateWarnings: true });

@@ -21,7 +21,7 @@ export const keyValue: KeyValue = {
     try {
       Storage.removeItemSync(name);
     } catch {
-      // What can't be opened can't be read either.
+      // An entry that cannot be deleted cannot be read either.
     }
   },
 };

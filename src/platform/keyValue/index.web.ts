@@ -1,6 +1,6 @@
 import type { KeyValue } from './types';
 
-// Touching `localStorage` throws where the browser blocks it.
+// Every access to `localStorage` throws if the browser blocks it.
 export const keyValue: KeyValue = {
   read(name) {
     try {
@@ -21,7 +21,7 @@ export const keyValue: KeyValue = {
     try {
       localStorage.removeItem(name);
     } catch {
-      // Blocked: there is nothing to remove.
+      // The browser blocks the storage, so there is nothing to remove.
     }
   },
 };

@@ -1,8 +1,10 @@
-/** Small plain texts that outlive the app. Nothing secret: anybody who holds the device can read them. */
+/**
+ * Storage for small plain texts that outlive the app. Not for secrets: anybody who holds the device can read them.
+ */
 export type KeyValue = {
-  /** Null when there is no such entry or it can't be read. */
+  /** Null if there is no such entry, or if it cannot be read. */
   read(name: string): string | null;
-  /** Kept once this returns true, even if the app ends with the next line. */
+  /** After this returns true, the text is saved, even if the app ends immediately. */
   write(name: string, text: string): boolean;
   remove(name: string): void;
 };

@@ -2,7 +2,7 @@ import { requireOptionalNativeModule } from 'expo';
 import { Linking } from 'react-native';
 import type { LaunchLink } from './types';
 
-/** Android only: iOS hands over each link once. */
+/** Android only. iOS delivers each link once. */
 const starter = requireOptionalNativeModule<Pick<LaunchLink, 'isRedelivery'>>('ActivityStarter');
 
 export const { readLaunchLink, isRedelivery, watchLinks }: LaunchLink = {

@@ -1,6 +1,9 @@
 import type { LaunchLink } from './types';
 
-/** The address as a link, or null for the bare app. A link is taken off, or a reload would open it again. */
+/**
+ * The address as a link. Null if it is only the app's root. Removes the link from the address, because a reload
+ * would open it again.
+ */
 function takeLink(): string | null {
   const { href, pathname, search, hash } = location;
   if (pathname === '/' && !search && !hash) return null;
@@ -15,7 +18,7 @@ export const { readLaunchLink, isRedelivery, watchLinks }: LaunchLink = {
     if (launchLink === undefined) launchLink = takeLink();
     return launchLink;
   },
-  // A link is taken off the address once it has been read.
+  // A link is removed from the address as soon as it is read.
   isRedelivery: () => false,
   watchLinks(listener) {
     const tell = () => {

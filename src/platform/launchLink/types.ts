@@ -1,8 +1,8 @@
 export type LaunchLink = {
-  /** The link that started the app; the same answer for the whole run. */
+  /** The link that has started the app. The same value during the whole run. */
   readLaunchLink(): Promise<string | null>;
-  /** Whether the system has handed over the link of an earlier launch again, as Android does. */
+  /** Whether the system has delivered the link of an earlier launch again, as Android does. */
   isRedelivery(): boolean;
-  /** Hears every link opened while the app runs. Returns what ends the watch. */
+  /** Subscribes to links that are opened while the app runs. Returns the unsubscribe function. */
   watchLinks(listener: (link: string) => void): () => void;
 };

@@ -5,7 +5,7 @@ import type { NoticeRecord, Notices, OpenedNotice } from './types';
 
 const loadKit = async () => {
   const kit = await import('react-native-notify-kit');
-  // Taps on push messages are reported by `platform/push`, together with their data.
+  // `platform/push` reports taps on push messages, because it has their data.
   await kit.default.setNotificationConfig({ ios: { handleRemoteNotifications: false } });
   return kit;
 };
@@ -18,7 +18,7 @@ const openKit = () => {
 
 type Kit = Awaited<ReturnType<typeof loadKit>>;
 
-/** The system carries texts, numbers and records only. */
+/** The system accepts only texts, numbers and records. */
 const carried = (data: Record<string, unknown>) =>
   Object.fromEntries(
     Object.entries(data)
@@ -41,7 +41,7 @@ function toNotification(notice: NoticeRecord, kit: Kit): Notification {
       pressAction: open,
       ...(tag ? { tag } : {}),
       ...(largeIcon ? { largeIcon } : {}),
-      // The system draws only the outline of a small icon: the app's own would be a white square.
+      // The system draws only the outline of a small icon. The app's own icon would be a white square.
       ...(smallIcon ? { smallIcon: `${smallIcon}_white` } : {}),
       ...(notice.bigText ? { style: { type: kit.AndroidStyle.BIGTEXT, text: notice.bigText } } : {}),
       ...(notice.vibrate && vibration ? { vibrationPattern: [1, vibration] } : {}),
@@ -81,7 +81,7 @@ export const notices: Notices = {
 
   async remove(id) {
     const { default: kit } = await openKit();
-    // Android finds a notice with a tag only by both.
+    // Android finds a notice with a tag only by its id and the tag.
     const shown = await kit.getDisplayedNotifications();
     const tags = shown.filter((notice) => notice.id === id).map((notice) => notice.notification.android?.tag);
     await Promise.all((tags.length ? tags : [undefined]).map((tag) => kit.cancelNotification(id, tag)));
@@ -103,7 +103,7 @@ export const notices: Notices = {
       };
       stop = kit.onForegroundEvent((event) => hear(event, true));
       kit.onBackgroundEvent(async (event) => hear(event, false));
-      // iOS reports the notice that started the app as an event too.
+      // iOS also reports the notice that started the app as an event.
       const launching = Platform.OS === 'android' ? await kit.getInitialNotification() : null;
       if (launching && isWatching) listener(toOpened(launching.notification, false));
     });

@@ -1,6 +1,6 @@
-/** A notice as the app describes it; each system takes what it has a use for. */
+/** A notice of the app. Each system uses the fields that it supports. */
 export type NoticeRecord = {
-  /** A new notice takes the place of the one with the same id. Without one it stands for itself. */
+  /** A notice replaces an earlier one with the same id. Without an id, it replaces none. */
   id?: number | string;
   tag?: string;
   title: string;
@@ -19,7 +19,7 @@ export type NoticeRecord = {
   playSound?: boolean;
   soundName?: string;
   category?: string;
-  /** Rings until it is removed, and fills the screen of a phone that lies locked. */
+  /** Rings until it is removed, and fills the screen of a locked phone. */
   isIncomingCall?: boolean;
 };
 
@@ -33,6 +33,6 @@ export type Notices = {
   post(notice: NoticeRecord): Promise<void>;
   remove(id: string): Promise<void>;
   removeAll(): Promise<void>;
-  /** The notice that started the app included. Returns what ends the watch. */
+  /** Subscribes to tapped notices, including the one that started the app. Returns the unsubscribe function. */
   watchOpened(listener: (notice: OpenedNotice) => void): () => void;
 };

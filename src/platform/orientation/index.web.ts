@@ -1,6 +1,6 @@
 import type { Orientation } from './types';
 
-/** Only a page that fills the whole screen may turn it, and ours never does. */
+/** A page can only lock the orientation while it fills the whole screen, and this app never does. */
 export const { lockPortrait, lockLandscape, followDevice }: Orientation = {
   lockPortrait: async () => {},
   lockLandscape: async () => {},

@@ -1,8 +1,8 @@
 export type Orientation = {
   /** Keeps the app upright, however the device is held. */
   lockPortrait(): Promise<void>;
-  /** For as long as a video fills the screen: what comes after it calls `lockPortrait`. */
+  /** For a video that fills the screen. Call `lockPortrait` after it. */
   lockLandscape(): Promise<void>;
-  /** The same, but the app turns as the device does. */
+  /** The same, but the app turns with the device. */
   followDevice(): Promise<void>;
 };

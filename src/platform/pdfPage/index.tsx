@@ -4,7 +4,7 @@ import type { PdfPageComponent } from './types';
 
 export const PdfPage: PdfPageComponent = ({ uri, title, onLoaded, onFailed }) => (
   <View aria-label={title} style={{ flex: 1 }}>
-    {/* Unless told otherwise it trusts every server, and writes percentages over the loader of the page. */}
+    {/* By default the viewer trusts every server, and shows percentages above the loader of the page. */}
     <Pdf
       source={{ uri }}
       trustAllCerts={false}

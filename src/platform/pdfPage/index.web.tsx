@@ -5,15 +5,15 @@ import type { PdfPageComponent } from './types';
 
 const longestWait = 30_000;
 
-/** Asks the viewer of the browser for the pages alone, as wide as their frame. */
+/** Tells the browser's viewer to show only the pages, without its toolbars, and as wide as the frame. */
 const onlyPages = '#toolbar=0&navpanes=0&view=FitH';
 
-/** The viewer draws a dark edge around each page. The frame of the document cuts it off. */
+/** The viewer draws a dark border around each page. The frame hides it with this negative margin. */
 const withoutEdge = { margin: -4 };
 
-/** Browsers bring a viewer of their own, which keeps to itself what became of the document. */
+/** Browsers have their own viewer, which does not report whether the document has loaded. */
 export const PdfPage: PdfPageComponent = ({ uri, title, onLoaded, onFailed }) => {
-  // What was picked on the device has no host.
+  // Files that were picked on the device have no host to check.
   const isWatched = onFailed !== undefined && !uri.startsWith('blob:');
   const tellFailure = useEffectEvent(() => onFailed?.());
   useEffect(() => {

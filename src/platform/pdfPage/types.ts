@@ -4,9 +4,9 @@ type Props = {
   uri: string;
   title: string;
   onLoaded?: () => void;
-  /** The document can't be had. Browsers tell that only of a host that does not answer. */
+  /** Called if the document cannot be loaded. Browsers notice that only if the host does not answer. */
   onFailed?: () => void;
 };
 
-/** A PDF document that can be read page by page. */
+/** Shows a PDF document page by page. */
 export type PdfPageComponent = (props: Props) => ReactElement;

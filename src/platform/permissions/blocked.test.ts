@@ -8,7 +8,7 @@ it('a check knows what the last request has found out', () => {
   expect(truthOf('microphone', 'denied')).toBe('denied');
   expect(truthOf('camera', 'granted')).toBe('granted');
 
-  // She has set it back in the system's settings, and was asked again.
+  // The patient has reset the permission in the system's settings, and was asked again.
   keepAnswers({ camera: 'denied' });
   expect(truthOf('camera', 'denied')).toBe('denied');
 });

@@ -4,8 +4,8 @@ import type { PermissionAnswer } from './types';
 const record = (name: string) => `permissions:blocked:${name}`;
 
 /**
- * A check on Android calls a blocked permission "denied". Only a request tells the truth, and it may show a
- * question: so what the last one has answered is kept.
+ * On Android, a check reports a blocked permission as "denied". Only a request returns the truth, but it may ask the
+ * patient. So the answers of the last request are stored.
  */
 export function keepAnswers(answers: Record<string, PermissionAnswer>): void {
   for (const [name, answer] of Object.entries(answers)) {

@@ -3,7 +3,7 @@ import type { Permission } from 'react-native-permissions';
 import { keepAnswers, truthOf } from './blocked';
 import type { PermissionAnswer, PermissionName, Permissions } from './types';
 
-// Since Android 13 a picked file needs no permission, and the old one is refused without a question.
+// Since Android 13, picked files need no permission, and the old permission is refused without asking.
 const hasStoragePermission = Platform.OS === 'android' && Number(Platform.Version) < 33;
 
 const systemNames: Partial<Record<PermissionName, Permission>> =
@@ -23,7 +23,7 @@ const systemNames: Partial<Record<PermissionName, Permission>> =
         tracking: 'ios.permission.APP_TRACKING_TRANSPARENCY',
       };
 
-// Android shows one question at a time and answers a second one with a no by itself.
+// Android shows one permission request at a time, and automatically refuses a second one.
 let asking: Promise<unknown> = Promise.resolve();
 function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const turn = asking.then(ask, ask);

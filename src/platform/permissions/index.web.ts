@@ -1,6 +1,6 @@
 import type { PermissionAnswer, Permissions } from './types';
 
-/** A browser asks by itself, at the moment when a page uses the camera or the position. */
+/** Browsers ask automatically when a page uses the camera or the position. */
 export const { checkPermission, requestPermissions, requestNotices }: Permissions = {
   checkPermission: async () => 'unavailable',
   requestNotices: async () => 'unavailable',

@@ -1,15 +1,15 @@
 export type PermissionName = 'camera' | 'microphone' | 'storage' | 'location' | 'coarseLocation' | 'tracking';
 
 /**
- * "denied" can still be asked for, "blocked" only be changed in the system's settings. "unavailable":
- * this device has no such permission to give, so nothing stands in the way.
+ * "denied": the app can ask again. "blocked": only the system's settings can change it. "unavailable": this device
+ * has no such permission, so nothing is forbidden.
  */
 export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
 export type Permissions = {
   checkPermission(name: PermissionName): Promise<PermissionAnswer>;
-  /** Asks for all of them, one question after the other; those already decided are not asked again. */
+  /** Asks for all permissions, one after the other. Permissions that are already decided are not requested again. */
   requestPermissions<Name extends PermissionName>(names: Name[]): Promise<Record<Name, PermissionAnswer>>;
-  /** Asks whether the app may show notices, unless that is decided. */
+  /** Asks whether the app may show notices, unless that is already decided. */
   requestNotices(): Promise<PermissionAnswer>;
 };

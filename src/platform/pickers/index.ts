@@ -5,6 +5,6 @@ export const pickers: Pickers = {
   pickDocument,
   pickPhoto,
   takePhoto,
-  // Takes the address as the picker gave it, whatever the file's name holds.
+  // Uses the picker's address unchanged, whatever characters the file name contains.
   readFile: async (uri) => new (await import('expo-file-system')).File(uri).base64(),
 };

@@ -38,7 +38,7 @@ async function fromPhoto({ assets }: ImagePickerResult): Promise<PickedFile | nu
   const shrunk = await ImageManipulator.manipulate(uri).resize({ width: plan.width }).renderAsync();
   const format = plan.mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
   const saved = await shrunk.saveAsync({ compress: 0.8, format });
-  // Nobody has measured it, and it is far below any limit.
+  // The size is unknown, but it is far below any limit.
   return { uri: saved.uri, name: plan.name, mimeType: plan.mimeType, size: 0 };
 }
 
@@ -54,7 +54,7 @@ export async function pickPhoto() {
 export async function takePhoto() {
   const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
   const { granted } = await requestCameraPermissionsAsync();
-  // A browser asks by itself. Phones ask once, and from then on only their settings help.
+  // Browsers ask automatically. Phones ask only once. After that, the patient can only allow it in the settings.
   if (granted || Platform.OS === 'web') return fromPhoto(await launchCameraAsync(photo));
   showAlert({
     title: t('controls:cameraRefused'),

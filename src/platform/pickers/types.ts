@@ -6,14 +6,14 @@ export type PickedFile = {
   size: number;
 };
 
-/** Each answers null when the patient has chosen nothing. */
+/** Each picker resolves to null if the patient has chosen nothing. */
 export type Pickers = {
-  /** A picture, a PDF, or a document of an office program. */
+  /** Picks a picture, a PDF or an office document. */
   pickDocument(): Promise<PickedFile | null>;
-  /** From the photo library, shrunk to what a consultation needs. Rejects if the file can't be drawn. */
+  /** Picks a photo from the library, and shrinks it to what a consultation needs. Rejects if it cannot be drawn. */
   pickPhoto(): Promise<PickedFile | null>;
-  /** With the camera, shrunk as well. */
+  /** Takes a photo with the camera, and shrinks it in the same way. */
   takePhoto(): Promise<PickedFile | null>;
-  /** The content of a picked file, in Base64. Rejects when it can't be read. */
+  /** Resolves to the content of a picked file in Base64. Rejects if the file cannot be read. */
   readFile(uri: string): Promise<string>;
 };

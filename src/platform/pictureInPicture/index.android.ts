@@ -2,10 +2,10 @@ import system from 'expo-pip';
 import { useWindowDimensions } from 'react-native';
 import type { PictureInPicture } from './types';
 
-/** No phone is as narrow. */
+/** No phone screen is this narrow. */
 const narrow = 280;
 
-/** For its height. Android ends the app over a wider window. */
+/** The largest ratio of width to height. Android ends the app if the window is wider. */
 const widest = 2.39;
 
 export const pictureInPicture: PictureInPicture = {
@@ -14,7 +14,7 @@ export const pictureInPicture: PictureInPicture = {
     system.enterPipMode({ width: Math.floor(Math.min(width, widest * height)), height: Math.ceil(height) }),
   useIsSmall() {
     const { isInPipMode } = system.useIsInPip();
-    // Where a call had the system start the app, that tells nothing until the app is started anew.
+    // If a call has started the app, `isInPipMode` does not work until the app is started again.
     const { width } = useWindowDimensions();
     return isInPipMode || width < narrow;
   },

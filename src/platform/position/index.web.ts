@@ -3,7 +3,7 @@ import type { Position } from './types';
 export const { readPosition }: Position = {
   readPosition: () =>
     new Promise((resolve) => {
-      // Browsers hide the position from pages that were not fetched safely.
+      // Browsers hide the position from pages that were not loaded over HTTPS.
       if (!navigator.geolocation) return resolve(null);
       navigator.geolocation.getCurrentPosition(
         ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),

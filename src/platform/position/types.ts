@@ -1,6 +1,6 @@
 export type Coordinates = { latitude: number; longitude: number };
 
 export type Position = {
-  /** Where the device is; up to five minutes old. Null when that isn't known within ten seconds, or refused. */
+  /** The position of the device, up to five minutes old. Null if it is refused or not found within ten seconds. */
   readPosition(): Promise<Coordinates | null>;
 };

@@ -13,7 +13,7 @@ import {
 import { Platform } from 'react-native';
 import type { Push, PushMessage } from './types';
 
-// The system gives it out only once.
+// The system returns this message only once.
 let launching: ReturnType<typeof getInitialNotification> | undefined;
 
 export const push: Push = {

@@ -27,7 +27,7 @@ function deliver({ state, ...message }: Delivery) {
   }
   handleInBackground(message);
   const { title = '', body = '' } = message.notification ?? {};
-  // A phone draws these by itself while the app is not in front.
+  // While the app is in the background, a phone shows these notices itself.
   if (title || body) {
     drawNotice({
       title,
@@ -46,7 +46,7 @@ function listen(token: string) {
   stream.onmessage = ({ data }) => deliver(JSON.parse(data));
 }
 
-/** Receives the messages of the local platform. Served by any other platform, a browser has no push token. */
+/** Receives the messages of the local platform. On any other platform, browsers have no push token. */
 export const push: Push = {
   registerDevice: async () => {},
   async getToken() {
@@ -61,13 +61,13 @@ export const push: Push = {
     stream?.close();
     stream = undefined;
   },
-  // The token changes only when this app asks for a new one.
+  // The token changes only when this app requests a new one.
   watchToken: () => () => {},
   watchMessages: watch(messageListeners),
   watchOpened: watch(openedListeners),
   handleInBackground(handler) {
     handleInBackground = handler;
-    // What was sent while the app was closed waits for the token that it had then.
+    // Messages that were sent while the app was closed wait for the token that it had then.
     const token = keyValue.read(tokenName);
     if (token && isServed) listen(token);
   },

@@ -1,8 +1,8 @@
-/** What the platform's messages carry. All values are texts. */
+/** The data of the platform's messages. All values are texts. */
 export type PushData = {
   /** "CHAMADA_ATIVA": a professional is calling. */
   status?: string;
-  /** Set on the message that says that a call has ended. */
+  /** Set if the message reports the end of a call. */
   chamadaEncerrada?: string;
   action?: string;
   idChamada?: string;
@@ -16,7 +16,7 @@ export type PushData = {
   tokenChamada?: string;
   tipoMeeting?: string;
   zoomMeetingUrl?: string;
-  /** The patient's profile as JSON, and the session that belongs to it: secrets. */
+  /** Secrets: the patient's profile as JSON, and the session token that belongs to it. */
   dadosUsuario?: string;
   tokenPaciente?: string;
   [field: string]: unknown;
@@ -28,19 +28,22 @@ export type PushMessage = { data?: PushData; notification?: PushNotice };
 
 type Watch<Value> = (listener: (value: Value) => void) => () => void;
 
-/** Whoever watches gets back what ends the watch. */
+/** The `watch…` functions subscribe to changes. They return the unsubscribe function. */
 export type Push = {
-  /** Tells the system that this app takes messages. */
+  /** Registers the app for push messages. */
   registerDevice(): Promise<void>;
-  /** The push token, under which messages reach this device. Empty when it has none. */
+  /** The push token, which messages for this device need. Empty if there is none. */
   getToken(): Promise<string>;
-  /** The next `getToken` makes a new one. */
+  /** Deletes the token. The next `getToken` creates a new one. */
   deleteToken(): Promise<void>;
   watchToken: Watch<string>;
-  /** Messages that come while the app is in front. */
+  /** Messages that arrive while the app is in front. */
   watchMessages: Watch<PushMessage>;
-  /** Messages whose notice the patient has tapped, the one that started the app included. */
+  /** Messages whose notice the patient has tapped, including the one that started the app. */
   watchOpened: Watch<PushMessage>;
-  /** Messages that come while the app is behind others or closed. Set while the entry loads, or they are lost. */
+  /**
+   * Handles messages that arrive while the app is in the background or closed. Has to be called while the entry file
+   * loads, otherwise the messages are lost.
+   */
   handleInBackground(handler: (message: PushMessage) => Promise<void>): void;
 };

@@ -13,18 +13,21 @@ const auth = initializeAuth(app, { persistence: inMemoryPersistence });
 if (environment.realtimeAuthUrl) {
   connectAuthEmulator(auth, environment.realtimeAuthUrl, { disableWarnings: true });
 }
-// After a lost connection browsers would fall back to long polling, which not every server supports.
+// After a lost connection, browsers would fall back to long polling, which not every server supports.
 forceWebSockets();
 const database = getDatabase(app);
 
 export const signIn = () =>
   signInWithEmailAndPassword(auth, environment.realtimeEmail, environment.realtimePassword);
 
-/** `onRefused`: the database no longer answers this watch. */
+/** `onRefused`: called when the database has refused this subscription. */
 export const watch = (path: string, listener: (value: unknown) => void, onRefused: () => void) =>
   onValue(ref(database, path), (node) => listener(node.val()), onRefused);
 
-/** For when the network or the patient is back. Phones don't tell the client, which would wait for minutes. */
+/**
+ * Call this when the network or the patient is back. On phones the client does not notice, and would
+ * wait for minutes.
+ */
 export function reconnect() {
   goOffline(database);
   goOnline(database);

@@ -67,7 +67,7 @@ it('renews the connection with each return to the front', async () => {
   await later(0);
   reconnect.mockClear();
   const tell = jest.mocked(watchAppState).mock.calls[0]?.[0];
-  // A system dialog is no absence.
+  // A system dialog does not count as leaving the app.
   for (const state of ['inactive', 'active'] as const) tell?.(state);
   expect(reconnect).not.toHaveBeenCalled();
   for (const state of ['inactive', 'background', 'inactive', 'active'] as const) tell?.(state);

@@ -8,14 +8,14 @@ type Connection = typeof import('./connection');
 
 const longer = (time: number) => Math.min(time * 2, longestPause);
 
-/** Keeps every watch going through lost connections, refusals and failed sign-ins. */
+/** Keeps every subscription alive through lost connections, refusals and failed sign-ins. */
 export function createDatabase(load: () => Promise<Connection>): RealtimeDatabase {
   let connection: Connection | undefined;
   let opened: Promise<Connection> | undefined;
   const pauses = new Set<() => void>();
   let isWatchingReturns = false;
 
-  /** Ends early when the network or the patient is back. */
+  /** Waits. Ends early when the network or the patient is back. */
   const pause = (time: number) =>
     new Promise<void>((resolve) => {
       const end = () => {
@@ -56,7 +56,7 @@ export function createDatabase(load: () => Promise<Connection>): RealtimeDatabas
           opened ??= open();
           const { watch } = await opened;
           if (isOver) return;
-          // The client keeps a watch alive until the database refuses it: then the sign-in has run out.
+          // The client keeps a subscription alive until the database refuses it. Then the sign-in has expired.
           await new Promise<void>((resolve) => {
             stop = watch(path, listener, () => resolve());
           });

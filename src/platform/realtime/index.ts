@@ -1,4 +1,6 @@
 import { createDatabase } from './createDatabase';
 
-/** The one connection to the realtime database. Its client is loaded with the first watch, after the sign-in. */
+/**
+ * The only connection to the realtime database. Its client is loaded with the first subscription, after the sign-in.
+ */
 export const firebaseApp = createDatabase(() => import('./connection'));

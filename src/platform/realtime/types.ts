@@ -1,7 +1,7 @@
 export type RealtimeDatabase = {
   /**
-   * Tells the value of a node, null where there is none, and again after each change. Goes on after a lost
-   * connection. Returns what ends this watch and no other.
+   * Calls the listener with the value of a node (null if there is none), and again after each change. Continues after
+   * a lost connection. Returns the function that ends only this subscription.
    */
   watchValue(path: string, listener: (value: unknown) => void): () => void;
 };

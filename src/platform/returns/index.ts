@@ -1,7 +1,7 @@
 import { watchAppState } from '../appState';
 import { watchConnectivity } from '../connectivity';
 
-/** Hears when the network or the patient is back: whatever was missed meanwhile can be made up for. */
+/** Calls the listener when the network or the patient is back, so that it can catch up on what was missed. */
 export function watchReturns(listener: () => void) {
   let wasAway = false;
   const stopAppState = watchAppState((state) => {

@@ -9,7 +9,7 @@ const loadSound = async () => (await import('react-native-incall-manager')).defa
 export const { startRinging, stopRinging }: Ringtone = {
   startRinging() {
     isRinging = true;
-    // The system counts the time. The app's own timers stand still as soon as she turns the screen off.
+    // The system measures the time, because the app's own timers stop as soon as the patient turns off the screen.
     Vibration.vibrate(longestRinging);
     loadSound().then((sound) => {
       if (isRinging) sound.startRingtone('_DEFAULT_', 0, 'default', longestRinging / 1000);

@@ -1,2 +1,2 @@
-/** After a minute a call has been given up, even if the message that says so was lost on a bad network. */
+/** How long (ms) a call can ring. After that it has been given up, even if the message about its end was lost. */
 export const longestRinging = 60_000;

@@ -1,5 +1,5 @@
 export type Ringtone = {
-  /** Rings and vibrates like an incoming call, until it is stopped, but not longer than such a call. */
+  /** Rings and vibrates like an incoming call, until it is stopped or until `longestRinging` has passed. */
   startRinging(): void;
   stopRinging(): void;
 };

@@ -1,10 +1,10 @@
 import * as SecureStorage from 'expo-secure-store';
 import type { SecureStore } from './types';
 
-// An incoming call starts the app while the phone is still locked, and the app must know its patient.
+// An incoming call can start the app while the phone is locked, and the app then needs the patient's data.
 const options = { keychainAccessible: SecureStorage.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** The device takes only letters, digits, ".", "-" and "_" in a name. */
+/** The device accepts only letters, digits, ".", "-" and "_" in a name. */
 const deviceName = (name: string) =>
   name.replace(/[^A-Za-z0-9.-]/g, (sign) => `_${sign.charCodeAt(0).toString(16)}`);
 
@@ -28,7 +28,7 @@ export const secureStore: SecureStore = {
     try {
       await SecureStorage.deleteItemAsync(deviceName(name), options);
     } catch {
-      // A sign-out goes on without it; the next sign-in writes over the entry.
+      // The sign-out continues anyway, and the next sign-in overwrites the entry.
     }
   },
 };

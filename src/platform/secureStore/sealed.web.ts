@@ -32,7 +32,7 @@ function key() {
   return loadedKey;
 }
 
-/** The browser keeps the key and uses it for us, but hands it out to nobody, our own scripts included. */
+/** The browser stores the key and uses it for the app, but never reveals it, not even to the app's own scripts. */
 async function loadKey() {
   const kept = await get<CryptoKey>('key', keyStore);
   if (kept) return kept;
@@ -40,7 +40,7 @@ async function loadKey() {
     'encrypt',
     'decrypt',
   ]);
-  // Another tab may have been quicker: the first key stays.
+  // Another tab may have been faster. The first key stays.
   await update<CryptoKey>('key', (first) => first ?? fresh, keyStore);
   return (await get<CryptoKey>('key', keyStore)) ?? fresh;
 }
@@ -77,7 +77,7 @@ export const sealedStore: SealedStore = {
       await waitUntilOpen();
       await del(name, entries);
     } catch {
-      // Without its key nobody can read what stays behind.
+      // Without the key, nobody can read the entry that remains.
     }
   },
   async names() {

@@ -27,7 +27,7 @@ jest.mock('expo-sqlite/kv-store', () => ({
   },
 }));
 
-// The library's own browser form does real encryption in Node.
+// The library's browser version really encrypts, also in Node.
 jest.mock('expo-crypto', () => jest.requireActual('expo-crypto/src/aes/index.ts'));
 jest.mock('expo-crypto/src/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/src/aes/ExpoCryptoAES.web'),

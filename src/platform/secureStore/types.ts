@@ -1,11 +1,11 @@
-/** Passwords and keys: a few short texts that nobody but the app can read. */
+/** Storage for passwords and keys: a few short texts that only the app can read. */
 export type SecureStore = {
-  /** Null when there is no such entry or it can't be read. */
+  /** Null if there is no such entry, or if it cannot be read. */
   read(name: string): Promise<string | null>;
-  /** False when the device did not keep it. */
+  /** Resolves to false if the device has not saved the text. */
   write(name: string, text: string): Promise<boolean>;
   remove(name: string): Promise<void>;
 };
 
-/** The same for texts of any length, which the device's own secure store does not take. */
+/** The same for texts of any length, which the device's own secure storage does not accept. */
 export type SealedStore = SecureStore & { names(): Promise<string[]> };

@@ -3,7 +3,7 @@ import type { Share } from './types';
 export const { shareText }: Share = {
   async shareText({ message, url }) {
     if (navigator.share) {
-      // The message holds the address already. Who closes the sheet has changed her mind.
+      // The message already contains the address. Closing the share sheet rejects, but it is no failure.
       await navigator.share({ text: message }).catch(() => {});
       return 'shared';
     }

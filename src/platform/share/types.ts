@@ -1,4 +1,4 @@
 export type Share = {
-  /** Hands a text to another app. A browser that can't do that copies it instead. */
+  /** Shares a text with another app. Browsers that cannot share copy the address instead. */
   shareText(text: { message: string; url: string }): Promise<'shared' | 'copied'>;
 };

@@ -1,4 +1,4 @@
 import type { ReadStoreVersion } from './types';
 
-/** A browser always has the newest version. */
+/** Browsers always have the newest version. */
 export const readStoreVersion: ReadStoreVersion = async () => undefined;

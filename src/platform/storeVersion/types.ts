@@ -1,2 +1,2 @@
-/** Which version of the app a store page offers; undefined where that can't be read. */
+/** The version of the app that a store page offers. Undefined if it cannot be read. */
 export type ReadStoreVersion = (page: string) => Promise<string | undefined>;

@@ -1,4 +1,7 @@
-/** The stores have no interface for this: one writes it behind a word, the other into the data of its script. */
+/**
+ * The stores have no API for this. One store shows the version after a word, the other has it in the
+ * data of a script.
+ */
 const places = [/Vers(?:ão|ion|ión)\s+(\d+(?:\.\d+)+)/, /\[\[\["(\d+(?:\.\d+)+)"\]\]/];
 
 export const versionIn = (page: string): string | undefined =>

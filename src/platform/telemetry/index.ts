@@ -13,14 +13,14 @@ type Services = {
 const loadAnalytics: Module<'analytics'> = () => import('@react-native-firebase/analytics');
 const loadCrashes: Module<'crashes'> = () => import('@react-native-firebase/crashlytics');
 const loadEngagement: Module<'engagement'> = async () => {
-  // The package's types list as its own exports what its one default export holds.
+  // The package's types declare separate exports, but all of them are in the default export.
   const module: unknown = await import('@braze/react-native-sdk');
   return (module as { default: Services['engagement'] }).default;
 };
 
 let startedTours: Promise<Services['tours']> | null = null;
 
-/** Measuring must never be what breaks a screen. */
+/** Failures are ignored, because telemetry must never break a screen. */
 async function quietly(work: () => Promise<unknown>) {
   try {
     await work();
@@ -29,7 +29,7 @@ async function quietly(work: () => Promise<unknown>) {
   }
 }
 
-/** Only a clinic that wants the service begins it: until then it must not even count who opens the app. */
+/** The service starts only for clinics that want it. Before that, it must not even count who opens the app. */
 let hasEngagementBegun = false;
 
 const withEngagement = (work: (service: Services['engagement']) => unknown) =>
@@ -37,7 +37,7 @@ const withEngagement = (work: (service: Services['engagement']) => unknown) =>
     if (environment.engagementKey) await work(await loadEngagement());
   });
 
-/** Under which the phone's own system finds this app: on iPhones another one than the platform's messages use. */
+/** The token of the phone's own push service. On iPhones it differs from the one that the platform's messages use. */
 async function systemToken() {
   const { getAPNSToken, getMessaging, getToken } = await import('@react-native-firebase/messaging');
   return Platform.OS === 'ios' ? getAPNSToken(getMessaging()) : getToken(getMessaging());

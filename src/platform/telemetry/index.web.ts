@@ -1,7 +1,7 @@
 import { keep } from './log';
 import type { Telemetry } from './types';
 
-/** In the browser nothing leaves the page. */
+/** In browsers, no data leaves the page. */
 export const { analytics, crashes, engagement, tours }: Telemetry = {
   analytics: {
     logScreenView: (screen) => keep('analytics.logScreenView', screen),

@@ -1,4 +1,4 @@
-/** What would have been told: service, call and what it was given. Only tests read it. */
+/** A report that a phone would have sent: the call and its arguments. Only tests read it. */
 type TelemetryEntry = [call: string, ...given: unknown[]];
 
 const longest = 200;

@@ -1,6 +1,6 @@
 type Attributes = Record<string, string>;
 
-/** What the app tells about its use. Nothing here fails towards the caller, and nobody has to wait. */
+/** Reports about the use of the app. These functions never fail, and no caller has to wait for them. */
 export type Telemetry = {
   analytics: {
     logScreenView(screen: string | undefined): Promise<void>;
@@ -14,22 +14,22 @@ export type Telemetry = {
     record(error: unknown, context?: string): Promise<void>;
   };
 
-  /** Does nothing in an app without a key for it. */
+  /** Does nothing in a build without a key for the service. */
   engagement: {
-    /** While it is off, the service drops what it is told. */
+    /** While the service is disabled, it drops all reports. */
     setEnabled(isEnabled: boolean): Promise<void>;
     setUser(patientId: string): Promise<void>;
     subscribeToPush(): Promise<void>;
     logEvent(name: string, attributes: Attributes): Promise<void>;
   };
 
-  /** Does nothing until it is set up; calls made meanwhile wait for that. */
+  /** Does nothing before `setUp`. Calls during the setup wait until it has finished. */
   tours: {
     setUp(accountId: string, applicationId: string): Promise<void>;
     declareAnonymous(): Promise<void>;
     identify(patientId: string, attributes: Attributes): Promise<void>;
     showScreen(name: string): Promise<void>;
-    /** Whether the link was one of the tours' own. */
+    /** Whether the link belonged to a product tour. */
     didHandleURL(link: string): Promise<boolean>;
   };
 };

@@ -1,6 +1,6 @@
 import type { Updates } from './types';
 
-/** A browser fetches the newest app with the page. */
+/** Browsers load the newest app with the page. */
 export const { isUpdateAvailable, forbidRestart, allowRestart }: Updates = {
   isUpdateAvailable: async () => false,
   forbidRestart: () => {},

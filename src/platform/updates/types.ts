@@ -1,8 +1,8 @@
 export type Updates = {
-  /** Looks for a newer app. One that is found is downloaded at once, and installed by a restart. */
+  /** Looks for a newer app. If there is one, it is downloaded at once, and a restart installs it. */
   isUpdateAvailable(): Promise<boolean>;
-  /** A downloaded app waits from now on. */
+  /** Postpones the restart. */
   forbidRestart(): void;
-  /** Waits for the download and restarts. Resolves to false when there is no new app to restart into. */
+  /** Allows the restart, waits for the download and restarts. Resolves to false if there is no newer app. */
   allowRestart(): Promise<boolean>;
 };

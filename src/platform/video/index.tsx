@@ -10,7 +10,7 @@ const start: VideoState = { step: 'loading', isPlaying: false, isMuted: false, t
 export const { useVideo, VideoPicture }: VideoPlatform = {
   useVideo(address, onEnd) {
     const player = useVideoPlayer(address, (fresh) => {
-      // Android takes the small window for the background.
+      // On Android, picture-in-picture counts as the background.
       fresh.staysActiveInBackground = Platform.OS === 'android';
     });
     const [now, setNow] = useState(start);
@@ -63,11 +63,11 @@ export const { useVideo, VideoPicture }: VideoPlatform = {
       player={video.player}
       nativeControls={hasControls}
       contentFit="contain"
-      // What lies above a surface of its own can be hidden by it.
+      // A video with its own surface could cover the elements above it.
       surfaceType="textureView"
-      // On Android the whole app becomes the small window.
+      // On Android the whole app becomes the small window instead.
       allowsPictureInPicture={Platform.OS === 'ios'}
-      // It fills the screen already, and the system's own way to do that would outlive it.
+      // The video fills the screen already, and the system's own full-screen mode would outlive it.
       fullscreenOptions={{ enable: false }}
       playsInline
       style={style}

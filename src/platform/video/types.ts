@@ -3,16 +3,16 @@ import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type VideoState = {
-  /** "lost": it can't be had, or not be played. */
+  /** "lost": the video cannot be loaded or played. */
   step: 'loading' | 'ready' | 'lost';
   isPlaying: boolean;
   isMuted: boolean;
-  /** In seconds. The length is 0 until it is known. */
+  /** In seconds. `length` is 0 until it is known. */
   time: number;
   length: number;
 };
 
-/** A video that plays from the moment it is opened. */
+/** A video that starts playing as soon as it is opened. */
 export type Video = VideoState & {
   play(): void;
   pause(): void;
@@ -23,7 +23,7 @@ export type Video = VideoState & {
 
 type PictureProps = {
   video: Video;
-  /** Brings the system's own controls. */
+  /** Shows the system's own controls. */
   hasControls?: boolean;
   style?: StyleProp<ViewStyle>;
 };

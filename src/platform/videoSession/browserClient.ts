@@ -5,7 +5,7 @@ type Client = typeof vendor;
 
 let client: Promise<Client> | undefined;
 
-/** The local platform serves a client with the same calls, which needs no account and no network. */
+/** The local platform serves a client with the same API, which needs neither an account nor a network. */
 const loadLocalClient = () =>
   new Promise<Client>((resolve, reject) => {
     const script = document.createElement('script');
@@ -15,7 +15,7 @@ const loadLocalClient = () =>
     document.head.append(script);
   });
 
-/** The vendor's client for browsers: too large for the start of the app, so it comes with the first call. */
+/** The vendor's client for browsers. It is too large for the start of the app, so it loads with the first call. */
 export function loadClient(): Promise<Client> {
   client ??= environment.localPlatform
     ? loadLocalClient()

@@ -82,7 +82,7 @@ function Publisher({ name, hasAudio, hasVideo, camera }: PublisherProps) {
         facingMode: camera === 'back' ? 'environment' : 'user',
         insertDefaultUI: false,
       },
-      // Without a camera she still sees and hears the others.
+      // Without a camera, the patient still sees and hears the others.
       () => {},
     );
   });
@@ -97,7 +97,7 @@ function Publisher({ name, hasAudio, hasVideo, camera }: PublisherProps) {
     let retry: ReturnType<typeof setTimeout>;
     const publish = () =>
       joined.session.publish(fresh, (failure) => {
-        // The others would neither see nor hear her, and she would not know.
+        // Without a retry, the others would neither see nor hear the patient, who would not notice.
         if (failure && fresh.accessAllowed) retry = setTimeout(publish, 2000);
       });
     publish();
@@ -114,7 +114,7 @@ function Publisher({ name, hasAudio, hasVideo, camera }: PublisherProps) {
   useEffect(() => {
     if (!publisher || shownCamera.current === camera) return;
     shownCamera.current = camera;
-    // A device with one camera stays with it.
+    // A device with only one camera keeps using it.
     publisher.cycleVideo().catch(() => {});
   }, [publisher, camera]);
 
@@ -147,7 +147,7 @@ function show(element: HTMLElement, holder: HTMLElement | null) {
 
 /** The vendor's client for browsers. */
 export const videoSession: VideoSession = {
-  // What fails now is fetched again by the session.
+  // If this fails, the session loads the client again.
   prepare: () => void loadClient().catch(() => {}),
   Session,
   Publisher,

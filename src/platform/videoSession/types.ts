@@ -3,7 +3,7 @@ import type { ReactElement, ReactNode } from 'react';
 /** What another participant sends. */
 export type StreamInfo = {
   streamId: string;
-  /** As the participant calls herself; may be empty. */
+  /** The name that the participant has given. May be empty. */
   name: string;
   width: number;
   height: number;
@@ -11,7 +11,7 @@ export type StreamInfo = {
   hasVideo: boolean;
 };
 
-/** The same one may come twice. */
+/** The same event may occur twice. */
 export type StreamEvent =
   | { kind: 'created'; stream: StreamInfo }
   | { kind: 'changed'; streamId: string; change: Partial<StreamInfo> }
@@ -21,29 +21,29 @@ export type SessionProps = {
   sessionId: string;
   token: string;
   onStream: (event: StreamEvent) => void;
-  /** The session could not be joined, or was lost and does not come back. It can be joined anew. */
+  /** The session could not be joined, or was lost for good. It can be joined again. */
   onLost: () => void;
   children: ReactNode;
 };
 
 export type PublisherProps = {
-  /** Under which the other participants see the patient. */
+  /** The name that the other participants see. */
   name: string;
   hasAudio: boolean;
   hasVideo: boolean;
   camera: 'front' | 'back';
 };
 
-/** A video call. The pictures stand within `Session` and fill what holds them. */
+/** A video call. The pictures are inside `Session` and fill their parent. */
 export type VideoSession = {
-  /** Fetches what the first session needs, while the patient waits for it to be opened. */
+  /** Loads what the first session needs, while the patient still waits for the call. */
   prepare: () => void;
-  /** Joins when it is first drawn and leaves when it goes; only then may it be joined again. */
+  /** Joins on mount and leaves on unmount. It can only be joined again after that. */
   Session: (props: SessionProps) => ReactNode;
-  /** Sends camera and microphone for as long as it is drawn, in whatever size. */
+  /** Sends camera and microphone while it is mounted, at any size. */
   Publisher: (props: PublisherProps) => ReactNode;
-  /** Holds what draws the streams of the others: one element for each, which is told its stream. */
+  /** Contains the views of the other participants: one element for each stream. */
   Subscribers: (props: { children: ReactElement<{ streamId: string }>[] }) => ReactNode;
-  /** The picture and the voice of one of them. */
+  /** Picture and sound of one stream. */
   SubscriberView: (props: { streamId: string }) => ReactNode;
 };

@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import type { WakeUp } from './types';
 
-/** Android only; iOS lets no app bring itself to the front. */
+/** Android only. iOS lets no app come to the front by itself. */
 const starter = requireOptionalNativeModule<Required<WakeUp>>('ActivityStarter');
 
 export const { wakeUpApp, bringToFront, askForDisplayOverOtherAppsPermission, showOverLockScreen }: WakeUp = {

@@ -1,7 +1,7 @@
 import { noteStep } from '../browserDevice/state';
 import type { WakeUp } from './types';
 
-/** A page is awake when it runs. */
+/** A running page is always awake. */
 export const { wakeUpApp, bringToFront, askForDisplayOverOtherAppsPermission, showOverLockScreen }: WakeUp = {
   async wakeUpApp() {
     noteStep('app woken up');

@@ -1,13 +1,13 @@
 export type WakeUp = {
   /**
-   * Brings the app to the front, also when it is closed. False: the system doesn't let it, so the
+   * Brings the app to the front, even if it is closed. Resolves to false if the system does not allow it. Then the
    * patient has to be called in another way.
    */
   wakeUpApp(options?: Record<string, string>): Promise<boolean>;
-  /** From picture-in-picture or from behind other apps. */
+  /** Brings the app back from picture-in-picture or from the background. */
   bringToFront(): Promise<void>;
-  /** Asks for the right to draw over other apps, and answers whether the app has it now. */
+  /** Asks for the permission to draw over other apps. Resolves to whether the app has it now. */
   askForDisplayOverOtherAppsPermission(): Promise<boolean>;
-  /** For the length of a call the app may stand in front of a locked screen, and never longer. */
+  /** Shows the app over the lock screen. Allowed only while a call rings or is in progress. */
   showOverLockScreen(isShown: boolean): void;
 };

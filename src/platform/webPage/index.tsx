@@ -3,7 +3,7 @@ import { isSameOrigin } from '@/core/environment/isSameOrigin';
 import { onlyAt, partnerScript } from './partnerScript';
 import type { WebPageComponent } from './types';
 
-/** Once for each frame: a page that loads itself anew keeps what it has. */
+/** Clears the stored data once for each frame. A page that reloads itself keeps its data. */
 const forget = `
   if (!sessionStorage.getItem('isFresh')) { localStorage.clear(); sessionStorage.setItem('isFresh', 'true'); }
 `;
@@ -30,7 +30,7 @@ export const WebPage: WebPageComponent = ({
     domStorageEnabled
     cacheEnabled={isCached}
     incognito={isPrivate || partner !== undefined}
-    // Its links open in the same frame, as they do on an iPhone.
+    // Links open in the same frame, as they do on an iPhone.
     setSupportMultipleWindows={!partner}
     javaScriptCanOpenWindowsAutomatically
     scalesPageToFit={false}
@@ -39,10 +39,10 @@ export const WebPage: WebPageComponent = ({
     mediaCapturePermissionGrantType={usesCamera ? 'grantIfSameHostElsePrompt' : 'prompt'}
     injectedJavaScriptBeforeContentLoaded={partner ? onlyAt(partner.origin, forget) : script}
     injectedJavaScript={partner && partnerScript(partner)}
-    // Android asks only about the page itself, iOS about its frames too.
+    // Android only asks about the page itself, iOS also about its frames.
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayOpen(url)}
     onMessage={({ nativeEvent: { url, data } }) => {
-      // Older Android phones call a page of our own "about:blank", whatever its address.
+      // For a page that the app provides itself, older Android phones report the address "about:blank".
       const isOwnPage = 'html' in source && url === 'about:blank';
       if (partner ? isSameOrigin(url, partner.origin) : isOwnPage || mayOpen(url)) onMessage?.(data);
     }}
@@ -51,9 +51,9 @@ export const WebPage: WebPageComponent = ({
     onHttpError={({ nativeEvent: { statusCode } }) => {
       if (statusCode >= 500) onFailed?.();
     }}
-    // The caller says it in words that a patient understands.
+    // The caller shows a message that patients understand.
     renderError={onFailed && (() => <></>)}
-    // Short of memory, the system ends pages.
+    // The system ends pages when memory is short.
     onContentProcessDidTerminate={onFailed}
     onRenderProcessGone={onFailed}
     style={[{ backgroundColor: 'transparent' }, style]}

@@ -5,7 +5,7 @@ import type { WebPageComponent } from './types';
 
 const longestWait = 30_000;
 
-/** A frame. Where an address leads from there, only the browser decides. */
+/** A page in a frame. Only the browser decides where its links lead. */
 export const WebPage: WebPageComponent = ({
   source,
   title,
@@ -30,7 +30,7 @@ export const WebPage: WebPageComponent = ({
     return () => window.removeEventListener('message', receive);
   }, [onMessage, partner]);
 
-  // A frame never says that its page could not be had.
+  // A frame does not report that its page could not be loaded.
   const isWatched = partner !== undefined;
   const tellFailure = useEffectEvent(() => onFailed?.());
   useEffect(() => {
@@ -61,7 +61,7 @@ export const WebPage: WebPageComponent = ({
   );
 };
 
-/** Gives a page of our own what it has on a phone: its address and the way to post messages. */
+/** Gives a page that the app provides what it has on a phone: its address, and a way to post messages. */
 function withBridge(html: string, baseUrl: string) {
   const head = document.createElement('head');
   head.append(Object.assign(document.createElement('base'), { href: baseUrl }));

@@ -2,37 +2,38 @@ import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /**
- * A page that the app talks with, and nobody else who might take its place in the frame. On a phone it begins without
- * what it has kept there before, for that may belong to another member of the family.
+ * A page that the app exchanges messages with. Other pages in the same frame neither send nor receive any. On
+ * phones, the page starts without the data that it has stored before, because that may belong to another
+ * member of the family.
  */
 export type Partner = {
   origin: string;
-  /** What it finds in its window once it has loaded. In a browser they come to it as a message. */
+  /** Variables in the page's `window` after it has loaded. In browsers they arrive as a message. */
   variables: Record<string, string | boolean>;
 };
 
 export type WebPageProps = {
-  /** An address, or a page of our own with the address that it takes as its own. */
+  /** An address, or HTML that the app provides with the address that it should have. */
   source: { uri: string } | { html: string; baseUrl: string };
-  /** What a screen reader calls the page. */
+  /** The name of the page for screen readers. */
   title: string;
-  /** Each text that the page posts through `window.ReactNativeWebView.postMessage`. */
+  /** Called with each text that the page posts through `window.ReactNativeWebView.postMessage`. */
   onMessage?: (message: string) => void;
-  /** The page has loaded, or failed to. */
+  /** Called when the page has loaded or has failed to load. */
   onLoadEnd?: () => void;
-  /** The page can't be had now. Browsers tell that of a partner only, and otherwise say so in the frame. */
+  /** Called if the page cannot be loaded. Browsers report this only for a partner. Otherwise the frame shows it. */
   onFailed?: () => void;
-  /** Then messages count only from there. */
+  /** If set, only messages from this partner are accepted. */
   partner?: Partner;
-  /** Whether the page may go to an address. What it loads into its own frames is not asked about. */
+  /** Whether the page may open an address. Not called for what the page loads into its own frames. */
   mayOpen?: (url: string) => boolean;
-  /** False fetches everything anew. */
+  /** Set to false to load everything again. */
   isCached?: boolean;
-  /** On a phone it finds nothing that was kept before, and leaves nothing behind. */
+  /** On phones, the page finds no stored data and leaves none behind. */
   isPrivate?: boolean;
-  /** Runs before the page's own scripts. Browsers keep it out of other people's pages. */
+  /** Runs before the page's own scripts. Browsers don't allow this in pages of other sites. */
   script?: string;
-  /** The page gets camera and microphone without a question of its own; pages from elsewhere in it don't. */
+  /** Lets the page use camera and microphone without asking. Pages of other sites inside it still have to ask. */
   usesCamera?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -5,8 +5,8 @@ import android.os.Build
 import android.view.WindowManager
 
 /**
- * Whether the app is shown over the lock screen. Allowed only while a call rings: otherwise anybody who picks up the
- * phone could see the patient's record.
+ * Whether the app is shown over the lock screen. Allowed only while a call rings or is in progress: otherwise anybody
+ * who picks up the phone could see the patient's record.
  */
 internal object LockScreen {
   var isCovered = false
