@@ -18,11 +18,19 @@ function openIn({ says, gives }: Browser) {
 }
 
 it.each<[about: string, browser: Browser, isAllowed: boolean]>([
-  ['allowed for good', { says: 'granted', gives: false }, true],
-  ['refused for good', { says: 'denied', gives: true }, false],
-  ['allowed for this visit, which counts as undecided', { says: 'prompt', gives: true }, true],
-  ['refused for this visit', { says: 'prompt', gives: false }, false],
-  ['allowed in a browser that does not tell', { says: 'nothing', gives: true }, true],
+  ['a permanent permission counts as allowed', { says: 'granted', gives: false }, true],
+  ['a permanent refusal counts as refused', { says: 'denied', gives: true }, false],
+  [
+    'a permission for this visit counts as allowed, although the browser reports it as undecided',
+    { says: 'prompt', gives: true },
+    true,
+  ],
+  ['a refusal for this visit counts as refused', { says: 'prompt', gives: false }, false],
+  [
+    'a permission counts as allowed in a browser that reports no permissions',
+    { says: 'nothing', gives: true },
+    true,
+  ],
 ])('%s', async (_, browser, isAllowed) => {
   openIn(browser);
   expect(await checkCallDevices()).toEqual({ camera: isAllowed, microphone: isAllowed });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { AllowedDevices, CallDevices } from './types';
 
 /** A page can only ask for a device by using it. */
-async function isGiven(wanted: MediaStreamConstraints): Promise<boolean> {
+async function canUse(wanted: MediaStreamConstraints): Promise<boolean> {
   try {
     const stream = await navigator.mediaDevices.getUserMedia(wanted);
     for (const track of stream.getTracks()) track.stop();
@@ -15,8 +15,8 @@ async function isGiven(wanted: MediaStreamConstraints): Promise<boolean> {
 
 async function request(): Promise<AllowedDevices> {
   // Asks for both at once. If that fails, tries each device, because only one may be refused or missing.
-  if (await isGiven({ video: true, audio: true })) return { camera: true, microphone: true };
-  return { camera: await isGiven({ video: true }), microphone: await isGiven({ audio: true }) };
+  if (await canUse({ video: true, audio: true })) return { camera: true, microphone: true };
+  return { camera: await canUse({ video: true }), microphone: await canUse({ audio: true }) };
 }
 
 /**

@@ -2,13 +2,13 @@ import type { Connectivity } from './types';
 
 export const { watchConnectivity, isConnected }: Connectivity = {
   watchConnectivity(listener) {
-    const tell = () => listener(navigator.onLine);
-    addEventListener('online', tell);
-    addEventListener('offline', tell);
-    tell();
+    const report = () => listener(navigator.onLine);
+    addEventListener('online', report);
+    addEventListener('offline', report);
+    report();
     return () => {
-      removeEventListener('online', tell);
-      removeEventListener('offline', tell);
+      removeEventListener('online', report);
+      removeEventListener('offline', report);
     };
   },
   isConnected: async () => navigator.onLine,

@@ -3,11 +3,15 @@ import { extensionOf, fileNameFor, mimeTypeOf } from './fileName';
 const file = { url: '', extension: 'pdf', filename: 'Receita médica.', idAtendimento: 12, key: 'a/../b' };
 
 it.each([
-  ['every part is in the name', file, 'Receita_m_dica__12_a____b_1_2'],
-  ['a file may have no name', { ...file, filename: '' }, '12_a____b_1_2'],
-  ['a result from a laboratory', { url: '', extension: 'pdf', filename: 'exame_TSH' }, 'exame_TSH_1_2'],
-  ['a file may keep its own name', { ...file, filename: 'ebook-superapp', isNamed: true }, 'ebook-superapp'],
-  ['a missing part keeps its place', { url: '', extension: 'pdf', key: 7 }, 'undefined_7_1_2'],
+  ['the name contains all parts', file, 'Receita_m_dica__12_a____b_1_2'],
+  ['a file without a name is named after its ids', { ...file, filename: '' }, '12_a____b_1_2'],
+  [
+    'a laboratory result has no ids in its name',
+    { url: '', extension: 'pdf', filename: 'exame_TSH' },
+    'exame_TSH_1_2',
+  ],
+  ['a named file keeps its name', { ...file, filename: 'ebook-superapp', isNamed: true }, 'ebook-superapp'],
+  ['a single missing id is written as "undefined"', { url: '', extension: 'pdf', key: 7 }, 'undefined_7_1_2'],
 ])('%s', (_, given, name) => {
   expect(fileNameFor(given, '1-2')).toBe(name);
 });

@@ -21,11 +21,11 @@ export const { readLaunchLink, isRedelivery, watchLinks }: LaunchLink = {
   // A link is removed from the address as soon as it is read.
   isRedelivery: () => false,
   watchLinks(listener) {
-    const tell = () => {
+    const report = () => {
       const link = takeLink();
       if (link) listener(link);
     };
-    addEventListener('popstate', tell);
-    return () => removeEventListener('popstate', tell);
+    addEventListener('popstate', report);
+    return () => removeEventListener('popstate', report);
   },
 };

@@ -19,7 +19,7 @@ const openKit = () => {
 type Kit = Awaited<ReturnType<typeof loadKit>>;
 
 /** The system accepts only texts, numbers and records. */
-const carried = (data: Record<string, unknown>) =>
+const serializable = (data: Record<string, unknown>) =>
   Object.fromEntries(
     Object.entries(data)
       .filter(([, value]) => value !== undefined && value !== null)
@@ -33,7 +33,7 @@ function toNotification(notice: NoticeRecord, kit: Kit): Notification {
     ...(id === undefined ? {} : { id: String(id) }),
     title,
     body: message,
-    data: carried((Platform.OS === 'ios' ? notice.userInfo : notice.data) ?? {}),
+    data: serializable((Platform.OS === 'ios' ? notice.userInfo : notice.data) ?? {}),
     android: {
       channelId: notice.channelId,
       importance: kit.AndroidImportance.HIGH,
@@ -96,13 +96,13 @@ export const notices: Notices = {
     let stop = () => {};
     openKit().then(async ({ default: kit, EventType }) => {
       if (!isWatching) return;
-      const hear = ({ type, detail }: Event, isAppInFront: boolean) => {
+      const handleEvent = ({ type, detail }: Event, isAppInFront: boolean) => {
         const isOpened = type === EventType.PRESS || type === EventType.ACTION_PRESS;
         if (isWatching && isOpened && detail.notification)
           listener(toOpened(detail.notification, isAppInFront));
       };
-      stop = kit.onForegroundEvent((event) => hear(event, true));
-      kit.onBackgroundEvent(async (event) => hear(event, false));
+      stop = kit.onForegroundEvent((event) => handleEvent(event, true));
+      kit.onBackgroundEvent(async (event) => handleEvent(event, false));
       // iOS also reports the notice that started the app as an event.
       const launching = Platform.OS === 'android' ? await kit.getInitialNotification() : null;
       if (launching && isWatching) listener(toOpened(launching.notification, false));

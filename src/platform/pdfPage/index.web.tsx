@@ -3,7 +3,7 @@ import { ping } from '../connectionProbe';
 import { WebPage } from '../webPage/index.web';
 import type { PdfPageComponent } from './types';
 
-const longestWait = 30_000;
+const timeLimit = 30_000;
 
 /** Tells the browser's viewer to show only the pages, without its toolbars, and as wide as the frame. */
 const onlyPages = '#toolbar=0&navpanes=0&view=FitH';
@@ -14,17 +14,17 @@ const withoutEdge = { margin: -4 };
 /** Browsers have their own viewer, which does not report whether the document has loaded. */
 export const PdfPage: PdfPageComponent = ({ uri, title, onLoaded, onFailed }) => {
   // Files that were picked on the device have no host to check.
-  const isWatched = onFailed !== undefined && !uri.startsWith('blob:');
-  const tellFailure = useEffectEvent(() => onFailed?.());
+  const isChecked = onFailed !== undefined && !uri.startsWith('blob:');
+  const reportFailure = useEffectEvent(() => onFailed?.());
   useEffect(() => {
-    if (!isWatched) return;
-    let isHere = true;
-    ping(uri, longestWait).then((time) => {
-      if (isHere && time === undefined) tellFailure();
+    if (!isChecked) return;
+    let isMounted = true;
+    ping(uri, timeLimit).then((time) => {
+      if (isMounted && time === undefined) reportFailure();
     });
     return () => {
-      isHere = false;
+      isMounted = false;
     };
-  }, [uri, isWatched]);
+  }, [uri, isChecked]);
   return <WebPage source={{ uri: uri + onlyPages }} title={title} onLoadEnd={onLoaded} style={withoutEdge} />;
 };

@@ -1,14 +1,14 @@
-import { keepAnswers, truthOf } from './blocked';
+import { storeAnswers, withStoredAnswer } from './blocked';
 
-it('a check knows what the last request has found out', () => {
-  expect(truthOf('camera', 'denied')).toBe('denied');
+it('a check uses the answer of the last request', () => {
+  expect(withStoredAnswer('camera', 'denied')).toBe('denied');
 
-  keepAnswers({ camera: 'blocked', microphone: 'denied' });
-  expect(truthOf('camera', 'denied')).toBe('blocked');
-  expect(truthOf('microphone', 'denied')).toBe('denied');
-  expect(truthOf('camera', 'granted')).toBe('granted');
+  storeAnswers({ camera: 'blocked', microphone: 'denied' });
+  expect(withStoredAnswer('camera', 'denied')).toBe('blocked');
+  expect(withStoredAnswer('microphone', 'denied')).toBe('denied');
+  expect(withStoredAnswer('camera', 'granted')).toBe('granted');
 
   // The patient has reset the permission in the system's settings, and was asked again.
-  keepAnswers({ camera: 'denied' });
-  expect(truthOf('camera', 'denied')).toBe('denied');
+  storeAnswers({ camera: 'denied' });
+  expect(withStoredAnswer('camera', 'denied')).toBe('denied');
 });

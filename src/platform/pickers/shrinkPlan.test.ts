@@ -4,14 +4,18 @@ const photo = { name: 'IMG_1.PNG', mimeType: 'image/png', width: 800, height: 60
 const heic = { name: 'IMG_1.HEIC', mimeType: 'image/heic' };
 
 it.each([
-  ['a small photo stays as it is', {}, undefined],
-  ['one whose size nobody knows, too', { width: 0, height: 0 }, undefined],
+  ['keeps a small photo', {}, undefined],
+  ['keeps a photo of unknown size', { width: 0, height: 0 }, undefined],
   [
-    'a large one is shrunk to what fits',
+    'shrinks a large photo to the maximum size',
     { width: 1536, height: 1536 },
     { width: 768, mimeType: 'image/png' },
   ],
-  ["an iPhone's own format becomes JPEG", heic, { width: 800, name: 'IMG_1.jpg', mimeType: 'image/jpeg' }],
+  [
+    'converts the photo format of iPhones to JPEG',
+    heic,
+    { width: 800, name: 'IMG_1.jpg', mimeType: 'image/jpeg' },
+  ],
 ])('%s', (_, change, plan) => {
   const found = shrinkPlan({ ...photo, ...change });
   if (plan) expect(found).toMatchObject(plan);

@@ -3,19 +3,19 @@ import { useWindowDimensions } from 'react-native';
 import type { PictureInPicture } from './types';
 
 /** No phone screen is this narrow. */
-const narrow = 280;
+const narrowestScreen = 280;
 
 /** The largest ratio of width to height. Android ends the app if the window is wider. */
-const widest = 2.39;
+const maxRatio = 2.39;
 
 export const pictureInPicture: PictureInPicture = {
   isSupported: true,
   enter: ({ width, height }) =>
-    system.enterPipMode({ width: Math.floor(Math.min(width, widest * height)), height: Math.ceil(height) }),
+    system.enterPipMode({ width: Math.floor(Math.min(width, maxRatio * height)), height: Math.ceil(height) }),
   useIsSmall() {
     const { isInPipMode } = system.useIsInPip();
     // If a call has started the app, `isInPipMode` does not work until the app is started again.
     const { width } = useWindowDimensions();
-    return isInPipMode || width < narrow;
+    return isInPipMode || width < narrowestScreen;
   },
 };

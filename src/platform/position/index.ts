@@ -1,12 +1,12 @@
 import type { Coordinates, Position } from './types';
 
-const longestWait = 10_000;
-const oldestPosition = 300_000;
+const timeLimit = 10_000;
+const maxAge = 300_000;
 
 async function locate(): Promise<Coordinates | null> {
   const { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } = await import('expo-location');
   const found =
-    (await getLastKnownPositionAsync({ maxAge: oldestPosition })) ??
+    (await getLastKnownPositionAsync({ maxAge: maxAge })) ??
     (await getCurrentPositionAsync({ accuracy: Accuracy.Balanced }));
   return { latitude: found.coords.latitude, longitude: found.coords.longitude };
 }
@@ -14,7 +14,7 @@ async function locate(): Promise<Coordinates | null> {
 export const { readPosition }: Position = {
   readPosition: () =>
     new Promise((resolve) => {
-      const timer = setTimeout(() => resolve(null), longestWait);
+      const timer = setTimeout(() => resolve(null), timeLimit);
       locate()
         .catch(() => null)
         .then((position) => {

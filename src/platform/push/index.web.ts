@@ -13,7 +13,7 @@ const openedListeners = new Set<(message: PushMessage) => void>();
 let handleInBackground: (message: PushMessage) => Promise<void> = async () => {};
 let stream: EventSource | undefined;
 
-const watch =
+const subscribeTo =
   <Value>(listeners: Set<(value: Value) => void>) =>
   (listener: (value: Value) => void) => {
     listeners.add(listener);
@@ -63,8 +63,8 @@ export const push: Push = {
   },
   // The token changes only when this app requests a new one.
   watchToken: () => () => {},
-  watchMessages: watch(messageListeners),
-  watchOpened: watch(openedListeners),
+  watchMessages: subscribeTo(messageListeners),
+  watchOpened: subscribeTo(openedListeners),
   handleInBackground(handler) {
     handleInBackground = handler;
     // Messages that were sent while the app was closed wait for the token that it had then.

@@ -10,17 +10,17 @@ jest.mock('./connection', () => ({
   signIn: jest.fn(async () => {}),
   reconnect: jest.fn(),
   watch: jest.fn((path: string, _listener: unknown, refuse: () => void) => {
-    mockOpen.set(path, refuse);
-    return () => mockOpen.delete(path);
+    mockSubscriptions.set(path, refuse);
+    return () => mockSubscriptions.delete(path);
   }),
 }));
 
-const mockOpen = new Map<string, () => void>();
+const mockSubscriptions = new Map<string, () => void>();
 const { signIn, reconnect } = jest.mocked(connection);
 const later = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const database = createDatabase(async () => connection);
 const stops: (() => void)[] = [];
-const follow = (path: string) => void stops.push(database.watchValue(path, () => {}));
+const subscribe = (path: string) => void stops.push(database.watchValue(path, () => {}));
 
 jest.spyOn(console, 'info').mockImplementation(() => {});
 jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -29,47 +29,47 @@ afterEach(() => {
   for (const stop of stops.splice(0)) stop();
 });
 
-it('signs in once for all, tries again ever more rarely, and at once when the network is back', async () => {
+it('signs in once for all subscriptions, retries at growing intervals, and immediately when the network is back', async () => {
   signIn.mockRejectedValue(new Error('no network'));
-  follow('queue');
-  follow('files');
+  subscribe('queue');
+  subscribe('files');
   await later(0);
   expect(signIn).toHaveBeenCalledTimes(1);
   await later(1000);
   expect(signIn).toHaveBeenCalledTimes(2);
   await later(1999);
   expect(signIn).toHaveBeenCalledTimes(2);
-  expect(mockOpen.size).toBe(0);
+  expect(mockSubscriptions.size).toBe(0);
 
-  const tell = jest.mocked(watchConnectivity).mock.calls[0]?.[0];
+  const notify = jest.mocked(watchConnectivity).mock.calls[0]?.[0];
   signIn.mockResolvedValue({} as Awaited<ReturnType<typeof signIn>>);
-  tell?.(false);
-  tell?.(true);
+  notify?.(false);
+  notify?.(true);
   await later(0);
-  expect([...mockOpen.keys()]).toEqual(['queue', 'files']);
+  expect([...mockSubscriptions.keys()]).toEqual(['queue', 'files']);
 
   stops.shift()?.();
-  expect([...mockOpen.keys()]).toEqual(['files']);
+  expect([...mockSubscriptions.keys()]).toEqual(['files']);
 });
 
-it('follows a node anew when the database has refused it', async () => {
-  follow('queue');
+it('subscribes to a node again after the database has refused it', async () => {
+  subscribe('queue');
   await later(0);
-  const refuse = mockOpen.get('queue');
-  mockOpen.clear();
+  const refuse = mockSubscriptions.get('queue');
+  mockSubscriptions.clear();
   refuse?.();
   await later(1000);
-  expect([...mockOpen.keys()]).toEqual(['queue']);
+  expect([...mockSubscriptions.keys()]).toEqual(['queue']);
 });
 
-it('renews the connection with each return to the front', async () => {
-  follow('queue');
+it('reconnects each time the patient returns to the app', async () => {
+  subscribe('queue');
   await later(0);
   reconnect.mockClear();
-  const tell = jest.mocked(watchAppState).mock.calls[0]?.[0];
+  const notify = jest.mocked(watchAppState).mock.calls[0]?.[0];
   // A system dialog does not count as leaving the app.
-  for (const state of ['inactive', 'active'] as const) tell?.(state);
+  for (const state of ['inactive', 'active'] as const) notify?.(state);
   expect(reconnect).not.toHaveBeenCalled();
-  for (const state of ['inactive', 'background', 'inactive', 'active'] as const) tell?.(state);
+  for (const state of ['inactive', 'background', 'inactive', 'active'] as const) notify?.(state);
   expect(reconnect).toHaveBeenCalledTimes(1);
 });

@@ -1,12 +1,12 @@
 import { watchReturns } from '../returns';
 import type { RealtimeDatabase } from './types';
 
-const firstPause = 1000;
-const longestPause = 60_000;
+const firstDelay = 1000;
+const longestDelay = 60_000;
 
 type Connection = typeof import('./connection');
 
-const longer = (time: number) => Math.min(time * 2, longestPause);
+const nextDelay = (time: number) => Math.min(time * 2, longestDelay);
 
 /** Keeps every subscription alive through lost connections, refusals and failed sign-ins. */
 export function createDatabase(load: () => Promise<Connection>): RealtimeDatabase {
@@ -28,7 +28,7 @@ export function createDatabase(load: () => Promise<Connection>): RealtimeDatabas
     });
 
   async function open() {
-    for (let time = firstPause; ; time = longer(time)) {
+    for (let time = firstDelay; ; time = nextDelay(time)) {
       try {
         connection = await load();
         await connection.signIn();
@@ -41,7 +41,7 @@ export function createDatabase(load: () => Promise<Connection>): RealtimeDatabas
     }
   }
 
-  function tryAtOnce() {
+  function retryNow() {
     connection?.reconnect();
     for (const end of pauses) end();
   }
@@ -51,8 +51,8 @@ export function createDatabase(load: () => Promise<Connection>): RealtimeDatabas
       let isOver = false;
       let stop = () => {};
 
-      async function follow() {
-        for (let time = firstPause; !isOver; time = longer(time)) {
+      async function subscribe() {
+        for (let time = firstDelay; !isOver; time = nextDelay(time)) {
           opened ??= open();
           const { watch } = await opened;
           if (isOver) return;
@@ -65,9 +65,9 @@ export function createDatabase(load: () => Promise<Connection>): RealtimeDatabas
         }
       }
 
-      if (!isWatchingReturns) watchReturns(tryAtOnce);
+      if (!isWatchingReturns) watchReturns(retryNow);
       isWatchingReturns = true;
-      follow();
+      subscribe();
       return () => {
         isOver = true;
         stop();

@@ -35,7 +35,7 @@ jest.mock('expo-crypto/src/aes/ExpoCryptoAES', () =>
 
 beforeAll(() => Object.defineProperty(globalThis, 'crypto', { value: webcrypto }));
 
-test('a secret is kept under any name, apart from its neighbours, until it is removed', async () => {
+test('a secret is stored under any name, separately from all others, until it is removed', async () => {
   await secureStore.write('@rudovevivuve:login', 'ana');
   await secureStore.write('@rudovevivuve:senha', 'gato');
   await secureStore.write('_40rudovevivuve_3alogin', 'other');
@@ -46,7 +46,7 @@ test('a secret is kept under any name, apart from its neighbours, until it is re
   expect(await secureStore.read('@rudovevivuve:senha')).toBe('gato');
 });
 
-test('a sealed text comes back, lies unreadable on the device, and is nothing once it is damaged', async () => {
+test('an encrypted text can be read again, is unreadable on the device, and becomes null if it is damaged', async () => {
   const text = 'Ana Conceição '.repeat(1000);
   expect(await sealedStore.write('state', text)).toBe(true);
   expect(await sealedStore.read('state')).toBe(text);

@@ -21,7 +21,7 @@ const loadEngagement: Module<'engagement'> = async () => {
 let startedTours: Promise<Services['tours']> | null = null;
 
 /** Failures are ignored, because telemetry must never break a screen. */
-async function quietly(work: () => Promise<unknown>) {
+async function ignoreFailures(work: () => Promise<unknown>) {
   try {
     await work();
   } catch (error) {
@@ -33,7 +33,7 @@ async function quietly(work: () => Promise<unknown>) {
 let hasEngagementBegun = false;
 
 const withEngagement = (work: (service: Services['engagement']) => unknown) =>
-  quietly(async () => {
+  ignoreFailures(async () => {
     if (environment.engagementKey) await work(await loadEngagement());
   });
 
@@ -46,17 +46,17 @@ async function systemToken() {
 export const { analytics, crashes, engagement, tours }: Telemetry = {
   analytics: {
     logScreenView: (screen) =>
-      quietly(async () => {
+      ignoreFailures(async () => {
         const { getAnalytics, logScreenView } = await loadAnalytics();
         await logScreenView(getAnalytics(), { screen_class: screen, screen_name: screen });
       }),
     logEvent: (name, attributes) =>
-      quietly(async () => {
+      ignoreFailures(async () => {
         const { getAnalytics, logEvent } = await loadAnalytics();
         await logEvent(getAnalytics(), name, attributes);
       }),
     setUser: (patientId) =>
-      quietly(async () => {
+      ignoreFailures(async () => {
         const { getAnalytics, setUserId } = await loadAnalytics();
         await setUserId(getAnalytics(), patientId);
       }),
@@ -64,12 +64,12 @@ export const { analytics, crashes, engagement, tours }: Telemetry = {
 
   crashes: {
     setAttribute: (name, value) =>
-      quietly(async () => {
+      ignoreFailures(async () => {
         const { getCrashlytics, setAttribute } = await loadCrashes();
         await setAttribute(getCrashlytics(), name, value);
       }),
     record: (error, context) =>
-      quietly(async () => {
+      ignoreFailures(async () => {
         const { getCrashlytics, recordError } = await loadCrashes();
         recordError(getCrashlytics(), error instanceof Error ? error : new Error(String(error)), context);
       }),
@@ -101,12 +101,12 @@ export const { analytics, crashes, engagement, tours }: Telemetry = {
         await service.setup(accountId, applicationId);
         return service;
       });
-      return quietly(() => startedTours ?? Promise.resolve());
+      return ignoreFailures(() => startedTours ?? Promise.resolve());
     },
-    declareAnonymous: () => quietly(async () => (await startedTours)?.anonymous()),
+    declareAnonymous: () => ignoreFailures(async () => (await startedTours)?.anonymous()),
     identify: (patientId, attributes) =>
-      quietly(async () => (await startedTours)?.identify(patientId, attributes)),
-    showScreen: (name) => quietly(async () => (await startedTours)?.screen(name)),
+      ignoreFailures(async () => (await startedTours)?.identify(patientId, attributes)),
+    showScreen: (name) => ignoreFailures(async () => (await startedTours)?.screen(name)),
     didHandleURL: async (link) => {
       try {
         return (await (await startedTours)?.didHandleURL(link)) ?? false;

@@ -5,7 +5,7 @@ const longest = 200;
 
 export const telemetryLog: TelemetryEntry[] = [];
 
-export async function keep(...entry: TelemetryEntry) {
+export async function record(...entry: TelemetryEntry) {
   telemetryLog.push(entry);
   if (telemetryLog.length > longest) telemetryLog.shift();
 }

@@ -14,7 +14,7 @@ export const { useVideo, VideoPicture }: VideoPlatform = {
       fresh.staysActiveInBackground = Platform.OS === 'android';
     });
     const [now, setNow] = useState(start);
-    const tellEnd = useEffectEvent(onEnd);
+    const reportEnd = useEffectEvent(onEnd);
 
     useEffect(() => {
       const read = () =>
@@ -24,7 +24,7 @@ export const { useVideo, VideoPicture }: VideoPlatform = {
           time: player.currentTime || 0,
           length: Number.isFinite(player.duration) ? player.duration : 0,
         }));
-      const heard = [
+      const subscriptions = [
         player.addListener('statusChange', ({ status }) => {
           const step = status === 'error' ? 'lost' : status === 'readyToPlay' ? 'ready' : 'loading';
           setNow((before) => ({ ...before, step }));
@@ -32,13 +32,13 @@ export const { useVideo, VideoPicture }: VideoPlatform = {
         player.addListener('playingChange', ({ isPlaying }) =>
           setNow((before) => ({ ...before, isPlaying })),
         ),
-        player.addListener('playToEnd', () => tellEnd()),
+        player.addListener('playToEnd', () => reportEnd()),
       ];
       const clock = setInterval(read, tickMs);
       player.play();
       return () => {
         clearInterval(clock);
-        for (const listener of heard) listener.remove();
+        for (const listener of subscriptions) listener.remove();
       };
     }, [player]);
 

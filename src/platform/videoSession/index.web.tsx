@@ -21,44 +21,44 @@ const infoOf = ({ streamId, name, videoDimensions, hasAudio, hasVideo }: vendor.
 
 function Session({ sessionId, token, onStream, onLost, children }: SessionProps) {
   const [joined, setJoined] = useState<Joined>();
-  const tellStream = useEffectEvent(onStream);
-  const tellLost = useEffectEvent(onLost);
+  const reportStream = useEffectEvent(onStream);
+  const reportLost = useEffectEvent(onLost);
 
   useEffect(() => {
-    let isHere = true;
+    let isMounted = true;
     let session: vendor.Session | undefined;
     const lose = () => {
-      if (isHere) tellLost();
+      if (isMounted) reportLost();
     };
 
     async function join() {
       const client = await loadClient();
-      if (!isHere) return;
+      if (!isMounted) return;
       const streams = new Map<string, vendor.Stream>();
       const joining = client.initSession(environment.videoKey, sessionId);
       session = joining;
       joining.on('streamCreated', ({ stream }) => {
         streams.set(stream.streamId, stream);
-        if (isHere) tellStream({ kind: 'created', stream: infoOf(stream) });
+        if (isMounted) reportStream({ kind: 'created', stream: infoOf(stream) });
       });
       joining.on('streamPropertyChanged', ({ stream: { streamId }, changedProperty, newValue }) => {
-        if (isHere)
-          tellStream({ kind: 'changed', streamId, change: streamChange(changedProperty, newValue) });
+        if (isMounted)
+          reportStream({ kind: 'changed', streamId, change: streamChange(changedProperty, newValue) });
       });
       joining.on('streamDestroyed', ({ stream: { streamId } }) => {
         streams.delete(streamId);
-        if (isHere) tellStream({ kind: 'destroyed', streamId });
+        if (isMounted) reportStream({ kind: 'destroyed', streamId });
       });
       joining.on('sessionDisconnected', lose);
       joining.connect(token, (failure) => {
         if (failure) lose();
-        else if (isHere) setJoined({ client, session: joining, streams });
+        else if (isMounted) setJoined({ client, session: joining, streams });
       });
     }
     join().catch(lose);
 
     return () => {
-      isHere = false;
+      isMounted = false;
       session?.disconnect();
     };
   }, [sessionId, token]);

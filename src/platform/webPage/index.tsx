@@ -4,7 +4,7 @@ import { onlyAt, partnerScript } from './partnerScript';
 import type { WebPageComponent } from './types';
 
 /** Clears the stored data once for each frame. A page that reloads itself keeps its data. */
-const forget = `
+const clearStoredData = `
   if (!sessionStorage.getItem('isFresh')) { localStorage.clear(); sessionStorage.setItem('isFresh', 'true'); }
 `;
 
@@ -37,7 +37,7 @@ export const WebPage: WebPageComponent = ({
     allowsInlineMediaPlayback
     mediaPlaybackRequiresUserAction={false}
     mediaCapturePermissionGrantType={usesCamera ? 'grantIfSameHostElsePrompt' : 'prompt'}
-    injectedJavaScriptBeforeContentLoaded={partner ? onlyAt(partner.origin, forget) : script}
+    injectedJavaScriptBeforeContentLoaded={partner ? onlyAt(partner.origin, clearStoredData) : script}
     injectedJavaScript={partner && partnerScript(partner)}
     // Android only asks about the page itself, iOS also about its frames.
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayOpen(url)}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ping } from '../connectionProbe';
 import type { WebPageComponent } from './types';
 
-const longestWait = 30_000;
+const timeLimit = 30_000;
 
 /** A page in a frame. Only the browser decides where its links lead. */
 export const WebPage: WebPageComponent = ({
@@ -31,18 +31,18 @@ export const WebPage: WebPageComponent = ({
   }, [onMessage, partner]);
 
   // A frame does not report that its page could not be loaded.
-  const isWatched = partner !== undefined;
-  const tellFailure = useEffectEvent(() => onFailed?.());
+  const isChecked = partner !== undefined;
+  const reportFailure = useEffectEvent(() => onFailed?.());
   useEffect(() => {
-    if (!address || !isWatched) return;
-    let isHere = true;
-    ping(address, longestWait).then((time) => {
-      if (isHere && time === undefined && !hasSpoken.current) tellFailure();
+    if (!address || !isChecked) return;
+    let isMounted = true;
+    ping(address, timeLimit).then((time) => {
+      if (isMounted && time === undefined && !hasSpoken.current) reportFailure();
     });
     return () => {
-      isHere = false;
+      isMounted = false;
     };
-  }, [address, isWatched]);
+  }, [address, isChecked]);
 
   return (
     <View style={[{ flex: 1 }, style]}>

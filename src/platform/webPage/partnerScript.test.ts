@@ -12,7 +12,7 @@ function openAt(origin: string) {
   return window;
 }
 
-it('hands texts over as they are, whatever they hold', () => {
+it('passes texts unchanged, whatever characters they contain', () => {
   expect(openAt('https://support.example')).toMatchObject({
     message: 'Ana "; window.stolen = true; //\u2028</script>',
     skipChatLayer: true,
@@ -21,6 +21,6 @@ it('hands texts over as they are, whatever they hold', () => {
   expect(script).not.toContain('\u2028');
 });
 
-it('tells another page nothing', () => {
+it('passes nothing to a page of another origin', () => {
   expect(Object.keys(openAt('https://elsewhere.example'))).toEqual(['location']);
 });
