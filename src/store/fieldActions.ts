@@ -1,7 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 
 /**
- * Makes creators whose one argument replaces one field of the slice:
+ * Makes action creators whose only argument replaces one field of the slice:
  * `const store = fieldAction<State>(); const storeResume = store('@triage/STORE_RESUME', 'fromResume');`
  */
 export function fieldAction<State>() {
@@ -9,12 +9,12 @@ export function fieldAction<State>() {
     createAction(type, (value: State[Field]) => ({ payload: { [field]: value } as Pick<State, Field> }));
 }
 
-/** Matches a slice's plain actions by what their types have in common. */
+/** Matches the actions whose type begins with `start`. */
 export const beginningWith =
   (start: string) =>
   ({ type }: UnknownAction): boolean =>
     type.startsWith(start);
 
-/** Each field that the payload names takes its value from there. */
+/** Replaces each field of the state that the payload contains. */
 export const replaceFields = (state: object, { payload }: UnknownAction) =>
   void Object.assign(state, payload);

@@ -12,7 +12,7 @@ import { setRouteDetails } from './slices/idAttendanceConfirmation';
 
 export type { RootState } from './rootReducer';
 
-/** The app has one store; a test makes its own, and a second one on the same storage is a restart. */
+/** The app has one store. A test creates its own, and a second store with the same storage simulates a restart. */
 export function createAppStore(storage: StateStorage) {
   const { middleware, persistor } = createPersistence(storage);
   const store = configureStore({
@@ -21,7 +21,7 @@ export function createAppStore(storage: StateStorage) {
       getDefaultMiddleware({
         thunk: false,
         serializableCheck: {
-          // A screen's navigator and a notice's button travel through the store, but are never saved.
+          // A screen's navigation and the callback of a notice pass through the store, but are never saved.
           ignoredActions: [signInRequest.type, setRouteDetails.type, restored.type],
           ignoredPaths: ['idAttendanceConfirmation.onPress'],
         },
@@ -33,7 +33,7 @@ export function createAppStore(storage: StateStorage) {
 
 type AppDispatch = ReturnType<typeof createAppStore>['store']['dispatch'];
 
-/** `persistor.restored` resolves once the last run's state is back: nothing is drawn before. */
+/** `persistor.restored` resolves when the state of the last run has been loaded. Nothing is rendered before. */
 export const { store, persistor } = createAppStore({ sealed: sealedStore, plain: keyValue });
 startEffects();
 

@@ -27,7 +27,7 @@ async function start(storage = memoryStorage()) {
   return { ...app, storage };
 }
 
-/** What the next start would find, had the app ended after one of its steps. */
+/** Copies of the storage after each of its steps, as the next start would find it if the app had ended there. */
 function endsOf(storage: ReturnType<typeof memoryStorage>) {
   const ends: (typeof storage)[] = [];
   for (const name of ['write', 'remove'] as const) {
@@ -37,7 +37,7 @@ function endsOf(storage: ReturnType<typeof memoryStorage>) {
   return ends;
 }
 
-/** Ana is signed in, and half way through a triage with 8 MB of files. */
+/** Ana is signed in, and in the middle of a triage with 8 MB of files. */
 async function startWithTriage() {
   const app = await start();
   app.store.dispatch(signedIn);
@@ -74,7 +74,7 @@ test('whenever the app ends after a sign-out, it starts signed out, and the file
   const { store, persistor, storage } = await startWithTriage();
   const ends = endsOf(storage);
 
-  // The sign-out comes while another 8 MB are on their way to the storage.
+  // The sign-out happens while another 8 MB are being written.
   store.dispatch(storeTriageAttachments(otherFiles));
   persistor.flush();
   store.dispatch(signOut());
@@ -156,7 +156,7 @@ test('a full device keeps what fits, and the rest once there is room', async () 
   await persistor.flush();
   expect((await restarted()).triage).toMatchObject({ triageToken: 'triage-1', attachments: files });
 
-  // The patient goes on while a file is refused.
+  // The patient goes on while the device refuses a file.
   storage.sealed.write = async (name, text) => {
     if (text.length < 10_000) return write(name, text);
     store.dispatch(setIsNoShow(true));

@@ -3,7 +3,10 @@ import { initialState, type RootState, restored } from './rootReducer';
 import { createSavedState, persistConfig, type SavedSlices, type StateStorage } from './savedState';
 import { signOut } from './slices/auth';
 
-/** Brings back what the last run has saved, then saves each change: one write at a time, the newest state last. */
+/**
+ * Restores what the last run has saved, then saves each change. Only one write runs at a time, and the last one saves
+ * the newest state.
+ */
 export function createPersistence(storage: StateStorage) {
   const savedState = createSavedState(storage);
   let store: MiddlewareAPI;
@@ -25,7 +28,7 @@ export function createPersistence(storage: StateStorage) {
 
   const restoring = restore();
   async function restore() {
-    // A slice that was not found counts as saved: only what happens in this run may write over it.
+    // A slice without a saved entry counts as saved. Only changes of this run may overwrite it.
     saved = { ...initialState, ...(await savedState.read()) };
     const action = restored(saved, doneSince ?? []);
     doneSince = undefined;
@@ -37,7 +40,7 @@ export function createPersistence(storage: StateStorage) {
     return saving;
   }
 
-  /** What the device did not keep is tried again with the next change, or when the app is put away. */
+  /** If the device has not saved everything, the next change or the next `flush` tries again. */
   async function save() {
     await restoring;
     let tried = saved;

@@ -45,7 +45,7 @@ import { userReducer } from './slices/user';
 import { userDetailsReducer } from './slices/userDetails';
 import { watchedVideosIdReducer } from './slices/watchedVideosId';
 
-/** What belongs to the app, the account or the device, whoever is the patient. */
+/** Slices of the app, the account or the device. They do not depend on the patient. */
 const common = {
   auth: authReducer,
   user: userReducer,
@@ -58,16 +58,16 @@ const common = {
   callTest: callTestReducer,
   updateVonage: updateVonageReducer,
   signup: signupReducer,
-  // Each of them names its patient.
+  // Shared by all patients: each entry contains the ID of its patient.
   unansweredBookings: unansweredBookingsReducer,
-  // Nothing reads these so far.
+  // Nothing reads these slices yet.
   screenLocked: screenLockedReducer,
   modalLirta: modalLirtaReducer,
 };
 
-/** What belongs to the patient in use, and leaves with her. */
+/** Slices of the patient in use. They are reset when the patient changes. */
 const ofPatient = {
-  // Each clinic decides for itself whether it wants a code.
+  // Each clinic decides for itself whether it requires a code.
   mfa: mfaReducer,
   clinicConfig: clinicConfigReducer,
   userDetails: userDetailsReducer,
@@ -92,7 +92,7 @@ const ofPatient = {
   quiz: quizReducer,
   watchedVideosId: watchedVideosIdReducer,
   redirectScreenError: redirectScreenErrorReducer,
-  // Nothing reads these so far.
+  // Nothing reads these slices yet.
   queue: queueReducer,
   creditCardList: creditCardListReducer,
   rescheduled: rescheduledReducer,
@@ -110,7 +110,7 @@ export const initialState = slices(undefined, start);
 const noPatient = combineReducers(ofPatient)(undefined, start);
 const sliceNames = Object.keys(initialState) as (keyof RootState)[];
 
-/** What an earlier run of the app has left, and the actions of this run until it was read. */
+/** The saved state of the last run, and the actions of this run until that state was loaded. */
 export const restored = createAction(
   '@store/RESTORED',
   (left: Partial<RootState>, doneSince: UnknownAction[]) => ({ payload: { left, doneSince } }),

@@ -19,25 +19,25 @@ export const persistConfig = {
 
 export type SavedSlices = Partial<Pick<RootState, (typeof persistConfig.slices)[number]>>;
 
-/** `sealed` takes the state; `plain` only a number that has to be there at once. */
+/** `sealed` stores the encrypted state. `plain` stores only a number that has to be available immediately. */
 export type StateStorage = { sealed: SealedStore; plain: KeyValue };
 
 /** Longer texts are the contents of files. */
 const longestText = 10_000;
 
 /**
- * The saved slices, as one sealed record. The contents of files lie apart from it and are written once, so that
- * a keystroke in the triage costs the same with and without them.
+ * The saved slices, as one encrypted record. The contents of files are separate entries, which are written only once.
+ * So a keystroke in the triage costs the same with and without files.
  *
- * Every entry's name carries the session's number. A sign-out takes the next number, which needs no waiting:
- * from then on nothing older is read again, not even a large write that is still on its way.
+ * The name of every entry contains the number of the session. A sign-out takes the next number, which needs no
+ * waiting: from then on, no older entry is read again, not even a large one that is still being written.
  */
 export function createSavedState({ sealed, plain }: StateStorage) {
   let session = Number(plain.read(persistConfig.key)) || 0;
   const entryOf = (part: string) => `${persistConfig.key}/${session}/${part}`;
 
   const entries = new Set<string>();
-  /** The entry of each file, by the file's contents. */
+  /** The name of each file's entry, by the content of the file. */
   let files = new Map<string, string>();
 
   async function removeAllBut(record: string, used: Map<string, string>) {
@@ -57,14 +57,14 @@ export function createSavedState({ sealed, plain }: StateStorage) {
       }
       const text = await sealed.read(record);
       const { slices, used } = await unpack(text, sealed.read);
-      // The last run may have ended before it had tidied up. A record that the device doesn't hand out now may
-      // come back with the next start, and wants its files then.
+      // Deletes unused entries, because the last run may have ended before it did so. But if the record exists and
+      // cannot be read now, its files have to stay: the next start may be able to read it.
       if (text !== null || !entries.has(record)) await removeAllBut(record, used);
       if (record === entryOf('state')) files = used;
       return slices;
     },
 
-    /** False when the device did not keep all of it. */
+    /** Resolves to false if the device has not saved everything. */
     async write(state: RootState) {
       const record = entryOf('state');
       const known = files;
@@ -75,11 +75,12 @@ export function createSavedState({ sealed, plain }: StateStorage) {
         if (known.has(file)) continue;
         entries.add(name);
         if (!(await sealed.write(name, file))) {
-          // A file may be too large for a full device; the rest is kept, and the file tried again next time.
+          // A file may be too large for a full device. Everything else is saved, and the next write tries
+          // the file again.
           used.delete(file);
           isWhole = false;
         }
-        // A sign-out has overtaken this state.
+        // A sign-out has made this state invalid.
         if (record !== entryOf('state')) return true;
       }
       entries.add(record);
@@ -90,7 +91,7 @@ export function createSavedState({ sealed, plain }: StateStorage) {
 
     forget() {
       if (!plain.write(persistConfig.key, String(session + 1))) {
-        // A full device takes no new number, but can still remove the record.
+        // A full device cannot save the new number, but it can still delete the record.
         sealed.remove(entryOf('state'));
         return;
       }
@@ -104,7 +105,7 @@ function pack(state: RootState, entryFor: (file: string) => string) {
   const used = new Map<string, string>();
   const saved = Object.fromEntries(persistConfig.slices.map((name) => [name, state[name]]));
   const slices = JSON.stringify(saved, (name, value) => {
-    // No request outlives the app, so neither does a busy mark.
+    // Requests don't outlive the app, so a loading state must not be restored.
     if (name === 'loading') return undefined;
     if (typeof value !== 'string' || value.length <= longestText) return value;
     const $file = used.get(value) ?? entryFor(value);
@@ -114,7 +115,7 @@ function pack(state: RootState, entryFor: (file: string) => string) {
   return { text: JSON.stringify({ slices, files: [...used.values()] }), used };
 }
 
-/** A record that is missing or can't be read gives no slices: they start from their initial values. */
+/** If the record is missing or damaged, there are no slices. They then start with their initial values. */
 async function unpack(text: string | null, readFile: (name: string) => Promise<string | null>) {
   const used = new Map<string, string>();
   if (text === null) return { slices: {}, used };
@@ -128,7 +129,7 @@ async function unpack(text: string | null, readFile: (name: string) => Promise<s
       used.set(file, name);
     }
     const saved = JSON.parse(record.slices, (_, value) => (value?.$file ? contents.get(value.$file) : value));
-    // A slice may have gained fields since it was saved.
+    // A slice may have got new fields since it was saved.
     const slices: SavedSlices = Object.fromEntries(
       persistConfig.slices.map((name) => [name, { ...initialState[name], ...saved[name] }]),
     );

@@ -7,7 +7,7 @@ import type {
   SavedCard,
 } from '@/core/api/types';
 
-/** The attendance that the patient prepares. Flows replace it whole, so any field may be missing. */
+/** The attendance that the patient is preparing. Flows replace the whole record, so any field may be missing. */
 export type AttendanceData = {
   professionalTypeId?: string;
   professionalTypeLabel?: string;
@@ -20,17 +20,17 @@ export type AttendanceData = {
   isImmediateAttendance?: boolean;
   isScheduledAttendance?: boolean;
   isFromScheduledAppointment?: boolean;
-  /** The patient chose a specialty or a professional. */
+  /** Whether the patient has chosen a specialty or a professional. */
   hasPreference?: boolean;
-  /** The booking goes through the paid checkout. */
+  /** Whether the booking needs a payment. */
   hasPayment?: boolean;
-  /** The professional belongs to the patient's primary-care team. */
+  /** Whether the professional belongs to the patient's primary-care team. */
   aps?: boolean;
-  /** The health-plan operator assigns the booking. */
+  /** Whether the health insurer assigns the booking. */
   agendamentoAtribuido?: boolean;
 };
 
-/** A chosen option; both texts are empty while none is chosen. */
+/** A chosen option. Both texts are empty if none is chosen. */
 export type Answer = { value?: string; label?: string };
 
 export type TriageMedication = Partial<MedicineSearchEntry> & { id: Id; nome?: string; amount?: number };
@@ -50,11 +50,11 @@ export type IncludedMedicine = MedicineSearchEntry & {
 
 export type BookingCard = SavedCard & { price?: string; couponId?: Id; coupon?: string | null };
 
-/** A file in a list of attachments, picked on the device or sent by the platform. */
+/** A file in a list of attachments, either from the device or from the platform. */
 export type StoredAttachment = Partial<Omit<AttachmentItem, 'idAnexo'>> &
   PlatformFile & {
-    /** The consultation that it was picked for. */
+    /** The consultation that the file was picked for. */
     consultationId?: Id;
-    /** Its upload has failed. */
+    /** Whether the upload has failed. */
     hasFailed?: boolean;
   };

@@ -8,13 +8,13 @@ import { recursiveScreenName } from './screenInFocus';
 
 export { slugify } from './slugify';
 
-/** What is not known is told as the text "undefined". */
+/** Unknown values are reported as the text "undefined". */
 const attribute = (value?: string | number | null) => String(value ?? undefined).replaceAll(' ', '');
 
-/** A sign-in at the start of the app brings the first of the family, whoever is in use. */
+/** Prefers the patient in use. A sign-in at the start of the app stores the first patient of the family. */
 const userOf = (state: RootState) => selectChosenEntry(state)?.usuario ?? selectSignedInUser(state);
 
-/** Who the patient is, as every event tells it. */
+/** The data about the patient that every event contains. */
 function attributesOf(name: string) {
   const state = store.getState();
   const { clinica } = selectChosenProfile(state);
@@ -29,7 +29,7 @@ function attributesOf(name: string) {
   };
 }
 
-/** Reports the screen in focus, with a name also an event. Nobody waits for it. */
+/** Reports the current screen, and an event if there is a name. No caller waits for it. */
 export async function logCustomEvent(name?: string) {
   const patientId = userOf(store.getState()).paciente?.id;
   analytics.logScreenView(

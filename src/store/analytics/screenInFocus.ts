@@ -2,7 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** A nested stack that holds one screen only is reported under its own name. */
+/** The name of the current screen. A nested stack with a single screen is reported by its own name. */
 export function recursiveScreenName(state: State | undefined): string | undefined {
   const route = state?.routes[state.index ?? state.routes.length - 1];
   return route?.state && route.state.routes.length > 1 ? recursiveScreenName(route.state) : route?.name;

@@ -26,7 +26,7 @@ const plainOf = new Map(
   Object.entries(plain).flatMap(([letter, marked]) => [...marked].map((mark) => [mark, letter])),
 );
 
-/** Shortens a label into a part of an event's name: "Minhas Consultas" is "Min_Con". */
+/** Shortens a label to a part of an event name: "Minhas Consultas" becomes "Min_Con". */
 export function slugify(label?: string | null): string | false {
   if (!label) return false;
   return label

@@ -16,7 +16,9 @@ import {
 import { selectProfiles } from '../slices/user';
 import { dispatch, newestWins, type Run } from './runner';
 
-/** The clinic's own services. The home also offers its partner's, in another order: `core/codes/services.ts`. */
+/**
+ * The clinic's own services. The home screen also offers its partner's, in another order: `core/codes/services.ts`.
+ */
 const ownServiceKeys: ServiceKey[] = [
   'servicoMedico',
   'servicoEnfermagem',
@@ -36,12 +38,12 @@ export const filterActiveServices = (clinicData?: ClinicData | null): ServiceRec
     return service?.habilitado === true ? [service] : [];
   });
 
-/** "overtaken": the patient has signed out or changed, or another clinic's load has begun. */
+/** "overtaken": the patient has signed out or changed, or the configuration of another clinic is being loaded. */
 export type ClinicConfigOutcome = 'loaded' | 'failed' | 'overtaken';
 
 let waiting: { token: string; answer(outcome: ClinicConfigOutcome): void }[] = [];
 
-/** Loads the configuration of the clinic behind a session token and tells what became of it. */
+/** Loads the configuration of the clinic that a session token belongs to. Resolves to the outcome. */
 export const loadClinicConfig = (token: string) =>
   new Promise<ClinicConfigOutcome>((answer) => {
     waiting.push({ token, answer });
@@ -62,7 +64,7 @@ async function getClinicData({ token = '' }: { token?: string }, { dispatch, get
   const isForPatient = isStillMeant();
   const known = selectClinicData(getState());
   if (clinicData === undefined && isForPatient && isConfigured(known)) {
-    // No answer changes nothing: the home keeps what the clinic offered, and the next start finds it, too.
+    // Without an answer, the present configuration stays on the home screen and in the saved state.
     dispatch(storeClinicConfig(known));
   } else if (clinicData === undefined || !isForPatient) {
     dispatch(storeClinicConfig({}));
@@ -71,14 +73,14 @@ async function getClinicData({ token = '' }: { token?: string }, { dispatch, get
     dispatch(storeClinicConfig(clinicData));
     dispatch(storeClinicServices(filterActiveServices(clinicData)));
   }
-  // "orquilo" has no configuration: every flag is off there, and that is no failure.
+  // "orquilo" has no configuration. All its flags are off, which is not a failure.
   const isLoaded = ThemeAssets.appType === 'orquilo' || isConfigured(clinicData);
   tell(!isForPatient ? 'overtaken' : isLoaded ? 'loaded' : 'failed');
 }
 
 /**
- * A configuration may be asked for before its patient is the chosen one, so a change to that patient is
- * no reason to drop it; a change to anybody else is.
+ * A configuration may be requested before its patient is chosen. So a change to that patient does not invalidate the
+ * answer, but a change to any other patient does.
  */
 function watchPatient(getState: () => RootState, token: string) {
   const before = selectPatientId(getState());

@@ -7,7 +7,7 @@ import { watchSymptoms } from './symptoms';
 export { type ClinicConfigOutcome, filterActiveServices, loadClinicConfig } from './clinicConfig';
 export { effectsMiddleware } from './runner';
 
-/** Called once, when the store stands. */
+/** Called once, after the store has been created. */
 export function startEffects() {
   watchSession();
   watchClinicConfig();

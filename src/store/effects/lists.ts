@@ -27,7 +27,7 @@ import {
 import { newestWins, type Run } from './runner';
 import { arrangeUpcoming } from './upcoming';
 
-/** Loads a list of the patient in use. A failure is told to the slice, which knows what to keep. */
+/** Loads a list of the patient in use. After a failure, the slice decides what it keeps. */
 function loadList<T>(
   request: Parameters<typeof newestWins>[0],
   read: (token: string) => Promise<Answer<T[]>>,

@@ -106,7 +106,7 @@ describe('upcoming appointments', () => {
       ['25/03/2024 08:00', '25/03/2024 14:05'],
       ['24/03/2024 09:30', '01/04/2024 07:00'],
     ],
-    // Half past eleven in the evening of the 24th in Belém.
+    // In Belém, this is 23:30 on the 24th.
     [
       '2024-03-25T02:30:00Z',
       ['24/03/2024 09:30'],

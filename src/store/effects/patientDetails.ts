@@ -5,7 +5,10 @@ import { delay } from '@/core/time/delay';
 import { getUserDetails, selectAreDetailsKnown, storeUserDetails } from '../slices/userDetails';
 import { newestWins, type Run } from './runner';
 
-/** Without her record the home lacks the way to her care team, and nothing there would bring it back. */
+/**
+ * Delays (ms) before each attempt to load the patient's record. Without the record, the home screen does not show the
+ * way to the care team, and nothing else there would load it.
+ */
 const pausesBefore = [0, 2000, 5000, 15_000];
 
 async function getUserDetailsData(
@@ -16,7 +19,7 @@ async function getUserDetailsData(
   for (const wait of pausesBefore) {
     if (wait > 0) await pause(delay(wait));
     const answer = await pause(readPatientDetails(userId, token));
-    // Only a record takes a record's place: bookings carry her address and phone.
+    // Only a new record replaces the present one, because bookings need its address and phone number.
     if (answer.kind === 'accepted' && answer.object) dispatch(storeUserDetails(answer.object));
     const outcome = decided(answer);
     const isLost = outcome.kind === 'unanswered' && !outcome.isCancelled;

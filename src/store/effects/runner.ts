@@ -13,7 +13,7 @@ import { sessionPort } from './sessionPort';
 
 const listeners = createListenerMiddleware<RootState, Dispatch>();
 
-/** Every wait goes through `pause`: a run that has been overtaken ends there and changes nothing more. */
+/** Effects must wait only through `pause`. A run that has been overtaken ends there and changes nothing more. */
 export type Run = Pick<ListenerEffectAPI<RootState, Dispatch>, 'dispatch' | 'getState' | 'pause'>;
 
 type Creator<Payload> = { type: string; match(action: UnknownAction): action is PayloadAction<Payload> };
@@ -21,15 +21,18 @@ type Ending = (action: UnknownAction, state: RootState, before: RootState) => bo
 
 type Rest = {
   isEnd?: Ending;
-  /** Ends the loading of a run that an answer in no known form has thrown out of its way. */
+  /** Ends the loading state after an error. Only an answer in an unexpected form causes one. */
   onFailure?: (run: Run) => void;
 };
 
-/** What was asked for one patient is of no use to the next. */
+/** Data that was requested for one patient is useless for the next. */
 const isPatientGone: Ending = (action, state, before) =>
   signOut.match(action) || hasPatientLeft(before, state);
 
-/** Runs `work` for each action of `creator`. The next action cancels it, and so does one for which `isEnd` holds. */
+/**
+ * Runs `work` for each action of `creator`. The next such action cancels the run, and so does one for which
+ * `isEnd` returns true.
+ */
 export function newestWins<Payload>(
   creator: Creator<Payload>,
   work: (payload: Payload, run: Run) => Promise<void>,
@@ -50,7 +53,7 @@ export function newestWins<Payload>(
   });
 }
 
-/** Set with the store, for functions that start an effect and wait for its outcome. */
+/** Set when the store is created. For functions that start an effect and wait for its outcome. */
 export let dispatch: Dispatch;
 
 export const effectsMiddleware: Middleware<object, RootState> = (store) => {

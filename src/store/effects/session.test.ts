@@ -34,7 +34,7 @@ const silentlyFrom = (name: string): SignInRequest => ({
   navigationState: { index: 1, routes: [{ name: 'Other' }, { name }] },
 });
 
-/** Long enough for every answer that is already there. */
+/** Long enough for all answers that are available already. */
 const settle = () => new Promise((done) => setTimeout(done, 20));
 const state = () => store.getState();
 
@@ -49,7 +49,7 @@ beforeEach(async () => {
   await rememberedCredentials.remember(remembered.login, remembered.password);
 });
 
-/** A patient whose session is stored, with the second of her login's patients chosen. */
+/** Signs a family in and chooses its second patient. */
 function beSignedIn() {
   store.dispatch(signInSuccess({ token: 'old-6', user: {}, multiUserLength: 2, multiUser: family }));
   store.dispatch(chosenClinicc(child, 'old-7'));
@@ -211,7 +211,7 @@ it('a sign-in that breaks off leaves nobody waiting', async () => {
   expect(state().auth).toMatchObject({ loading: false, msg: connectionProblem });
 });
 
-/** Holds the first answer back until the test lets it come. */
+/** An answer that arrives only when the test calls `release`. */
 function heldBack(answer: ReturnType<typeof ok>) {
   let release = () => {};
   const held = new Promise<typeof answer>((done) => {

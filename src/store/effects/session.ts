@@ -25,7 +25,7 @@ import { modalIn } from '../slices/modal';
 import { signedInUserOf } from '../slices/user';
 import { newestWins, type Run } from './runner';
 
-/** Signs in with what was typed, or silently with what is remembered. */
+/** Signs in with the typed login, or silently with the remembered one. */
 async function signInWorker(request: SignInRequest, run: Run) {
   const { dispatch, getState, pause } = run;
   const remembered = await pause(rememberedCredentials.read());
@@ -34,10 +34,11 @@ async function signInWorker(request: SignInRequest, run: Run) {
 
   const answer = await pause(finishInBackground(() => signIn({ login, password })));
   if (answer.kind === 'unanswered') return connectionFailed(request, run);
-  // A server error refuses nobody, unless it gives a reason to someone who has typed her login.
+  // A server error is not a refusal, unless it gives a reason to a patient who has typed their login.
   if (isOutage(answer) && !(request.email && answer.msg)) return connectionFailed(request, run);
   const profiles = answer.kind === 'accepted' ? profilesOf(answer) : [];
-  // Whoever has typed her login can try another; nobody else is signed out by what can't be read.
+  // A malformed answer signs nobody out. Only a patient who has typed their login is refused, because they can
+  // try another one.
   if (!profiles && !request.email) return connectionFailed(request, run);
   const [first] = profiles ?? [];
   if (!profiles || !first) return refused(answer.msg, request, run);
@@ -49,14 +50,14 @@ async function signInWorker(request: SignInRequest, run: Run) {
     const check = await pause(checkNewToken(chosen.token));
     if (check.kind === 'unanswered') return connectionFailed(request, run);
     if (check.kind === 'unauthorized') return refused(check.msg, request, run);
-    // Meanwhile a call may have brought in somebody else of the family.
+    // Meanwhile, a call may have switched to another member of the family.
     if (check.kind === 'accepted' && isPatient(check.object?.idDoPaciente, selectPatientId(getState()))) {
       dispatch(chosenClinicc(check.object, chosen.token));
       dispatch(getClinicConfig(chosen.token));
     }
   }
 
-  // After a sign-in with another login, the patient chosen before is not one of its own.
+  // After a sign-in with another login, the patient who was chosen before does not belong to it.
   if (patientId !== undefined && !entryOf(profiles, patientId)) dispatch(resetChosenClinicc());
   dispatch(
     signInSuccess({
@@ -70,10 +71,10 @@ async function signInWorker(request: SignInRequest, run: Run) {
 
 const screenOf = ({ navigationState }: SignInRequest) => navigationState?.routes[navigationState.index]?.name;
 
-/** Only a refusal forgets the login. */
+/** Only a refusal deletes the remembered login. */
 function refused(msg: string | undefined, request: SignInRequest, { dispatch }: Run) {
   rememberedCredentials.forget();
-  // Her call goes on. Once she leaves it, the end of the session leads her to the login.
+  // The call goes on. When the patient leaves it, the ended session leads them to the login.
   if (!request.email && isInCall()) {
     dispatch(signInEnded());
     dispatch(sessionEnded({ msg }));
@@ -87,9 +88,9 @@ function refused(msg: string | undefined, request: SignInRequest, { dispatch }: 
   request.navigation?.replace('Auth', { screen: 'Login' });
 }
 
-/** Whoever was signed in stays so, and can go on with what the phone has kept. */
+/** A patient who was signed in stays so, and can go on with the data on the phone. */
 function connectionFailed(request: SignInRequest, { dispatch }: Run) {
-  // The splash has no place for the message; raised there, it would surface screens later.
+  // The splash screen cannot show this message. It would appear only some screens later.
   if (screenOf(request) !== 'Splash') dispatch(modalIn());
   dispatch(signInEnded(t('auth:login.connectionProblem')));
 }
@@ -109,7 +110,7 @@ async function signInTokenWorker({ token: tokenId }: { token: string }, { dispat
   else dispatch(signFailure({ msg: answer.msg }));
 }
 
-/** Two sign-ins that ended side by side would mix the records of two people. */
+/** Two sign-ins at the same time would mix the records of two people. So each one cancels the other. */
 const endsSignIn = (other: { match(action: UnknownAction): boolean }) => (action: UnknownAction) =>
   signOut.match(action) || signInEnded.match(action) || other.match(action);
 

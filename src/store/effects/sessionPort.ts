@@ -19,7 +19,7 @@ import {
 import { selectMagicLinkAddress } from '../slices/magicLinks';
 import { selectRefreshToken } from '../slices/user';
 
-/** What the REST client may know of the session, and how it hands a renewed one back. */
+/** Gives the REST client the session, and stores a renewed one. */
 export const sessionPort = ({ getState, dispatch }: MiddlewareAPI<Dispatch, RootState>): SessionPort => ({
   read() {
     const state = getState();

@@ -2,13 +2,13 @@ import { TZDate } from '@date-fns/tz';
 import { format } from 'date-fns/format';
 import type { Appointment } from '@/core/api/types';
 
-/** "25/03/2024 14:05" as "2024/03/25 14:05", which sorts as a text. */
+/** Changes "25/03/2024 14:05" to "2024/03/25 14:05", which can be sorted as a text. */
 const sortable = ({ dataAtendimentoFmt = '' }: Appointment) =>
   dataAtendimentoFmt.replace(/^(\d\d)\/(\d\d)\/(\d{4})/, '$3/$2/$1');
 
 /**
- * Puts upcoming appointments in order and parts today's from the later ones. The day is the platform's,
- * whatever time zone the phone is in.
+ * Sorts upcoming appointments, and separates today's from later ones. "Today" is the platform's date, in
+ * every time zone.
  */
 export function arrangeUpcoming(list: Appointment[], now: number) {
   const today = format(new TZDate(now, 'America/Belem'), 'dd/MM/yyyy');

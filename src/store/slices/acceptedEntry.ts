@@ -4,8 +4,8 @@ import type { RootState } from '../rootReducer';
 import { selectImmediateQueue, setFirebaseImediateAppointments } from './firebaseImediateAppointments';
 
 /**
- * The place in the queue that the platform has given her, while the realtime database is silent about it. Whatever that
- * has to tell takes its place; null once the patient has left the queue.
+ * The patient's place in the queue as the platform has confirmed it. Used until the realtime database reports the
+ * queue. Null after the patient has left the queue.
  */
 type AcceptedState = { queue: ImmediateQueueList | null };
 
@@ -25,5 +25,5 @@ export const acceptedEntryReducer = createReducer(initialState, (builder) => {
 
 export const selectAcceptedQueue = (state: RootState) => state.acceptedEntry.queue;
 
-/** Her place in the queue, whoever knows of it. */
+/** The patient's place in the queue, from the realtime database or else from the platform's confirmation. */
 export const selectQueue = (state: RootState) => selectImmediateQueue(state) ?? selectAcceptedQueue(state);

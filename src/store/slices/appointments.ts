@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Appointment } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 
-/** Null until the first load, and after an answer without a list. */
+/** Null until the first load, and if the answer contains no list. */
 type List = Appointment[] | null | undefined;
 
 type AppointmentsState = { appointments: List; today: List; next: List; loading: boolean };

@@ -5,14 +5,14 @@ import type { RootState } from '../rootReducer';
 import type { StoredAttachment } from '../types';
 
 type AttachmentsState = {
-  /** Of the queue. */
+  /** Files for the queue. */
   attachments: StoredAttachment[];
-  /** Of the scheduled appointment that is waited for. */
+  /** Files for the scheduled appointment that the patient is waiting for. */
   attachmentsOfSchedule: StoredAttachment[];
   attachmentsUploaded: StoredAttachment[];
 };
 
-/** A list, a realtime node, or such a node's [key, file] pairs. */
+/** A list, a node of the realtime database, or the [key, file] pairs of such a node. */
 type Incoming =
   (StoredAttachment | [key: string, file: StoredAttachment])[] | Record<string, StoredAttachment> | null;
 
@@ -60,7 +60,7 @@ export const attachmentsReducer = createReducer(initialState, (builder) => {
     .addCase(clearAttachmentsOfSchedule, ({ attachmentsOfSchedule }) => clear(attachmentsOfSchedule));
 });
 
-/** Adds the new files; a known one that comes back from the platform has finished its upload. */
+/** Adds new files. If the platform returns a known file, its upload has finished. */
 function merge(stored: StoredAttachment[], incoming: Incoming | undefined) {
   const known = [...stored];
   for (const file of filesOf(incoming)) {
@@ -82,8 +82,8 @@ function clear(stored: StoredAttachment[]) {
 }
 
 /**
- * The realtime database sends a node with small numbers for keys as a list with holes. Only records may get
- * through, because every list of files reads their fields.
+ * The realtime database returns a node with small numbers as keys as a list with gaps. Only records may pass, because
+ * every list of files reads their fields.
  */
 function filesOf(incoming: Incoming | undefined): StoredAttachment[] {
   const entries = Array.isArray(incoming) ? incoming : Object.values(incoming ?? {});

@@ -9,10 +9,10 @@ type AuthState = {
   signedMagic: boolean;
   loading: boolean;
   msg?: string;
-  /** The last sign-in got no answer. That is no refusal: whoever was signed in stays so. */
+  /** Whether the last sign-in got no answer. This is not a refusal: a patient who was signed in stays so. */
   isUnanswered: boolean;
   captcha: string;
-  /** The platform has ended the session in use and refuses to renew it. */
+  /** Whether the platform has ended the session in use and refuses to renew it. */
   isSessionOver: boolean;
 };
 
@@ -20,7 +20,7 @@ export type SignInRequest = {
   email?: string;
   password?: string;
   captcha?: string;
-  /** Handles of the screen that asks; a silent sign-in that is refused leads from there to the login. */
+  /** The navigation of the requesting screen. If a silent sign-in is refused, it leads from there to the login. */
   navigation?: { replace(name: string, params?: object): void };
   navigationState?: { index: number; routes: { name: string }[] };
 };
@@ -54,7 +54,7 @@ export const signInSetTokenUserOfMultiprofile = createAction(
 export const signFailure = createAction('@auth/SIGN_FAILURE', ({ msg }: { msg?: string }) => ({
   payload: { msg },
 }));
-/** Ends a sign-in without a verdict: who was signed in stays so. `msg` tells the patient why. */
+/** Ends a sign-in without a decision: a patient who was signed in stays so. `msg` gives the patient the reason. */
 export const signInEnded = createAction('@auth/SIGN_IN_ENDED', (msg = '') => ({ payload: { msg } }));
 export const signOut = createAction('@auth/SIGN_OUT');
 export const sessionEnded = createAction('@auth/SESSION_ENDED', ({ msg = '' }: { msg?: string }) => ({
@@ -91,7 +91,7 @@ export const authReducer = createReducer(initialState, (builder) => {
       state.token = payload.token;
     })
     .addCase(signFailure, (state, { payload }) => {
-      // The token stays: readers ask `signed`, and the renewal still needs it.
+      // The token stays, because the renewal still needs it. Other code checks `signed`.
       state.loading = false;
       state.msg = payload.msg;
       state.signed = false;
@@ -120,7 +120,7 @@ function signedIn(state: AuthState, token: string | undefined, signedMagic: bool
   state.msg = '';
 }
 
-/** The token of the last sign-in; most requests want `selectClinicToken` instead. */
+/** The token of the last sign-in. Most requests need `selectClinicToken` instead. */
 export const selectAccountToken = (state: RootState) => state.auth.token;
 export const selectIsSignedIn = (state: RootState) => state.auth.signed;
 export const selectIsSignedInByLink = (state: RootState) => state.auth.signedMagic;

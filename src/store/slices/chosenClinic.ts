@@ -31,7 +31,7 @@ export const chosenClinicReducer = createReducer(initialState, (builder) => {
 
 export const selectChosenProfile = (state: RootState) => state.chosenClinic.chosenClinic ?? noProfile;
 
-/** The session token that nearly every request sends. */
+/** The session token that almost every request needs. */
 export const selectClinicToken = (state: RootState) => state.chosenClinic.clinicToken ?? '';
 
 export function selectPatientId(state: RootState) {

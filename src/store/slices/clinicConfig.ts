@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ClinicData, ServiceRecord } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 
-/** A load that failed leaves `{}` in place of the list. */
+/** After a failed load, this is `{}` instead of a list. */
 type StoredServices = ServiceRecord[] | Record<string, never> | null;
 
 type ClinicConfigState = {
@@ -40,10 +40,10 @@ export const clinicConfigReducer = createReducer(initialState, (builder) => {
     });
 });
 
-/** Null until a configuration has come; `{}` after a load that failed. */
+/** Null until a configuration has loaded. `{}` after a failed load. */
 export const selectClinicData = (state: RootState) => state.clinicConfig.clinicData ?? null;
 
-/** No clinic is without settings: an empty configuration is none. */
+/** Every clinic has settings, so an empty configuration means that none has loaded. */
 export const isConfigured = (clinicData?: ClinicData | null) => Object.keys(clinicData ?? {}).length > 0;
 
 const noServices: ServiceRecord[] = [];
@@ -52,7 +52,10 @@ export function selectClinicServices(state: RootState) {
   return Array.isArray(services) ? services : noServices;
 }
 
-/** What the clinic offers for a professional type. A list that names no types holds for all of them. */
+/**
+ * The clinic's service for a professional type. If the list contains no types, its first entry applies
+ * to all of them.
+ */
 export function selectServiceOf(state: RootState, professionalTypeId?: string): ServiceRecord | undefined {
   const services = selectClinicServices(state);
   return services[0]?.id ? services.find(({ id }) => id === professionalTypeId) : services[0];

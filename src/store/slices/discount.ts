@@ -4,7 +4,7 @@ import type { RootState } from '../rootReducer';
 
 type DiscountState = { discount: number; type: CouponType | null; coupon: string | null };
 
-/** `value` is a percentage or an amount in reais, as `type` says; 0 takes the discount away. */
+/** `value` is a percentage or an amount in reais, depending on `type`. 0 removes the discount. */
 export const discount = createAction(
   '@discount/NEW_DISCOUNT',
   (value: number, type: CouponType = 'PERCENTUAL') => ({ payload: { value, type } }),

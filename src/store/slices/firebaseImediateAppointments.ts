@@ -3,7 +3,7 @@ import type { ImmediateQueueList } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 
 type MirrorState = {
-  /** The patient's immediate-queue node, null while it is empty. */
+  /** The patient's node in the immediate queue. Null if it is empty. */
   firebaseImediateAppointments: ImmediateQueueList | null;
   visible: boolean | null;
   listener: null;

@@ -3,7 +3,7 @@ import type { ScheduledQueueList } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 
 type MirrorState = {
-  /** The patient's scheduled-queue node, null while it is empty. */
+  /** The patient's node in the scheduled queue. Null if it is empty. */
   firebaseScheduleAppointments: ScheduledQueueList | null;
   listener: null;
 };

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '../rootReducer';
 
-/** The last opened link; true after a link that needed no sign-in, "" once a session has ended. */
+/** The last opened link. True after a link that needed no sign-in, "" after a session has ended. */
 export type MagicLink = string | true | null;
 
 export const setMagicLink = createAction('@magicLinks/SET_MAGIC_LINK', (magicLink: MagicLink) => ({
@@ -16,7 +16,7 @@ export const magicLinksReducer = createReducer(initialState, (builder) => {
   });
 });
 
-/** The link's address, "" when none was opened or it cannot sign anybody in. */
+/** The address of the link. "" if none was opened, or if it cannot sign anybody in. */
 export function selectMagicLinkAddress(state: RootState) {
   const { magicLink } = state.magicLinks;
   return typeof magicLink === 'string' ? magicLink : '';

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '../rootReducer';
 
 export type MfaData = {
-  /** Absent until the session gate has decided whether the clinic demands a second factor. */
+  /** Undefined until the session gate has decided whether the clinic requires a second factor. */
   mfaActive?: boolean;
   userAuthenticated?: boolean;
   userEmail?: string;
@@ -21,6 +21,6 @@ export const mfaReducer = createReducer(initialState, (builder) => {
 });
 
 export const selectMfa = (state: RootState) => state.mfa.data;
-/** The clinic still waits for the code that it has mailed. */
+/** Whether the patient still has to enter the code that the clinic has sent. */
 export const selectOwesCode = ({ mfa: { data } }: RootState) =>
   data.mfaActive === true && !data.userAuthenticated;

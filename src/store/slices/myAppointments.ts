@@ -16,7 +16,7 @@ export const storeMyAppointmentsAttachmentsUploaded = store(
   'attachmentsUploaded',
 );
 export const setAttachmentLoading = store('@myAppointments/LOADING', 'loading');
-/** Changes nothing: the tab keeps its files until it loads others. */
+/** Changes nothing: the tab keeps its files until it loads new ones. */
 export const resetMyAppointmentsAttachments = createAction('@myAppointments/RESET_SCHEDULED');
 
 const initialState: MyAppointmentsState = { attachments: [], attachmentsUploaded: [], loading: false };

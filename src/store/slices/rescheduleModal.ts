@@ -2,13 +2,13 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Appointment, Id, QueueEntry } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 
-/** The consultation that the patient cancels. The sheet that follows lies above every screen. */
+/** The consultation that the patient cancels. The sheet that follows is shown above every screen. */
 export type RescheduleModalData = {
-  /** The label of her reason: never empty while a cancellation is under way. */
+  /** The text of the patient's reason. Never empty during a cancellation. */
   reasons?: string;
-  /** A booked appointment, not a place in the queue. */
+  /** True for a booked appointment, false for a place in the queue. */
   scheduled?: boolean;
-  /** The sheet leads back to the screen before instead of home. */
+  /** Whether the sheet leads back to the previous screen instead of the home screen. */
   goBack?: boolean;
   professionalTypeId?: string;
   professionalTypeLabel?: string;
@@ -63,5 +63,8 @@ export const rescheduleModalReducer = createReducer(initialState, (builder) => {
 
 export const selectRescheduleModal = (state: RootState) => state.rescheduleModal;
 
-/** From the patient's confirmation to her answer to the sheet: till then she stays in the room that she has left. */
+/**
+ * True from the patient's confirmation until they answer the sheet. Until then, the waiting room stays open, although
+ * the patient has left the queue.
+ */
 export const selectIsCancelling = (state: RootState) => Boolean(state.rescheduleModal.reasons);

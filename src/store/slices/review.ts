@@ -1,6 +1,6 @@
-/** A rating while the patient writes it, of the professional or of the platform. */
+/** An unfinished rating of the professional or the platform. */
 export type Review = {
-  /** Stars; null while none is chosen. */
+  /** Number of stars. Null if none is chosen. */
   rate: number | null;
   improves: string[];
   compliments: string[];

@@ -18,17 +18,17 @@ export type ProfessionalData = {
 
 type ScheduledState = {
   attendanceData: AttendanceData;
-  /** Names the booking's triage at the platform. */
+  /** The platform's id for the triage of this booking. */
   triageToken: string;
   specialtyData: SpecialtyRecord;
-  /** The appointment that this booking replaces. */
+  /** The token of the appointment that this booking replaces. */
   rescheduleAppointmentToken: string;
   /** "DD/MM/YYYY", "HH:mm" and the Portuguese name of the time of day. */
   scheduleData: {
     date?: string;
     schedule?: string;
     period?: string;
-    /** The platform would not book it: somebody else may have been faster. */
+    /** Whether the platform has refused this time. Another patient may have been faster. */
     isRefused?: boolean;
   };
   professionalData: ProfessionalData;

@@ -5,7 +5,7 @@ import type { RootState } from '../rootReducer';
 
 type SignupState = {
   step: number;
-  /** Of the registration that waits at the platform. */
+  /** The id of the unfinished registration on the platform. */
   id: Id;
   clinicId: Id;
   /** The holder of the health plan. */

@@ -31,19 +31,21 @@ export type TriageState = Symptoms &
   Health &
   Allergies & {
     attendanceData: AttendanceData;
-    /** Names the triage at the platform; empty while there is none. */
+    /** The platform's id for the triage. Empty if there is none. */
     triageToken: string;
     /**
-     * Whom that triage was made for: `attendanceData` may already name the next professional type. Empty once it has
-     * gone into the queue with the patient.
+     * The professional type that the triage was made for, because `attendanceData` may already contain the next one.
+     * Empty after the patient has entered the queue with the triage.
      */
     triageType: string;
-    /** What the platform has accepted of each section; null for one that was answered and never accepted. */
+    /**
+     * The content of each section as the platform has accepted it. Null if a section was answered but never accepted.
+     */
     accepted: Partial<Record<TriageSection, object | null>>;
     userData: TriageUserData;
     attachments: AttachmentItem[];
     attachmentsUploaded: AttachmentItem[];
-    /** The review was reached, so every step leads back to it. */
+    /** Whether the patient has reached the review. Every step then leads back to it. */
     fromResume: boolean;
     paymentData: SavedCard;
     showNps: boolean;

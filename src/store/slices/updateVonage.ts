@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '../rootReducer';
 
-/** The value means nothing: its change tells the call to load its attachments again. */
+/** The value has no meaning. Each change makes the call screen load its attachments again. */
 export const updateVonage = createAction<boolean>('@updateVonage/UPDATE_VONAGE');
 
 export const updateVonageReducer = createReducer({ update: false }, (builder) => {

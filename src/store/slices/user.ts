@@ -18,7 +18,8 @@ const noProfiles: ProfileEntry[] = [];
 export const userReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(signOut, () => initialState)
-    // The list keeps up with a renewed session, or a later pick of the same patient would come with the old one.
+    // Keeps the token in the list up to date. Otherwise, choosing the same patient later would bring back
+    // the old session.
     .addCase(chosenClinicc, (state, { payload: { chosenClinic, clinicToken } }) => {
       const entry = entryOf(state.multiUser ?? [], chosenClinic?.paciente?.id ?? chosenClinic?.idDoPaciente);
       if (entry?.token) entry.token = clinicToken;
@@ -30,7 +31,7 @@ export const userReducer = createReducer(initialState, (builder) => {
     });
 });
 
-/** The one form in which a profile's user is stored, whoever signs in or chooses the profile. */
+/** The user of a profile in the form that the store keeps, both after a sign-in and after a choice of profile. */
 export function signedInUserOf({ usuario, refreshToken, authorization }: ProfileEntry): SignedInUser {
   return { ...usuario, refreshToken, authorization };
 }
@@ -38,11 +39,11 @@ export function signedInUserOf({ usuario, refreshToken, authorization }: Profile
 export const selectSignedInUser = (state: RootState) => state.user.user ?? noUser;
 export const selectProfiles = (state: RootState) => state.user.multiUser ?? noProfiles;
 
-/** A login of one patient leaves nothing to choose. A list that came empty may be loaded anew. */
+/** False if the login has exactly one patient. An empty list counts as a choice, because it may be loaded again. */
 export const selectHasProfileChoice = ({ user: { multiUser } }: RootState) =>
   Array.isArray(multiUser) && multiUser.length !== 1;
 
-/** The entry of the patient in use, as the last sign-in brought it. */
+/** The entry of the patient in use in the answer to the last sign-in. */
 export const selectChosenEntry = (state: RootState) => entryOf(selectProfiles(state), selectPatientId(state));
 
 export const selectRefreshToken = (state: RootState) =>

@@ -41,5 +41,5 @@ export const userDetailsReducer = createReducer(initialState, (builder) => {
 
 export const selectUserDetails = (state: RootState) => state.userDetails.userDetails ?? noDetails;
 export const selectAreDetailsKnown = (state: RootState) => Boolean(selectUserDetails(state).nome);
-/** A team of her own looks after the patient. */
+/** Whether a primary-care team looks after the patient. */
 export const selectHasPrimaryCare = (state: RootState) => selectUserDetails(state).flagAps === true;
