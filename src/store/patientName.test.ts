@@ -7,12 +7,17 @@ it.each([
   ['the first name', { nome: 'ANA SOUZA' }, {}, 'Ana'],
   ['the social name', { nome: 'Ana Souza' }, { nomeSocial: 'caio souza' }, 'Caio'],
   [
-    'the social name before the details are there',
+    'the social name before the details have loaded',
     { nome: 'Ana', paciente: { nomeSocial: 'Caio' } },
     {},
     'Caio',
   ],
-  ['whatever stands in its place', { nome: 7 as unknown as string }, { nomeSocial: '' }, '7'],
+  [
+    'a number, if the record contains one instead of a name',
+    { nome: 7 as unknown as string },
+    { nomeSocial: '' },
+    '7',
+  ],
 ])('greets by %s', (_, profile, details, name) => {
   store.dispatch(chosenClinicc(profile, 'token'));
   store.dispatch(storeUserDetails(details));

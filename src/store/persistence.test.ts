@@ -28,13 +28,14 @@ async function start(storage = memoryStorage()) {
 }
 
 /** Copies of the storage after each of its steps, as the next start would find it if the app had ended there. */
-function endsOf(storage: ReturnType<typeof memoryStorage>) {
-  const ends: (typeof storage)[] = [];
+function snapshotsOf(storage: ReturnType<typeof memoryStorage>) {
+  const snapshots: (typeof storage)[] = [];
   for (const name of ['write', 'remove'] as const) {
     const work = storage.sealed[name] as (...args: string[]) => Promise<never>;
-    storage.sealed[name] = (...args: string[]) => work(...args).finally(() => ends.push(storage.asItIs()));
+    storage.sealed[name] = (...args: string[]) =>
+      work(...args).finally(() => snapshots.push(storage.asItIs()));
   }
-  return ends;
+  return snapshots;
 }
 
 /** Ana is signed in, and in the middle of a triage with 8 MB of files. */
@@ -48,7 +49,7 @@ async function startWithTriage() {
   return app;
 }
 
-test('a restart brings back session, half-filled triage and unanswered booking, and nothing else', async () => {
+test('a restart restores only the saved slices, with an unfinished triage and an unanswered booking', async () => {
   const { store, persistor, storage } = await startWithTriage();
   store.dispatch(setIsNoShow(true));
   store.dispatch(storeOverlayPermission(true));
@@ -70,28 +71,28 @@ test('a restart brings back session, half-filled triage and unanswered booking, 
   });
 });
 
-test('whenever the app ends after a sign-out, it starts signed out, and the files are gone', async () => {
+test('whenever the app ends after a sign-out, the next start is signed out and without files', async () => {
   const { store, persistor, storage } = await startWithTriage();
-  const ends = endsOf(storage);
+  const snapshots = snapshotsOf(storage);
 
   // The sign-out happens while another 8 MB are being written.
   store.dispatch(storeTriageAttachments(otherFiles));
   persistor.flush();
   store.dispatch(signOut());
-  ends.push(storage.asItIs());
+  snapshots.push(storage.asItIs());
   await persistor.flush();
 
-  expect(ends.length).toBeGreaterThan(3);
+  expect(snapshots.length).toBeGreaterThan(3);
   const initial = (await start()).store.getState();
-  for (const end of ends) {
-    const restarted = await start(end);
+  for (const snapshot of snapshots) {
+    const restarted = await start(snapshot);
     expect(restarted.store.getState()).toEqual(initial);
     await restarted.persistor.flush();
-    expect(end.size()).toBeLessThan(10_000);
+    expect(snapshot.size()).toBeLessThan(10_000);
   }
 });
 
-test('a sign-in and the choice of a profile are saved without anybody asking for it', async () => {
+test('a sign-in and the choice of a profile are saved automatically', async () => {
   const { store, storage } = await start();
   store.dispatch(signedIn);
   store.dispatch(chosenClinicc(profile, 'session'));
@@ -115,7 +116,7 @@ test('an answer in the triage does not write its files again, not even after a r
   expect(write.mock.calls.map(([, text]) => text).join('').length).toBeLessThan(10_000);
 });
 
-test('what happens while the last state is still being read happens to that state', async () => {
+test('actions during the loading of the saved state are applied to that state', async () => {
   const { storage } = await startWithTriage();
 
   const call = createAppStore(storage.asItIs());
@@ -131,22 +132,22 @@ test('what happens while the last state is still being read happens to that stat
   expect(selectIsSignedIn(leaving.store.getState())).toBe(false);
 });
 
-test('whenever the app ends while it saves, it starts with the old files or the new ones, all of them', async () => {
+test('whenever the app ends while it saves, the next start finds either all old files or all new ones', async () => {
   const { store, persistor, storage } = await startWithTriage();
-  const ends = endsOf(storage);
+  const snapshots = snapshotsOf(storage);
 
   store.dispatch(storeTriageAttachments(otherFiles));
   await persistor.flush();
 
-  expect(ends.length).toBeGreaterThan(3);
-  for (const end of ends) {
-    const { triage, ...rest } = (await start(end)).store.getState();
+  expect(snapshots.length).toBeGreaterThan(3);
+  for (const snapshot of snapshots) {
+    const { triage, ...rest } = (await start(snapshot)).store.getState();
     expect([files, otherFiles]).toContainEqual(triage.attachments);
     expect({ ...rest, triage: { ...triage, attachments: otherFiles } }).toEqual(store.getState());
   }
 });
 
-test('a full device keeps what fits, and the rest once there is room', async () => {
+test('a full device saves what fits, and the rest as soon as there is space', async () => {
   const { store, persistor, storage } = await startWithTriage();
   const { write } = storage.sealed;
   const restarted = async () => (await start(storage.asItIs())).store.getState();
@@ -174,7 +175,7 @@ test('a full device keeps what fits, and the rest once there is room', async () 
   expect((await restarted()).triage).toMatchObject({ triageToken: 'triage-2', attachments: otherFiles });
 });
 
-test('a sign-out holds on a device that takes nothing more', async () => {
+test('a sign-out is permanent even on a full device', async () => {
   const { store, storage } = await startWithTriage();
   storage.sealed.write = async () => false;
   storage.plain.write = () => false;
@@ -185,7 +186,7 @@ test('a sign-out holds on a device that takes nothing more', async () => {
   expect(selectIsSignedIn((await start(storage.asItIs())).store.getState())).toBe(false);
 });
 
-test('a damaged entry costs only what it held', async () => {
+test('a damaged entry loses only its own content', async () => {
   const { store, storage } = await startWithTriage();
   const before = store.getState();
   const names = await storage.sealed.names();
@@ -205,7 +206,7 @@ test('a damaged entry costs only what it held', async () => {
   expect((await start(storage)).store.getState()).toEqual((await start()).store.getState());
 });
 
-test('a state that the device withholds for once is there at the next start, with its files', async () => {
+test('a state that the device cannot read once is restored at the next start, with its files', async () => {
   const { store, storage } = await startWithTriage();
   const locked = storage.asItIs();
   const { read } = locked.sealed;
@@ -219,7 +220,7 @@ test('a state that the device withholds for once is there at the next start, wit
   expect((await start(locked)).store.getState()).toEqual(store.getState());
 });
 
-test('a request that the end of the app has cut off is not waited for', async () => {
+test('a restart does not wait for the requests of the last run', async () => {
   const { store, persistor, storage } = await startWithTriage();
   store.dispatch(signInRequest({}));
   store.dispatch(getClinicConfig('session'));

@@ -10,7 +10,7 @@ import { signOut } from './slices/auth';
 export function createPersistence(storage: StateStorage) {
   const savedState = createSavedState(storage);
   let store: MiddlewareAPI;
-  let doneSince: UnknownAction[] | undefined = [];
+  let earlyActions: UnknownAction[] | undefined = [];
   let saved: SavedSlices = {};
   let saving: Promise<void> | undefined;
 
@@ -19,7 +19,7 @@ export function createPersistence(storage: StateStorage) {
     return (next) => (action) => {
       const before = api.getState();
       const result = next(action);
-      doneSince?.push(action as UnknownAction);
+      earlyActions?.push(action as UnknownAction);
       if (signOut.match(action)) savedState.forget();
       if (changedSlices(before, api.getState()).length > 0) flush();
       return result;
@@ -30,8 +30,8 @@ export function createPersistence(storage: StateStorage) {
   async function restore() {
     // A slice without a saved entry counts as saved. Only changes of this run may overwrite it.
     saved = { ...initialState, ...(await savedState.read()) };
-    const action = restored(saved, doneSince ?? []);
-    doneSince = undefined;
+    const action = restored(saved, earlyActions ?? []);
+    earlyActions = undefined;
     store.dispatch(action);
   }
 
@@ -43,11 +43,11 @@ export function createPersistence(storage: StateStorage) {
   /** If the device has not saved everything, the next change or the next `flush` tries again. */
   async function save() {
     await restoring;
-    let tried = saved;
+    let attempted = saved;
     let state: RootState = store.getState();
-    while (changedSlices(tried, state).length > 0) {
+    while (changedSlices(attempted, state).length > 0) {
       if (await savedState.write(state)) saved = state;
-      tried = state;
+      attempted = state;
       state = store.getState();
     }
     saving = undefined;

@@ -37,7 +37,7 @@ const ofMother = [
   redirectScreenError(true),
 ];
 
-test('a sign-out leaves only the last link', () => {
+test('a sign-out keeps only the last link', () => {
   const left = after([...session, chosenClinicc(mother, 'm'), ...ofMother, signOut()]);
   expect(left).toEqual({ ...initialState, magicLinks: { magicLink: 'https://link' } });
   expect(rootReducer(left, signOut())).toBe(left);
@@ -46,7 +46,7 @@ test('a sign-out leaves only the last link', () => {
 test.each([
   ['another patient is chosen', chosenClinicc(child, 'c')],
   ['no patient is in use any more', resetChosenClinicc()],
-])('when %s, nothing of the former one stays, and the session does', (_, change) => {
+])('when %s, all data of the former patient is removed, but the session stays', (_, change) => {
   const left = after([...session, chosenClinicc(mother, 'm'), ...ofMother, change]);
   expect(left).toEqual(after([...session, change]));
 });
@@ -60,7 +60,7 @@ test('a renewed session of the same patient keeps everything', () => {
   });
 });
 
-test('an action that changes nothing gives the same state back', () => {
+test('an action that changes nothing returns the same state object', () => {
   const state = after([...session, chosenClinicc(mother, 'm')]);
   expect(rootReducer(state, { type: '@nobody/KNOWS' })).toBe(state);
   expect(rootReducer(state, storeOverlayPermission(false))).toBe(state);

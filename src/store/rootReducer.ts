@@ -46,7 +46,7 @@ import { userDetailsReducer } from './slices/userDetails';
 import { watchedVideosIdReducer } from './slices/watchedVideosId';
 
 /** Slices of the app, the account or the device. They do not depend on the patient. */
-const common = {
+const commonSlices = {
   auth: authReducer,
   user: userReducer,
   chosenClinic: chosenClinicReducer,
@@ -66,7 +66,7 @@ const common = {
 };
 
 /** Slices of the patient in use. They are reset when the patient changes. */
-const ofPatient = {
+const patientSlices = {
   // Each clinic decides for itself whether it requires a code.
   mfa: mfaReducer,
   clinicConfig: clinicConfigReducer,
@@ -101,25 +101,25 @@ const ofPatient = {
   aps: apsReducer,
 };
 
-const slices = combineReducers({ ...common, ...ofPatient });
+const slices = combineReducers({ ...commonSlices, ...patientSlices });
 
 export type RootState = ReturnType<typeof slices>;
 
-const start = { type: '@store/START' };
-export const initialState = slices(undefined, start);
-const noPatient = combineReducers(ofPatient)(undefined, start);
+const startAction = { type: '@store/START' };
+export const initialState = slices(undefined, startAction);
+const noPatient = combineReducers(patientSlices)(undefined, startAction);
 const sliceNames = Object.keys(initialState) as (keyof RootState)[];
 
 /** The saved state of the last run, and the actions of this run until that state was loaded. */
 export const restored = createAction(
   '@store/RESTORED',
-  (left: Partial<RootState>, doneSince: UnknownAction[]) => ({ payload: { left, doneSince } }),
+  (saved: Partial<RootState>, earlyActions: UnknownAction[]) => ({ payload: { saved, earlyActions } }),
 );
 
 export function rootReducer(state: RootState = initialState, action: UnknownAction): RootState {
   if (restored.match(action)) {
-    const { left, doneSince } = action.payload;
-    return doneSince.reduce(rootReducer, { ...initialState, ...left });
+    const { saved, earlyActions } = action.payload;
+    return earlyActions.reduce(rootReducer, { ...initialState, ...saved });
   }
   const kept = signOut.match(action) ? { ...initialState, magicLinks: state.magicLinks } : state;
   const next = slices(kept, action);

@@ -14,7 +14,7 @@ beforeEach(() => {
   telemetryLog.length = 0;
 });
 
-it('an event tells who the patient is, in texts without spaces', async () => {
+it('an event contains data about the patient, as texts without spaces', async () => {
   store.dispatch(signInSuccess({ token: 'a', user, multiUserLength: 1, multiUser: [{}] }));
   store.dispatch(chosenClinicc(profile, 'a'));
 
@@ -38,7 +38,7 @@ it('an event tells who the patient is, in texts without spaces', async () => {
   ]);
 });
 
-it('an event is hers, though the sign-in has brought her mother first', async () => {
+it('an event is about the patient in use, even if the login begins with another one', async () => {
   const multiUser = [{ usuario: { paciente: { id: 6 } } }, { usuario: user }];
   store.dispatch(signInSuccess({ token: 'a', user: { paciente: { id: 6 } }, multiUserLength: 2, multiUser }));
   store.dispatch(chosenClinicc(profile, 'a'));
@@ -47,7 +47,7 @@ it('an event is hers, though the sign-in has brought her mother first', async ()
   expect(telemetryLog[2]?.[2]).toMatchObject({ pacient_id: '7', produto: 'PLANOA' });
 });
 
-it('what is not known is the text "undefined", also where the platform sent null', async () => {
+it('unknown values, including null, are reported as the text "undefined"', async () => {
   store.dispatch(chosenClinicc({ clinica: { nome: null as unknown as undefined } }, 'a'));
   await logCustomBrazeEvent('Home');
   expect(telemetryLog).toEqual([['engagement.logEvent', 'Home', expect.objectContaining(unknown)]]);
@@ -60,8 +60,12 @@ it('without a name only the screen is reported', async () => {
 });
 
 it.each([
-  ['a nested stack of one screen keeps its own name', ['BottomTabs'], 'Home'],
-  ['a nested stack of several tells the one in front', ['BottomTabs', 'Specialties'], 'Specialties'],
+  ['a nested stack with one screen is reported by its own name', ['BottomTabs'], 'Home'],
+  [
+    'a nested stack with several screens is reported by the current screen',
+    ['BottomTabs', 'Specialties'],
+    'Specialties',
+  ],
 ])('%s', (_, screens, name) => {
   const nested = { index: screens.length - 1, routes: screens.map((screen) => ({ name: screen })) };
   const state = { index: 1, routes: [{ name: 'Splash' }, { name: 'Home', state: nested }] };

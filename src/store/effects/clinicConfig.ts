@@ -41,27 +41,27 @@ export const filterActiveServices = (clinicData?: ClinicData | null): ServiceRec
 /** "overtaken": the patient has signed out or changed, or the configuration of another clinic is being loaded. */
 export type ClinicConfigOutcome = 'loaded' | 'failed' | 'overtaken';
 
-let waiting: { token: string; answer(outcome: ClinicConfigOutcome): void }[] = [];
+let waiting: { token: string; resolve(outcome: ClinicConfigOutcome): void }[] = [];
 
 /** Loads the configuration of the clinic that a session token belongs to. Resolves to the outcome. */
 export const loadClinicConfig = (token: string) =>
-  new Promise<ClinicConfigOutcome>((answer) => {
-    waiting.push({ token, answer });
+  new Promise<ClinicConfigOutcome>((resolve) => {
+    waiting.push({ token, resolve });
     dispatch(getClinicConfig(token));
   });
 
-function tell(outcome: ClinicConfigOutcome, isMeant: (token: string) => boolean = () => true) {
-  const meant = waiting.filter(({ token }) => isMeant(token));
-  waiting = waiting.filter((other) => !meant.includes(other));
-  for (const { answer } of meant) answer(outcome);
+function settle(outcome: ClinicConfigOutcome, matches: (token: string) => boolean = () => true) {
+  const matching = waiting.filter(({ token }) => matches(token));
+  waiting = waiting.filter((other) => !matching.includes(other));
+  for (const { resolve } of matching) resolve(outcome);
 }
 
 async function getClinicData({ token = '' }: { token?: string }, { dispatch, getState, pause }: Run) {
-  tell('overtaken', (other) => other !== token);
-  const isStillMeant = watchPatient(getState, token);
+  settle('overtaken', (other) => other !== token);
+  const isStillValid = trackPatient(getState, token);
   const clinicData = resultOf(await pause(readClinicConfig(token)));
 
-  const isForPatient = isStillMeant();
+  const isForPatient = isStillValid();
   const known = selectClinicData(getState());
   if (clinicData === undefined && isForPatient && isConfigured(known)) {
     // Without an answer, the present configuration stays on the home screen and in the saved state.
@@ -75,14 +75,14 @@ async function getClinicData({ token = '' }: { token?: string }, { dispatch, get
   }
   // "orquilo" has no configuration. All its flags are off, which is not a failure.
   const isLoaded = ThemeAssets.appType === 'orquilo' || isConfigured(clinicData);
-  tell(!isForPatient ? 'overtaken' : isLoaded ? 'loaded' : 'failed');
+  settle(!isForPatient ? 'overtaken' : isLoaded ? 'loaded' : 'failed');
 }
 
 /**
  * A configuration may be requested before its patient is chosen. So a change to that patient does not invalidate the
  * answer, but a change to any other patient does.
  */
-function watchPatient(getState: () => RootState, token: string) {
+function trackPatient(getState: () => RootState, token: string) {
   const before = selectPatientId(getState());
   const owner =
     token === selectClinicToken(getState())
@@ -96,10 +96,10 @@ function watchPatient(getState: () => RootState, token: string) {
 
 function loadFailed({ dispatch, getState }: Run) {
   dispatch(storeClinicConfig(selectClinicData(getState())));
-  tell('failed');
+  settle('failed');
 }
 
 export function watchClinicConfig() {
   newestWins(getClinicConfig, getClinicData, { isEnd: signOut.match, onFailure: loadFailed });
-  newestWins(signOut, async () => tell('overtaken'));
+  newestWins(signOut, async () => settle('overtaken'));
 }

@@ -35,14 +35,14 @@ describe('the clinic configuration', () => {
 
   it.each([
     [
-      'brings the enabled services in their fixed order',
+      'contains the enabled services in their fixed order',
       ok(clinic),
       'loaded',
       clinic,
       [doctor, psychologist],
     ],
-    ['is missing after a refusal', refuse(403), 'failed', null, []],
-    ['is empty when no answer came', 'offline' as const, 'failed', {}, {}],
+    ['is null after a refusal', refuse(403), 'failed', null, []],
+    ['is empty without an answer', 'offline' as const, 'failed', {}, {}],
   ])('%s', async (_, reply, outcome, clinicData, clinicServices) => {
     fakePlatform({ [config]: reply });
 
@@ -52,8 +52,8 @@ describe('the clinic configuration', () => {
 
   it.each([
     ['the connection is lost', 'offline' as const],
-    ['the server is in trouble', refuse(500)],
-  ])('stays as it was known when %s', async (_, reply) => {
+    ['the server fails', refuse(500)],
+  ])('keeps its former value when %s', async (_, reply) => {
     fakePlatform({ [config]: [ok(clinic), reply] });
     await loadClinicConfig('token-6');
 
@@ -61,7 +61,7 @@ describe('the clinic configuration', () => {
     expect(state().clinicConfig).toMatchObject({ clinicData: clinic, loading: false });
   });
 
-  it('asked for before its patient is chosen, it is the new patient’s', async () => {
+  it('is accepted if it was requested before its patient was chosen', async () => {
     fakePlatform({ [config]: ok(clinic) });
 
     const outcome = loadClinicConfig('token-7');
@@ -73,9 +73,9 @@ describe('the clinic configuration', () => {
 
   it.each<[string, () => void]>([
     ['a sign-out', () => store.dispatch(signOut())],
-    ['another patient', () => store.dispatch(chosenClinicc(child, 'token-7'))],
-    ["another clinic's load", () => void loadClinicConfig('token-7')],
-  ])('%s overtakes it', async (_, overtake) => {
+    ['a change of patient', () => store.dispatch(chosenClinicc(child, 'token-7'))],
+    ['a request for another clinic', () => void loadClinicConfig('token-7')],
+  ])('is dropped after %s', async (_, overtake) => {
     fakePlatform({ [config]: ({ token }) => (token === 'token-6' ? ok(clinic) : refuse(500)) });
 
     const outcome = loadClinicConfig('token-6');
@@ -87,7 +87,7 @@ describe('the clinic configuration', () => {
     expect(state().clinicConfig.loading).toBe(false);
   });
 
-  it('asked for twice at once, it is requested once and tells both', async () => {
+  it('is requested once for two simultaneous calls, which both get the outcome', async () => {
     const platform = fakePlatform({ [config]: ok(clinic) });
 
     const outcomes = await Promise.all([loadClinicConfig('token-6'), loadClinicConfig('token-6')]);
@@ -112,7 +112,7 @@ describe('upcoming appointments', () => {
       ['24/03/2024 09:30'],
       ['25/03/2024 08:00', '25/03/2024 14:05', '01/04/2024 07:00'],
     ],
-  ])('at %s', (now, today, next) => {
+  ])('are sorted and divided into today and later: %s', (now, today, next) => {
     const list = ['01/04/2024 07:00', '25/03/2024 14:05', '24/03/2024 09:30', '25/03/2024 08:00'].map(at);
 
     expect(arrangeUpcoming(list, Date.parse(now))).toEqual({
@@ -125,14 +125,14 @@ describe('upcoming appointments', () => {
   it.each([
     ['an entry without a date', {}],
     ['an empty entry', null],
-  ])('%s in the answer is a failure, not an endless wait', async (_, entry) => {
+  ])('%s in the answer is a failure and ends the loading state', async (_, entry) => {
     fakePlatform({ 'GET P/atendimento/listar/proximos': ok([at('01/01/2024 10:00'), entry]) });
     store.dispatch(appointmentsRequest());
     await settle();
     expect(state().appointments).toMatchObject({ appointments: null, loading: false });
   });
 
-  it('the newest request wins, and a failure keeps the list', async () => {
+  it('come from the newest request, and stay after a failure', async () => {
     const route = 'GET P/atendimento/listar/proximos';
     const late = () =>
       new Promise<ReturnType<typeof ok>>((done) => setTimeout(done, 5, ok([at('01/01/2024 10:00')])));
@@ -149,7 +149,7 @@ describe('upcoming appointments', () => {
   });
 });
 
-it('what was asked for the mother never reaches her child', async () => {
+it('answers for the mother are dropped after a change to her child', async () => {
   fakePlatform({
     'GET R/paciente/detalhar/6': ok({ nome: 'Ana' }),
     'GET P/financeiro/cartoes/listar': ok([{ id: 1 }]),
@@ -167,7 +167,7 @@ it('what was asked for the mother never reaches her child', async () => {
 it.each([
   ['a refusal', refuse(403)],
   ['an empty answer', ok(null)],
-])('%s leaves the patient her record, whose address and phone the next booking carries', async (_, reply) => {
+])('%s keeps the record, because the next booking needs its address and phone number', async (_, reply) => {
   const record = { id: 6, email: 'ana@example.com' };
   fakePlatform({ 'GET R/paciente/detalhar/6': [ok(record), reply] });
   for (let visit = 0; visit < 2; visit++) {
@@ -177,7 +177,7 @@ it.each([
   expect(state().userDetails.userDetails).toEqual(record);
 });
 
-it('a record that was lost is asked for again while nothing is known of the patient', async () => {
+it('a record without an answer is requested again, but only while no record is known', async () => {
   jest.useFakeTimers();
   const record = { id: 6, nome: 'Ana Souza' };
   const platform = fakePlatform({
@@ -192,7 +192,7 @@ it('a record that was lost is asked for again while nothing is known of the pati
   jest.useRealTimers();
 });
 
-it('a symptom catalogue that cannot be had says so and keeps the old one', async () => {
+it('a failed request for the symptom catalogue shows an alert and keeps the old catalogue', async () => {
   const show = jest.spyOn(Alert, 'alert').mockImplementation();
   fakePlatform({ 'GET P/util/sintoma/listar/MEDICO/': [ok([{ id: 1 }]), 'offline'] });
 

@@ -9,14 +9,14 @@ import { newestWins, type Run } from './runner';
  * Delays (ms) before each attempt to load the patient's record. Without the record, the home screen does not show the
  * way to the care team, and nothing else there would load it.
  */
-const pausesBefore = [0, 2000, 5000, 15_000];
+const delays = [0, 2000, 5000, 15_000];
 
 async function getUserDetailsData(
   { userId, token }: { userId?: Id; token?: string },
   { dispatch, getState, pause }: Run,
 ) {
   if (userId === undefined) return;
-  for (const wait of pausesBefore) {
+  for (const wait of delays) {
     if (wait > 0) await pause(delay(wait));
     const answer = await pause(readPatientDetails(userId, token));
     // Only a new record replaces the present one, because bookings need its address and phone number.

@@ -70,7 +70,7 @@ it('a typed sign-in opens the session of the first profile and remembers the log
   expect(await rememberedCredentials.read()).toEqual({ login: typed.email, password: typed.password });
 });
 
-it('what was not typed is taken from what is remembered', async () => {
+it('a sign-in without a typed password uses the remembered one', async () => {
   const platform = fakePlatform({ [login]: ok(family) });
 
   await signInWith({ email: 'ana@example.com', password: '' });
@@ -78,7 +78,7 @@ it('what was not typed is taken from what is remembered', async () => {
   expect(platform.sent[0]?.body).toMatchObject({ email: 'ana@example.com', senha: remembered.password });
 });
 
-it('a silent sign-in renews the chosen profile before it tells of its success', async () => {
+it('a silent sign-in renews the chosen profile before it reports success', async () => {
   beSignedIn();
   const platform = fakePlatform({
     [login]: ok(family),
@@ -101,7 +101,7 @@ it('a silent sign-in renews the chosen profile before it tells of its success', 
   expect(state().clinicConfig.clinicData).toEqual({ idClinica: 1 });
 });
 
-it('a call for the sister keeps the sister in use, though the silent sign-in was for her brother', async () => {
+it('a patient who is chosen by a call during a silent sign-in stays in use', async () => {
   beSignedIn();
   fakePlatform({
     [login]: ok(family),
@@ -116,7 +116,7 @@ it('a call for the sister keeps the sister in use, though the silent sign-in was
   expect(state().chosenClinic).toEqual({ chosenClinic: { idDoPaciente: 6 }, clinicToken: 'sister' });
 });
 
-it('a silent sign-in that is refused during a call waits for its end', async () => {
+it('a silent sign-in that is refused during a call does not leave the call', async () => {
   beSignedIn();
   fakePlatform({ [login]: refuse(400, 'Senha inválida.') });
   jest.mocked(isInCall).mockReturnValueOnce(true);
@@ -129,8 +129,8 @@ it('a silent sign-in that is refused during a call waits for its end', async () 
 });
 
 it.each([
-  ['her own login keeps the patient in use', family, 'old-7'],
-  ['another login leaves nobody of the former one in use', [entry(9, 'fresh-9')], ''],
+  ['a sign-in with the same login keeps the patient in use', family, 'old-7'],
+  ['a sign-in with another login removes the patient in use', [entry(9, 'fresh-9')], ''],
 ])('%s', async (_, profiles, clinicToken) => {
   beSignedIn();
   fakePlatform({ [login]: ok(profiles) });
@@ -142,10 +142,10 @@ it.each([
 
 describe('a refusal signs out and forgets the login', () => {
   it.each<[string, SignInRequest, object, boolean]>([
-    ['typed', typed, refuse(400, 'Senha inválida.'), false],
-    ['typed, with HTTP 401', typed, refuse(401, 'Senha inválida.'), false],
-    ['silent, on the login screen', silentlyFrom('Login'), refuse(400, 'Senha inválida.'), false],
-    ['silent, on the splash', silentlyFrom('Splash'), refuse(400, 'Senha inválida.'), true],
+    ['typed sign-in', typed, refuse(400, 'Senha inválida.'), false],
+    ['typed sign-in with HTTP 401', typed, refuse(401, 'Senha inválida.'), false],
+    ['silent sign-in on the login screen', silentlyFrom('Login'), refuse(400, 'Senha inválida.'), false],
+    ['silent sign-in on the splash screen', silentlyFrom('Splash'), refuse(400, 'Senha inválida.'), true],
     [
       'a login without profiles',
       silentlyFrom('Splash'),
@@ -167,13 +167,16 @@ describe('a refusal signs out and forgets the login', () => {
 });
 
 it.each([
-  ['at the sign-in', { [login]: 'offline' as const }],
-  ['by an outage of the platform', { [login]: refuse(500, 'Erro interno.') }],
-  ['behind a gateway', { [login]: { httpStatus: 503, body: '<h1>Service Unavailable</h1>' } }],
-  ['by a firewall', { [login]: { httpStatus: 403, body: '<h1>Forbidden</h1>' } }],
-  ['by an answer that can not be read', { [login]: ok({}) }],
-  ['at the profile check', { [login]: ok(family), 'GET P/usuario/validar-token': 'offline' as const }],
-])('a connection lost %s keeps the session and the login', async (_, routes) => {
+  ['no connection at the sign-in', { [login]: 'offline' as const }],
+  ['a server error', { [login]: refuse(500, 'Erro interno.') }],
+  ['an error page of a gateway', { [login]: { httpStatus: 503, body: '<h1>Service Unavailable</h1>' } }],
+  ['an error page of a firewall', { [login]: { httpStatus: 403, body: '<h1>Forbidden</h1>' } }],
+  ['a malformed answer', { [login]: ok({}) }],
+  [
+    'no connection at the profile check',
+    { [login]: ok(family), 'GET P/usuario/validar-token': 'offline' as const },
+  ],
+])('the session and the login are kept after %s', async (_, routes) => {
   beSignedIn();
   fakePlatform(routes);
 
@@ -185,7 +188,7 @@ it.each([
   expect(replace).not.toHaveBeenCalled();
 });
 
-it('a server error without a reason is no wrong password', async () => {
+it('a server error without a reason is reported as a connection problem', async () => {
   fakePlatform({ [login]: refuse(500, '') });
 
   await signInWith(typed);
@@ -193,7 +196,7 @@ it('a server error without a reason is no wrong password', async () => {
   expect(state().auth.msg).toBe(connectionProblem);
 });
 
-it('an answer that can not be read ends a typed sign-in, too', async () => {
+it('a malformed answer ends the loading state of a typed sign-in', async () => {
   fakePlatform({ [login]: ok({}) });
 
   await signInWith(typed);
@@ -202,7 +205,7 @@ it('an answer that can not be read ends a typed sign-in, too', async () => {
   expect(state().modal.modal).toBe(true);
 });
 
-it('a sign-in that breaks off leaves nobody waiting', async () => {
+it('an unexpected error ends the loading state of a sign-in', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(rememberedCredentials, 'read').mockRejectedValueOnce(new Error('locked'));
 
@@ -228,7 +231,7 @@ it.each<[string, () => void, object]>([
   ],
   ['a sign-out', () => store.dispatch(signOut()), { signed: false, token: undefined }],
   ['a choice of profile', () => store.dispatch(signInEnded()), { signed: false, loading: false }],
-])('%s ends the sign-in that still runs', async (_, overtake, auth) => {
+])('%s cancels the running sign-in', async (_, overtake, auth) => {
   const first = heldBack(ok([entry(1, 'a')]));
   fakePlatform({ [login]: [first.reply, ok([entry(2, 'b')])] });
   store.dispatch(signInRequest(typed));
@@ -243,7 +246,7 @@ it.each<[string, () => void, object]>([
   expect((await rememberedCredentials.read()).login).not.toBe(typed.email);
 });
 
-describe('the link of a mail', () => {
+describe('a mailed link', () => {
   const exchange = 'GET P/usuario/autenticacao-tokenid/abc';
   const routes = {
     [exchange]: ok('link'),

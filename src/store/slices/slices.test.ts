@@ -41,7 +41,7 @@ const noAnswer = { value: '', label: '' };
 type Rule = [rule: string, done: UnknownAction[], slice: keyof RootState, differsFromStart: object];
 
 const rules: Rule[] = [
-  ['a sign-in request without a captcha keeps an empty one', [signInRequest({})], 'auth', { loading: true }],
+  ['a sign-in request without a captcha stores an empty one', [signInRequest({})], 'auth', { loading: true }],
   [
     'a password sign-in ends a session that a link had opened',
     [signInSuccessToken(signedIn), signInSuccess(signedIn)],
@@ -60,9 +60,14 @@ const rules: Rule[] = [
     'chosenClinic',
     { chosenClinic: { ...ana, urlFoto: 'new' }, clinicToken: 'session' },
   ],
-  ['a profile can be put back', [chosenClinicc(ana, 'session'), resetChosenClinicc()], 'chosenClinic', {}],
   [
-    'a configuration ends the loading, whether its services have come or not',
+    'the chosen profile can be reset',
+    [chosenClinicc(ana, 'session'), resetChosenClinicc()],
+    'chosenClinic',
+    {},
+  ],
+  [
+    'a configuration ends the loading state, even before its services arrive',
     [getClinicConfig('session'), storeClinicConfig({ idClinica: 2 })],
     'clinicConfig',
     { clinicData: { idClinica: 2 } },
@@ -74,7 +79,7 @@ const rules: Rule[] = [
     { data: { mfaActive: true } },
   ],
   [
-    'medicines without illnesses leave the illnesses as they were',
+    'storing only medicines keeps the illnesses',
     [
       storeIllnessesAndMedications({ illnesses: [illness], medications: [medication] }),
       storeIllnessesAndMedications({ medications: [] }),
@@ -83,7 +88,7 @@ const rules: Rule[] = [
     { illnesses: [illness], medications: [] },
   ],
   [
-    'a triage that starts over has an empty attendance and blank answers',
+    'a reset triage has an empty attendance and empty answers',
     [
       storeSymptoms({ symptoms: [], strongSymptoms: [], symptomsIntensity: { value: 'leve' } }),
       resetTriage(),
@@ -92,7 +97,7 @@ const rules: Rule[] = [
     { attendanceData: {}, symptomsIntensity: noAnswer },
   ],
   [
-    'only the strongest symptoms are forgotten',
+    'the strongest symptoms can be removed separately',
     [
       storeCheckedSimptoms([{ id: 1 }]),
       storeCheckedStrongSimptoms([{ id: 1 }]),
@@ -102,7 +107,7 @@ const rules: Rule[] = [
     { checkedSimptoms: [{ id: 1 }] },
   ],
   [
-    'a medicine can be added twice; a change and a removal reach both',
+    'a medicine can be added twice, and a change or removal applies to both',
     [
       ...[aspirin, dipyrone, aspirin, dipyrone].map(storeMedicine),
       updateMedicine(5, 2, 'dias', 'Dia(s)'),
@@ -119,7 +124,7 @@ const rules: Rule[] = [
     },
   ],
   [
-    'a file that comes back has finished its upload; new ones are added',
+    'a known file from the platform has finished its upload, and new files are added',
     [
       storeAttachment({ k1: { idAnexo: 'A' }, k2: { idAnexo: 'B', legenda: 'mine', loading: true } }),
       storeAttachment([{ idAnexo: 'B', legenda: 'theirs' }, { idAnexo: 'C' }]),
@@ -128,7 +133,7 @@ const rules: Rule[] = [
     { attachments: [{ idAnexo: 'A' }, { idAnexo: 'B', legenda: 'mine', loading: false }, { idAnexo: 'C' }] },
   ],
   [
-    'files are told apart by whatever id the platform gives them, also in the pairs of a realtime node',
+    'files are distinguished by any of their ids, also in the pairs of a realtime node',
     [
       storeAttachment([['k1', { codigoAnexo: 1 }]]),
       storeAttachment([
@@ -140,9 +145,9 @@ const rules: Rule[] = [
     'attachments',
     { attachments: [{ codigoAnexo: 1, loading: false }, { codigoAnexo: 2 }, { id: 3 }] },
   ],
-  ['no files are no files', [storeAttachment(), storeAttachment(null)], 'attachments', {}],
+  ['missing lists add no files', [storeAttachment(), storeAttachment(null)], 'attachments', {}],
   [
-    'what is no file is left out',
+    'entries that are not files are ignored',
     [
       { type: storeAttachment.type },
       { type: storeAttachment.type, payload: { attachment: 'A' } },
@@ -152,7 +157,7 @@ const rules: Rule[] = [
     { attachments: [{ idAnexo: 'C' }] },
   ],
   [
-    'two new files with one id in one answer both stay',
+    'two new files with the same id in one answer are both added',
     [storeAttachment([{ idAnexo: 'A' }]), storeAttachment([{ idAnexo: 'B' }, { idAnexo: 'B' }])],
     'attachments',
     { attachments: [{ idAnexo: 'A' }, { idAnexo: 'B' }, { idAnexo: 'B' }] },
@@ -169,7 +174,7 @@ const rules: Rule[] = [
     { attachments: [{ legenda: 'no id' }], attachmentsOfSchedule: [{ id: 8 }] },
   ],
   [
-    'appointments stay while they load again, and when that fails',
+    'appointments stay while they load again, and after a failure',
     [appointmentsSuccess(soon, [], soon), appointmentsRequest(), appointmentsFailure()],
     'appointments',
     { appointments: soon, today: [], next: soon },
@@ -181,7 +186,7 @@ const rules: Rule[] = [
     {},
   ],
   [
-    'the queue is emptied without a word about the call',
+    'the queue can be emptied without changing the visibility of the call modal',
     [
       setFirebaseImediateAppointments([['chamada', {}]]),
       setCallModalVisible(false),
@@ -191,7 +196,7 @@ const rules: Rule[] = [
     { visible: false },
   ],
   [
-    'new data leave the notice up, and what they lack is absent',
+    'new data keep the modal visible and replace all other fields',
     [setIsRescheduleModalVisible(true), setRescheduleModalData({ reasons: 'Outro' })],
     'rescheduleModal',
     {
@@ -201,19 +206,19 @@ const rules: Rule[] = [
     },
   ],
   [
-    'a call test says everything anew',
+    'a call test replaces all former results',
     [callTest(true)],
     'callTest',
     { activeMicrophone: undefined, haveTest: undefined, goodConnection: undefined },
   ],
   [
-    'the laboratory notice was shown, whatever the action says',
+    'the laboratory notice counts as shown, whatever the payload is',
     [setLirtaShown(false)],
     'modalLirta',
     { shown: true },
   ],
   [
-    'the sign-up starts over',
+    'the sign-up can be reset',
     [setStep({ step: 4 }), setContacts({ email: 'a@b.c', phone: '1' }), resetSignup()],
     'signup',
     {},
