@@ -55,7 +55,7 @@ export const findAttendance = (patient: Patient, id: unknown) =>
 /** Changes of appointments by others, which the home screen announces. */
 export const changesOf = ownState((_: Patient) => ({ consultaCancelada: false, consultaReagendada: false }));
 
-/** What a professional can do with an open attendance. */
+/** The actions of a professional in an open attendance. */
 export const steps = ['start', 'late', 'call', 'callAgain', 'end', 'cancel', 'miss'] as const;
 export type Step = (typeof steps)[number];
 

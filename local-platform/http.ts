@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 /**
- * What a handler answers. `body` is sent as JSON, `text` as it is. `stream` gets the open response and
+ * A handler's answer. `body` is sent as JSON, `text` as it is. `stream` gets the open response and
  * writes to it later.
  */
 export type Answer = {

@@ -23,7 +23,7 @@ export type WebPageProps = {
   onMessage?: (message: string) => void;
 };
 
-/** What the package needs from the phone. */
+/** The phone's functions that the package needs. */
 type Host = {
   isConnected: () => Promise<boolean>;
   pickers: () => Promise<Pickers>;

@@ -9,7 +9,7 @@ import type { Account, Patient } from '../world';
 import { forEveryone, type Handler, ok, refuse } from './answers';
 import { formatCpf, formatPhone } from './records';
 
-/** What a clinic has on file about a registered patient. */
+/** A clinic's record of a registered patient. */
 type Registration = {
   patient: Patient;
   token: string;

@@ -16,7 +16,7 @@ type Triage = {
   files: Map<string, PlatformFile & { tipoAnexo: string; date?: string }>;
 };
 
-/** What the patient reports before a consultation, by triage id. */
+/** The patient's triages (reports before a consultation), by id. */
 export const triagesOf = ownState((_: Patient) => new Map<string, Triage>());
 
 const kinds = ['Exame', 'Foto', 'Planilha', 'Receita médica', 'Outros', 'Documento'];

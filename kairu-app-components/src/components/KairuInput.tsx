@@ -13,13 +13,13 @@ type Props = FloatingLabelInputProps &
     iconLabel?: string;
     handlePress?: () => void;
     maskType?: MaskType;
-    /** Takes a CPF as well as free text, and masks only the former. */
+    /** Accepts a CPF or any other text, and masks only a CPF. */
     isMultipleMask?: boolean;
     password?: boolean;
-    /** "weak", "medium" or "strong" fill a meter, which takes the place of the error line. */
+    /** "weak", "medium" or "strong". Shows a meter instead of the error message. */
     passwordStrength?: string;
     flex?: boolean;
-    /** False: a tap on the label does not begin typing. */
+    /** Set to false if a tap on the label must not focus the input. */
     isLabelFocusable?: boolean;
   };
 

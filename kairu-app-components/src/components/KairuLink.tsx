@@ -11,7 +11,7 @@ type Props = Omit<TouchableProps, 'children'> & {
   fontSize?: number;
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
-  /** Lets `style` replace the container's own; without it `style` does nothing. */
+  /** Set to true to use `style` instead of the container's own style. Otherwise `style` has no effect. */
   customStyle?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

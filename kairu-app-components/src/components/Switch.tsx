@@ -11,7 +11,7 @@ import { useGlide } from '../shared';
 import { makePaletteStyles } from '../tokens';
 
 type Props = {
-  /** What is switched, for screen readers. */
+  /** Accessible name: the thing that is switched. */
   label: string;
   value: boolean;
   onValueChange?: (value: boolean) => void;

@@ -8,7 +8,7 @@ import type {
 import { starsAt } from './starsAt';
 
 type StarRating = {
-  /** What is rated, for screen readers. */
+  /** Accessible name: the thing that is rated. */
   label: string;
   starCount: number;
   minimumStars: number;

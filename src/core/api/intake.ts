@@ -35,7 +35,7 @@ export async function checkCampaign(professionalType?: string, token?: string) {
 }
 
 /**
- * Who pays for a consultation. "covered": the health plan. "usedUp": nobody, because the plan's limit is reached.
+ * The payer of a consultation. "covered": the health plan. "usedUp": nobody, because the plan's limit is reached.
  * "toBePaid": the patient.
  */
 export type Coverage = { kind: 'covered' | 'usedUp' | 'toBePaid' };

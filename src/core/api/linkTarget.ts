@@ -1,4 +1,4 @@
-/** What a link opens in the app. Tokens are secrets, so nothing but `kind` may be logged. */
+/** The target of a link in the app. Tokens are secrets, so nothing but `kind` may be logged. */
 export type LinkTarget =
   | { kind: 'login' }
   | { kind: 'activation' }

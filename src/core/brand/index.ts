@@ -7,7 +7,7 @@ const names: Record<Brand, { appName: string; appWhitelabel: string }> = {
   sanlo: { appName: 'Sanlo', appWhitelabel: 'Sanlo' },
 };
 
-/** What distinguishes the brand of this build from the others. Code checks `appType`. */
+/** The names, documents and pictures of this build's brand. Code checks `appType` to distinguish the brands. */
 export const ThemeAssets = {
   appType: environment.brand,
   ...names[environment.brand],

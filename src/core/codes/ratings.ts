@@ -9,7 +9,7 @@ export const reviewsEnum = {
   GREAT: t('others:util.enumerations.great'),
 } as const;
 
-/** What the patient liked. */
+/** Codes of the things that the patient liked. */
 export const positiveReviewsEnum = {
   CONFIAVEL: 'CONFIAVEL',
   EDUCADO: 'EDUCADO',
@@ -31,7 +31,7 @@ export const positiveReviewsEnum = {
   FLUIDEZ: 'FLUIDEZ',
 } as const;
 
-/** What could be better. The platform also accepts the codes that end in "POSITIVO" here. */
+/** Codes of the things that could be better. The platform also accepts the codes that end in "POSITIVO" here. */
 export const negativeReviewsEnum = {
   PASSAR_CONFIANCA: 'PASSAR_CONFIANCA',
   SER_EDUCADO: 'SER_EDUCADO',

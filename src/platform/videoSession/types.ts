@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 
-/** What another participant sends. */
+/** The stream of another participant. */
 export type StreamInfo = {
   streamId: string;
   /** The name that the participant has given. May be empty. */

@@ -3,7 +3,7 @@ import type { Id } from '@/core/api/types';
 
 type ConfirmationState = {
   idAtendimento: Id;
-  /** What the notice's button does. It exists only in memory. */
+  /** The action of the notice's button. It exists only in memory. */
   onPress: () => void;
 };
 

@@ -13,7 +13,7 @@ export type ActivationClinic = {
   urlTermo?: string | null;
 };
 
-/** What the clinic has on file about the holder. `token` identifies the holder until they can sign in. */
+/** The clinic's record of the holder. `token` identifies the holder until they can sign in. */
 export type ActivationUserData = {
   token: string;
   cpf?: string | null;

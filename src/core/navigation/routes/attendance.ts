@@ -8,7 +8,7 @@ import type {
 } from '@/core/api/types';
 import type { Way } from '../../codes/attendance';
 
-/** What the guide and the waiting rooms know about the attendance. */
+/** Data about the attendance for the guide and the waiting rooms. */
 export type QueueRedirectParams = {
   professionalTypeLabel?: string;
   professionalTypeId?: string | number;
@@ -69,7 +69,7 @@ type ConfirmationAttendanceParams = {
   attendanceData?: ChosenAttendance;
 };
 
-/** What the older intake screens know about the consultation. */
+/** Data about the consultation for the older intake screens. */
 export type IntakeData = ProfessionalTypeParams & { userId?: Id; clinicId?: Id; cnu?: HealthPlanCard };
 
 type IntakeParams = { paymentData: IntakeData };
