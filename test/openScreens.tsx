@@ -30,7 +30,7 @@ const Elsewhere = () => null;
 export const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 /** Reports all sheets as open. On an iPhone the system does this, and the app opens nothing above a sheet before. */
-export function tellSheetsOpen() {
+export function reportSheetsOpen() {
   for (const modal of screen.UNSAFE_queryAllByType(Modal)) fireEvent(modal, 'show');
 }
 

@@ -10,7 +10,7 @@ export function fieldAction<State>() {
 }
 
 /** Matches the actions whose type begins with `start`. */
-export const beginningWith =
+export const typeStartsWith =
   (start: string) =>
   ({ type }: UnknownAction): boolean =>
     type.startsWith(start);

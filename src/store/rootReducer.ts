@@ -123,11 +123,11 @@ export function rootReducer(state: RootState = initialState, action: UnknownActi
   }
   const kept = signOut.match(action) ? { ...initialState, magicLinks: state.magicLinks } : state;
   const next = slices(kept, action);
-  const after = hasPatientLeft(state, next) ? { ...next, ...noPatient } : next;
+  const after = hasPatientChanged(state, next) ? { ...next, ...noPatient } : next;
   return sliceNames.every((name) => after[name] === state[name]) ? state : after;
 }
 
-export function hasPatientLeft(before: RootState, after: RootState) {
+export function hasPatientChanged(before: RootState, after: RootState) {
   const patientId = selectPatientId(before);
   return patientId !== undefined && !isPatient(patientId, selectPatientId(after));
 }

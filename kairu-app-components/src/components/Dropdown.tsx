@@ -7,9 +7,9 @@ import {
   describedBy,
   OptionList,
   Touchable,
+  useFloatingLabelStyles,
   useGlide,
-  useRoomForLabel,
-  withNone,
+  withEmptyOption,
 } from '../shared';
 import { texts } from '../texts';
 import { makePaletteStyles, type Palette, usePalette } from '../tokens';
@@ -58,14 +58,14 @@ export function Dropdown<Value = string>({
 }: Props<Value>) {
   const styles = useStyles();
   const palette = usePalette();
-  const large = useRoomForLabel(12);
+  const large = useFloatingLabelStyles(12);
   const errorId = useId();
   const insets = use(SafeAreaInsetsContext);
   const [isOpen, setIsOpen] = useState(false);
   const turn = useGlide(isOpen ? 1 : 0, { ms: 300 });
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
 
-  const { entries, chosen } = withNone({ label: placeholder, value: null }, options, value);
+  const { entries, chosen } = withEmptyOption({ label: placeholder, value: null }, options, value);
   const isChosen = chosen > 0;
   const colors = colorsOf(palette, { disabled, error, isOpen, isChosen });
 

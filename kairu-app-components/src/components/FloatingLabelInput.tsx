@@ -7,7 +7,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { type InputHandle, useRoomForLabel, useTypedText } from '../shared';
+import { type InputHandle, useFloatingLabelStyles, useTypedText } from '../shared';
 import { makePaletteStyles, typography, usePalette } from '../tokens';
 import { PasswordToggle, type PasswordToggleProps } from './PasswordToggle';
 import { Text } from './Text';
@@ -90,7 +90,7 @@ export function FloatingLabelInput({
 }: Props) {
   const styles = useStyles();
   const { fontDisabled, backgroundWhite } = usePalette();
-  const large = useRoomForLabel(10);
+  const large = useFloatingLabelStyles(10);
   const typed = useTypedText({ ref, changingText, isPassword, onSelectionChange });
   const { value = '', maxLength } = rest;
   const color = colors.text && { color: colors.text };

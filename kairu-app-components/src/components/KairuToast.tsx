@@ -37,7 +37,7 @@ export function KairuToast({
   const styles = useStyles();
   const palette = usePalette();
   const { width } = useWindowDimensions();
-  const { isPresent, way, sendAway } = useShowing({
+  const { isPresent, progress, dismiss } = useShowing({
     isShown: visible,
     slideMs: 400,
     easing: Easing.linear,
@@ -46,7 +46,7 @@ export function KairuToast({
   });
   const kind = kinds.find((each) => flags[each]);
   const color = kind ? palette[kind][500] : palette.white;
-  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [width - EDGE, 0] });
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [width - EDGE, 0] });
 
   if (!isPresent) return null;
   return (
@@ -57,7 +57,7 @@ export function KairuToast({
       style={[
         styles.toast,
         kind && { borderWidth: 1, borderColor: palette[kind][300], backgroundColor: palette[kind][200] },
-        { maxWidth: width - 2 * EDGE, opacity: way, transform: [{ translateX }] },
+        { maxWidth: width - 2 * EDGE, opacity: progress, transform: [{ translateX }] },
       ]}
     >
       {kind && <KairuSvgImage svg={<Sign kind={kind} />} color={color} />}
@@ -73,7 +73,7 @@ export function KairuToast({
           <Space size={24} />
         </>
       )}
-      <Touchable aria-label={texts.close} reach={8} onPress={sendAway}>
+      <Touchable aria-label={texts.close} reach={8} onPress={dismiss}>
         <Icon name="close" size={24} color={color} />
       </Touchable>
     </Animated.View>

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { InsistentModal } from './InsistentModal';
+import { RetryingModal } from './RetryingModal';
 
 type LayerProps = {
   label?: string;
@@ -31,7 +31,7 @@ function Above({ show, ...layer }: LayerProps & { show: (layer?: LayerProps) => 
 function Lowest({ label, onRequestClose, children }: LayerProps) {
   const [above, setAbove] = useState<LayerProps>();
   return (
-    <InsistentModal
+    <RetryingModal
       visible
       transparent
       statusBarTranslucent
@@ -53,6 +53,6 @@ function Lowest({ label, onRequestClose, children }: LayerProps) {
           {above.children}
         </View>
       )}
-    </InsistentModal>
+    </RetryingModal>
   );
 }

@@ -5,7 +5,7 @@ import { Touchable } from './Touchable';
 export type ListOption<Value> = { label: string; value: Value };
 
 /** Puts the entry for "no choice" first. An empty or unknown value selects it. */
-export function withNone<Value>(
+export function withEmptyOption<Value>(
   none: ListOption<Value | null>,
   options: readonly ListOption<Value>[],
   value: Value | '' | null | undefined,

@@ -20,7 +20,7 @@ type Options = {
  */
 export function useShowing({ isShown, slideMs, leavingMs = slideMs, easing, showingMs, onEnd }: Options) {
   const isPresent = usePresence(isShown, leavingMs);
-  const way = useWayIn(isShown, slideMs, easing);
+  const progress = useWayIn(isShown, slideMs, easing);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const end = useEffectEvent(() => onEnd?.());
 
@@ -34,8 +34,8 @@ export function useShowing({ isShown, slideMs, leavingMs = slideMs, easing, show
     /** True until the closing animation has ended. */
     isPresent,
     /** Moves from 0 to 1, and back to 0. */
-    way,
-    sendAway() {
+    progress,
+    dismiss() {
       clearTimeout(timer.current);
       onEnd?.();
     },

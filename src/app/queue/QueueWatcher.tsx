@@ -12,14 +12,14 @@ import { selectQueue } from '@/store/slices/acceptedEntry';
 import { selectChosenProfile, selectClinicToken } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
-import { selectOwesCode } from '@/store/slices/mfa';
+import { selectNeedsCode } from '@/store/slices/mfa';
 import { useAttendanceInRoom, useIsCallRinging, useLatestCall, useVisitedCalls } from './inFront';
 import { makeMove } from './makeMove';
 import { callsBegun, planFor } from './queuePlan';
 import { useOpenAttendanceNotice } from './useOpenAttendanceNotice';
 
 /** Nobody is led past a code that her clinic still waits for. */
-const isPatientIn = (state: RootState) => selectClinicToken(state) !== '' && !selectOwesCode(state);
+const isPatientIn = (state: RootState) => selectClinicToken(state) !== '' && !selectNeedsCode(state);
 
 /** Takes the patient to her professional, whatever screen she is on. `route`: what the watcher goes by. */
 export function QueueWatcher({ route }: { route?: string }) {

@@ -1,6 +1,6 @@
 import { useIsLate } from 'kairu-app-components/shared';
 import { useEffect, useState } from 'react';
-import { useIsBehind } from '@/platform/appState';
+import { useIsInBackground } from '@/platform/appState';
 import { watchConnectivity } from '@/platform/connectivity';
 
 /** A shorter loss mends itself. */
@@ -11,7 +11,7 @@ export function useConnectivityAlert() {
   const [isOnline, setIsOnline] = useState(true);
   const [isRead, setIsRead] = useState(false);
   useEffect(() => watchConnectivity(setIsOnline), []);
-  const isBehind = useIsBehind();
+  const isBehind = useIsInBackground();
   const isLost = useIsLate(!isOnline && !isBehind, grace);
   // Each loss counts for itself.
   if (isRead && isOnline) setIsRead(false);

@@ -33,20 +33,20 @@ export function AlertModal({ isVisible, title, status, buttonTitle, onButtonPres
     setWasVisible(isVisible);
     setIsShown(isVisible);
   }
-  const { isPresent, way, sendAway } = useShowing({
+  const { isPresent, progress, dismiss } = useShowing({
     isShown,
     slideMs: 300,
     leavingMs: 500,
     showingMs: 3000,
     onEnd: () => setIsShown(false),
   });
-  const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [OUT_OF_SIGHT, 60] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [OUT_OF_SIGHT, 60] });
 
   if (!isPresent) return null;
   return (
-    <ModalLayer label={title} onRequestClose={sendAway}>
+    <ModalLayer label={title} onRequestClose={dismiss}>
       {/* The layer covers the screen: whoever wants to go on taps the banner away. */}
-      <View style={styles.layer} onStartShouldSetResponder={() => true} onResponderRelease={sendAway}>
+      <View style={styles.layer} onStartShouldSetResponder={() => true} onResponderRelease={dismiss}>
         <Animated.View role="alert" style={[styles.banner, { transform: [{ translateY }] }]}>
           {status && tints[status] && (
             <View style={styles.icon}>

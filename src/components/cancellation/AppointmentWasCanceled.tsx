@@ -1,4 +1,4 @@
-import { useChosenAtOpening, useHasBeen } from 'kairu-app-components/shared';
+import { useHasBeen, useValueAtOpening } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -71,7 +71,7 @@ function CancelledNotice({
   onAnswered,
 }: Props & { onAnswered: () => void }) {
   const { t } = useTranslation();
-  const notice = useChosenAtOpening(isVisible, () =>
+  const notice = useValueAtOpening(isVisible, () =>
     noticeOf({
       status,
       canceledQuery,

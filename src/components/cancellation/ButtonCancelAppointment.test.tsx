@@ -10,7 +10,7 @@ import { setFirebaseScheduleAppointments } from '@/store/slices/firebaseSchedule
 import { selectIsCancelling, selectRescheduleModal } from '@/store/slices/rescheduleModal';
 import { storeTriageFlowToken } from '@/store/slices/triage';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
-import { inFront, openScreens, tellSheetsOpen, wait } from '../../../test/openScreens';
+import { inFront, openScreens, reportSheetsOpen, wait } from '../../../test/openScreens';
 import { ButtonCancelAppointment } from './ButtonCancelAppointment';
 
 type Props = ComponentProps<typeof ButtonCancelAppointment>;
@@ -59,7 +59,7 @@ async function press(name: string | RegExp, role = 'button') {
 async function openSheet() {
   fireEvent.press(screen.getByRole('button', { name: 'Cancelar consulta' }));
   await wait(0);
-  tellSheetsOpen();
+  reportSheetsOpen();
   await wait(550);
 }
 

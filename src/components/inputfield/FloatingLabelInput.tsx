@@ -1,4 +1,4 @@
-import { type InputHandle, useRoomForLabel, useTypedText } from 'kairu-app-components/shared';
+import { type InputHandle, useFloatingLabelStyles, useTypedText } from 'kairu-app-components/shared';
 import type { ReactNode, Ref } from 'react';
 import {
   Platform,
@@ -45,7 +45,7 @@ export function FloatingLabelInput({
 }: Props) {
   const styles = useStyles();
   const colors = useColors();
-  const large = useRoomForLabel(11);
+  const large = useFloatingLabelStyles(11);
   const { isHidden, togglePassword, boxProps, inputProps } = useTypedText({
     ref,
     changingText,

@@ -43,7 +43,7 @@ export const checkBirthDate = async (token: string, date: string) =>
   );
 
 /** These endpoints are judged by their HTTP status, but some refusals appear only in the envelope. */
-const strictly = <T>(answer: Answer<T>): Answer<T> =>
+const checkEnvelope = <T>(answer: Answer<T>): Answer<T> =>
   answer.kind === 'accepted' && (answer.status ?? 200) >= 400 ? { ...answer, kind: 'refused' } : answer;
 
 type Correction = {
@@ -57,7 +57,7 @@ type Correction = {
 };
 
 export const correctHolder = async (token: string, data: Correction & { dataNascimento: string }) =>
-  strictly(
+  checkEnvelope(
     await plainPlatformApi.post(path`/integration/ativacao/paciente/${token}/validar-dados`, data, {
       judge: 'http',
     }),
@@ -68,7 +68,7 @@ export const correctDependent = async (
   token: string,
   data: Correction & { dependenteContaPropria: boolean },
 ) =>
-  strictly(
+  checkEnvelope(
     await plainPlatformApi.post(
       path`/integration/ativacao/paciente/${token}/atualizar-dados-dependente`,
       data,
@@ -78,7 +78,7 @@ export const correctDependent = async (
 
 /** For the holder's password, the answer lists the dependants who still have to be activated. */
 export const registerPassword = async (token: string, password: string) =>
-  strictly(
+  checkEnvelope(
     await plainPlatformApi.post<{ dependentes?: ActivationDependent[] }>(
       path`/integration/ativacao/paciente/${token}/cadastrar-senha`,
       { senha: password, confirmacaoSenha: password },
@@ -88,7 +88,7 @@ export const registerPassword = async (token: string, password: string) =>
 
 /** Sets whether a dependant gets an account of their own or signs in with the holder's. */
 export const setEmailDependent = async (token: string, ownAccount = false) =>
-  strictly(
+  checkEnvelope(
     await plainPlatformApi.put(
       path`/integration/ativacao/paciente/${token}/atualizar-email-dependente`,
       { dependenteContaPropria: ownAccount },
@@ -106,7 +106,7 @@ export async function activateDependent(token: string, isRepeated = false) {
     undefined,
     { judge: 'http' },
   );
-  return isRepeated ? answer : strictly(answer);
+  return isRepeated ? answer : checkEnvelope(answer);
 }
 
 export const acceptActivationTerms = (token: string, clinicId: Id) =>
@@ -117,7 +117,7 @@ export type Channel = 'sms' | 'email';
 
 /** A `captcha` token is valid only once. */
 export const sendContactCode = async (channel: Channel, patientId: Id, captcha: string) =>
-  strictly(
+  checkEnvelope(
     await plainPlatformApi.post(
       `/confirmacao_dados_usuario/enviar_${channel}`,
       { pacienteId: patientId },

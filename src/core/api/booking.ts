@@ -43,7 +43,7 @@ export const bookProfessional = (booking: ScheduledBookingRequest, token?: strin
   patientApi.post<Id>('/atendimento/novo/agendado/v2', booking, { token });
 
 /** Books any professional who is free at that time. */
-export const bookAnybody = (booking: ScheduledBookingRequest, token?: string) =>
+export const bookAnyProfessional = (booking: ScheduledBookingRequest, token?: string) =>
   patientApi.post<Id>('atendimento/novo/agendado/sem-profissional/v2', booking, { token });
 
 /** Moves an appointment, identified by its token, to another time ("DD/MM/YYYY HH:mm"). */

@@ -49,7 +49,7 @@ export const addCard = async (
   );
 
 /** Makes a card the default for payments. */
-export const makeCardMain = (id: Id, token?: string) =>
+export const makeCardDefault = (id: Id, token?: string) =>
   patientApi.post(path`/financeiro/cartoes/marcar-default/${id}`, {}, { token });
 
 export const removeCard = (id: Id, token?: string) =>

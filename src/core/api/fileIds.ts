@@ -18,5 +18,5 @@ export const sharedIdOf = firstOf('codigoAnexo', 'idAnexo', 'id');
 export const appointmentFileIdOf = firstOf('id', 'codigoAnexo', 'idAnexo');
 
 /** Whether one of the file's ids is this one. */
-export const goesBy = (file: Pick<PlatformFile, Name>, id: Id) =>
+export const hasFileId = (file: Pick<PlatformFile, Name>, id: Id) =>
   [file.idAnexo, file.codigoAnexo, file.id].some((other) => other && String(other) === String(id));

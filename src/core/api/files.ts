@@ -32,7 +32,7 @@ export async function shareWithProfessional(
   return answer.kind === 'accepted' ? 'sent' : 'failed';
 }
 
-export const takeBackFile = ({ id, isScheduled }: Consultation, fileId: Id, token?: string) =>
+export const deleteSharedFile = ({ id, isScheduled }: Consultation, fileId: Id, token?: string) =>
   isScheduled
     ? patientApi.delete(path`/atendimento/${id}/excluir/anexo/${fileId}`, { token })
     : apiBaseURL.get(path`/fila/atendimento/excluir/anexo/${id}/${fileId}`, { token });

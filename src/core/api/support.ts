@@ -16,7 +16,7 @@ export const readConciergePhone = (token?: string) =>
 type BotStatus = { status?: { description?: string } };
 
 /** Whether the chat's bot works without problems, according to its maker. */
-export async function isSupportBotWell(timeLimit: number): Promise<boolean> {
+export async function isSupportBotHealthy(timeLimit: number): Promise<boolean> {
   const answer = await readPublic<BotStatus>(environment.supportBotStatusUrl, timeLimit);
   return answer?.status?.description === 'All Systems Operational';
 }

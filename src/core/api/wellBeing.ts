@@ -47,7 +47,7 @@ export const readMeditationPage = async (token?: string) =>
   objectOf(await apiBaseURL.get<string>('vlm-plus-psy/meditation/oq/link-logged', { token }));
 
 /** Registers the patient with a partner. `company` is the partner's registry number. */
-export async function introduceTo(company: string, token?: string): Promise<boolean> {
+export async function registerWithPartner(company: string, token?: string): Promise<boolean> {
   const last = ThemeAssets.appType === 'orquilo' ? 'integrate-patient-oq' : 'integrate-patient';
   const answer = await apiBaseURL.post(
     path`associate-company/${company}/${last}`,

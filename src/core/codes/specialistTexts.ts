@@ -33,7 +33,7 @@ export const nameOfType = (code?: string | null, name?: string | null): string |
   (!isPortuguese && getSpecialistLabel(code)) || (name ?? undefined);
 
 /** The platform's one-line description of a type, translated in the same way. */
-export const lineAboutType = (code?: string | null, line?: string | null): string | undefined =>
+export const descriptionOfType = (code?: string | null, line?: string | null): string | undefined =>
   (!isPortuguese && getSpecialistText(code)) || (line ?? undefined);
 
 /** A one-line description of a professional type. */

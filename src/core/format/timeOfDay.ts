@@ -13,11 +13,11 @@ const parts: Record<string, 'dawn' | 'morning' | 'afternoon' | 'night'> = {
 export const periodName = (period: string) => t(`controls:periods.${parts[period] ?? 'morning'}`);
 
 /** "14:00" in the format of the patient's language. */
-export const shownHour = (hour: string) => hourOf(`01/01/2000 ${hour}`) || hour;
+export const localHour = (hour: string) => hourOf(`01/01/2000 ${hour}`) || hour;
 
 /** "14:00 da tarde" */
 export function timeOfDay(hour: string, period = ''): string {
   const part = parts[period];
-  const time = shownHour(hour);
+  const time = localHour(hour);
   return part ? t(`controls:timesOfDay.${part}`, { time }) : time;
 }

@@ -7,7 +7,7 @@ export {
   isInCall,
   navigate,
   navigationRef,
-  openAbove,
+  openOnTop,
   watchRoutes,
 } from './navigationRef';
 export { openScheduledBooking } from './openScheduledBooking';
@@ -33,7 +33,7 @@ export type {
 } from './routes';
 export { isWhiteLabel, tabNames } from './tabNames';
 export { useBackGuard } from './useBackGuard';
-export { useMove } from './useMove';
+export { useNavigationEffect } from './useNavigationEffect';
 export { useOnceInFront } from './useOnceInFront';
 export { type ScreenNavigation, useScreen } from './useScreen';
 export { useWhileInFront } from './useWhileInFront';

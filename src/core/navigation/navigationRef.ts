@@ -46,4 +46,4 @@ export const navigate = (...[name, params]: Target) =>
   moveLater({ type: 'NAVIGATE', payload: { name, params } });
 
 /** Opens a screen on top and closes nothing. Going back leads to the present screens. */
-export const openAbove = (...[name, params]: Target) => moveLater(StackActions.push(name, params));
+export const openOnTop = (...[name, params]: Target) => moveLater(StackActions.push(name, params));

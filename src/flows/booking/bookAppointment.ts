@@ -1,5 +1,5 @@
 import { decided } from '@/core/api/answer';
-import { bookAnybody, bookProfessional, type ScheduledBookingRequest } from '@/core/api/booking';
+import { bookAnyProfessional, bookProfessional, type ScheduledBookingRequest } from '@/core/api/booking';
 import type { Id } from '@/core/api/types';
 import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
@@ -37,4 +37,4 @@ const bookWith =
   };
 
 export const paymentWithPreference = bookWith(bookProfessional);
-export const paymentWithoutPreference = bookWith(bookAnybody);
+export const paymentWithoutPreference = bookWith(bookAnyProfessional);

@@ -1,5 +1,5 @@
 import { sharedIdOf } from '@/core/api/fileIds';
-import { shareWithProfessional, takeBackFile } from '@/core/api/files';
+import { deleteSharedFile, shareWithProfessional } from '@/core/api/files';
 import type { AttachmentItem, Consultation, Id, PlatformFile } from '@/core/api/types';
 import { forPatient } from '@/flows/loading/forPatient';
 import { type Shelf, stopUpload, upload } from '@/flows/uploads/upload';
@@ -102,7 +102,7 @@ export function showPlatformFiles(consultation: Consultation, files: PlatformFil
 /** False when the platform keeps the file. */
 export async function takeBack(consultation: Consultation, file: StoredAttachment): Promise<boolean> {
   const id = sharedIdOf(file);
-  const askPlatform = () => forPatient((token) => takeBackFile(consultation, id, token));
+  const askPlatform = () => forPatient((token) => deleteSharedFile(consultation, id, token));
   const forget = () =>
     write(
       consultation,

@@ -7,7 +7,7 @@ import { finishInBackground } from '@/platform/backgroundWindow';
 import { push } from '@/platform/push';
 import { secureStore } from '@/platform/secureStore';
 import { type RootState, store } from '@/store';
-import { hasPatientLeft } from '@/store/rootReducer';
+import { hasPatientChanged } from '@/store/rootReducer';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectRefreshToken } from '@/store/slices/user';
 import { growingPause } from './growingPause';
@@ -45,7 +45,7 @@ export function watchPatientInUse() {
   let before = store.getState();
   return store.subscribe(() => {
     const state = store.getState();
-    if (hasPatientLeft(before, state)) releaseDevice(before);
+    if (hasPatientChanged(before, state)) releaseDevice(before);
     before = state;
   });
 }

@@ -1,6 +1,6 @@
 import { useIsLate } from 'kairu-app-components/shared';
 import { useEffect, useState } from 'react';
-import { useIsBehind } from '@/platform/appState';
+import { useIsInBackground } from '@/platform/appState';
 import { watchConnectivity } from '@/platform/connectivity';
 import { firebaseApp } from '@/platform/realtime';
 
@@ -17,6 +17,6 @@ export function useIsRealtimeLost(): boolean {
     () => firebaseApp.watchValue('.info/connected', (isConnected) => setIsAnswering(isConnected === true)),
     [],
   );
-  const isBehind = useIsBehind();
+  const isBehind = useIsInBackground();
   return useIsLate(!isBehind && !(isOnline && isAnswering), patience);
 }

@@ -19,5 +19,5 @@ export function watchAppState(listener: (state: AppPhase) => void) {
  * Whether the app is in the background. Phones stop its timers there, and run all overdue ones when the patient
  * returns. Code that measures a duration must count only while this is false.
  */
-export const useIsBehind = () =>
+export const useIsInBackground = () =>
   useSyncExternalStore(watchAppState, () => currentAppState() === 'background');

@@ -23,12 +23,12 @@ export function watchState(listener: () => void) {
 }
 
 /** Records what a phone would have done. */
-export function noteStep(step: string) {
+export function recordStep(step: string) {
   change({ steps: [...state.steps, step].slice(-longest) });
 }
 
-export function drawNotice({ id = `unnamed-${++count}`, ...notice }: DrawnNotice) {
-  noteStep(`notice "${notice.title}" "${notice.body}"`);
+export function showNotice({ id = `unnamed-${++count}`, ...notice }: DrawnNotice) {
+  recordStep(`notice "${notice.title}" "${notice.body}"`);
   change({ notices: [...state.notices.filter((other) => other.id !== id), { ...notice, id }] });
 }
 

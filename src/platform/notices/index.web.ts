@@ -1,12 +1,12 @@
-import { drawNotice, noteStep, removeNotice } from '../browserDevice/state';
+import { recordStep, removeNotice, showNotice } from '../browserDevice/state';
 import type { Notices, OpenedNotice } from './types';
 
 const listeners = new Set<(notice: OpenedNotice) => void>();
 
 export const notices: Notices = {
-  createChannel: async ({ id }) => noteStep(`channel "${id}"`),
+  createChannel: async ({ id }) => recordStep(`channel "${id}"`),
   async post({ id, title, message, data }) {
-    drawNotice({
+    showNotice({
       id: id === undefined ? undefined : String(id),
       title,
       body: message,

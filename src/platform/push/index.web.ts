@@ -1,5 +1,5 @@
 import { environment } from '@/core/environment';
-import { drawNotice } from '../browserDevice/state';
+import { showNotice } from '../browserDevice/state';
 import { keyValue } from '../keyValue';
 import type { Push, PushMessage } from './types';
 
@@ -29,7 +29,7 @@ function deliver({ state, ...message }: Delivery) {
   const { title = '', body = '' } = message.notification ?? {};
   // While the app is in the background, a phone shows these notices itself.
   if (title || body) {
-    drawNotice({
+    showNotice({
       title,
       body,
       onPress: () => {

@@ -1,4 +1,4 @@
-import { noteStep } from '../browserDevice/state';
+import { recordStep } from '../browserDevice/state';
 import type { Ringtone } from './types';
 
 let isRinging = false;
@@ -6,10 +6,10 @@ let isRinging = false;
 export const { startRinging, stopRinging }: Ringtone = {
   startRinging() {
     isRinging = true;
-    noteStep('ringing starts');
+    recordStep('ringing starts');
   },
   stopRinging() {
-    if (isRinging) noteStep('ringing stops');
+    if (isRinging) recordStep('ringing stops');
     isRinging = false;
   },
 };

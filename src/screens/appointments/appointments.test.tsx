@@ -8,7 +8,7 @@ import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { selectScheduled } from '@/store/slices/scheduled';
 import { fakePlatform, ok } from '../../../test/fakePlatform';
-import { inFront, openScreens, tellSheetsOpen, wait } from '../../../test/openScreens';
+import { inFront, openScreens, reportSheetsOpen, wait } from '../../../test/openScreens';
 import MyAppointments from './list/MyAppointments';
 
 jest.useFakeTimers({ now: new Date('2027-03-05T12:00:00-03:00') });
@@ -50,7 +50,7 @@ const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button')
   fireEvent.press(screen.getByRole(role, { name }));
   // Renders the answer before time moves on, because timers may start only then.
   await wait(0);
-  tellSheetsOpen();
+  reportSheetsOpen();
   for (const time of [600, 600]) await wait(time);
 };
 

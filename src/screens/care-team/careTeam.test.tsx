@@ -5,7 +5,7 @@ import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeAttendanceData, storeRescheduleAppointmentToken } from '@/store/slices/scheduled';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
-import { inFront, openScreens, tellSheetsOpen, wait } from '../../../test/openScreens';
+import { inFront, openScreens, reportSheetsOpen, wait } from '../../../test/openScreens';
 import { initialsOf } from './parts/initialsOf';
 import ApsProfessionalProfile from './profile/ApsProfessionalProfile';
 import ApsSurvey from './survey/ApsSurvey';
@@ -156,7 +156,7 @@ describe('the survey', () => {
     act(() => navigationRef.goBack());
     expect(inFront()[0]).toBe('ApsSurvey');
     await wait(700);
-    tellSheetsOpen();
+    reportSheetsOpen();
     const [, inSheet] = screen.getAllByRole('button', { name: 'Interromper perguntas' });
     fireEvent.press(inSheet as never);
     await wait(700);
@@ -179,7 +179,7 @@ describe('the survey', () => {
     await finish();
     expect(platform.log().filter((line) => line.startsWith(save))).toHaveLength(2);
     await wait(700);
-    tellSheetsOpen();
+    reportSheetsOpen();
     press('Ok, entendi');
     await wait(700);
     expect(inFront()[0]).toBe('BottomTabs');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { openAbove } from '@/core/navigation';
+import { openOnTop } from '@/core/navigation';
 import { useAppSelector } from '@/store';
 import { selectUserDetails } from '@/store/slices/userDetails';
 
@@ -22,7 +22,7 @@ export function useAddress() {
     openForm() {
       if (!isMessageOpen) return;
       setIsMessageOpen(false);
-      openAbove('Auth', {
+      openOnTop('Auth', {
         screen: 'PersonalInformation',
         params: { isFromBannerConfirmationData: false, isAboveCheckout: true },
       });

@@ -22,13 +22,13 @@ export function NoticeBand({ isShown, role, icon, text, shade, showingMs, onClos
   const { t } = useTranslation();
   const styles = useStyles();
   const { neutral } = useColors();
-  const { isPresent, way, sendAway } = useShowing({ isShown, slideMs: 200, showingMs, onEnd: onClose });
+  const { isPresent, progress, dismiss } = useShowing({ isShown, slideMs: 200, showingMs, onEnd: onClose });
   if (!isPresent) return null;
   return (
-    <Animated.View role={role} style={[styles.band, { backgroundColor: neutral[shade], opacity: way }]}>
+    <Animated.View role={role} style={[styles.band, { backgroundColor: neutral[shade], opacity: progress }]}>
       <Icon name={icon} color="#fff" />
       <Text style={styles.text}>{text}</Text>
-      <Touchable aria-label={t('controls:close')} onPress={sendAway} reach={10}>
+      <Touchable aria-label={t('controls:close')} onPress={dismiss} reach={10}>
         <Icon name="close" color="#fff" />
       </Touchable>
     </Animated.View>

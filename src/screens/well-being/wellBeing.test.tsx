@@ -8,7 +8,7 @@ import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { redirectScreenError, selectHasRedirectError } from '@/store/slices/redirectScreenError';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
-import { inFront, openScreens, tellSheetsOpen, wait } from '../../../test/openScreens';
+import { inFront, openScreens, reportSheetsOpen, wait } from '../../../test/openScreens';
 import HealthHome from './hub/HealthHome';
 import Quiz from './quiz/Quiz';
 import RedirectScreenORQUILO from './redirect/RedirectScreen';
@@ -52,7 +52,7 @@ const openRedirect = (id: number) =>
 async function openSheet(partner: string) {
   press(partner);
   await wait(1200);
-  tellSheetsOpen();
+  reportSheetsOpen();
   await wait(500);
 }
 

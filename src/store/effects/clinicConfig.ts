@@ -14,7 +14,7 @@ import {
   storeClinicServices,
 } from '../slices/clinicConfig';
 import { selectProfiles } from '../slices/user';
-import { dispatch, newestWins, type Run } from './runner';
+import { dispatch, type Run, takeLatest } from './runner';
 
 /**
  * The clinic's own services. The home screen also offers its partner's, in another order: `core/codes/services.ts`.
@@ -100,6 +100,6 @@ function loadFailed({ dispatch, getState }: Run) {
 }
 
 export function watchClinicConfig() {
-  newestWins(getClinicConfig, getClinicData, { isEnd: signOut.match, onFailure: loadFailed });
-  newestWins(signOut, async () => settle('overtaken'));
+  takeLatest(getClinicConfig, getClinicData, { isEnd: signOut.match, onFailure: loadFailed });
+  takeLatest(signOut, async () => settle('overtaken'));
 }

@@ -24,12 +24,12 @@ import {
   creditCardListRequest,
   creditCardListSuccess,
 } from '../slices/creditCardList';
-import { newestWins, type Run } from './runner';
+import { type Run, takeLatest } from './runner';
 import { arrangeUpcoming } from './upcoming';
 
 /** Loads a list of the patient in use. After a failure, the slice decides what it keeps. */
 function loadList<T>(
-  request: Parameters<typeof newestWins>[0],
+  request: Parameters<typeof takeLatest>[0],
   read: (token: string) => Promise<Answer<T[]>>,
   succeeded: (list: T[] | null) => UnknownAction,
   failed: () => UnknownAction,
@@ -38,7 +38,7 @@ function loadList<T>(
     const list = resultOf(await pause(read(selectClinicToken(getState()))));
     dispatch(list === undefined ? failed() : succeeded(Array.isArray(list) ? list : null));
   }
-  newestWins(request, load, { onFailure: ({ dispatch }) => void dispatch(failed()) });
+  takeLatest(request, load, { onFailure: ({ dispatch }) => void dispatch(failed()) });
 }
 
 function upcomingLoaded(list: Appointment[] | null) {

@@ -3,7 +3,7 @@ import { readPatientDetails } from '@/core/api/patient';
 import type { Id } from '@/core/api/types';
 import { delay } from '@/core/time/delay';
 import { getUserDetails, selectAreDetailsKnown, storeUserDetails } from '../slices/userDetails';
-import { newestWins, type Run } from './runner';
+import { type Run, takeLatest } from './runner';
 
 /**
  * Delays (ms) before each attempt to load the patient's record. Without the record, the home screen does not show the
@@ -27,4 +27,4 @@ async function getUserDetailsData(
   }
 }
 
-export const watchPatientDetails = () => newestWins(getUserDetails, getUserDetailsData);
+export const watchPatientDetails = () => takeLatest(getUserDetails, getUserDetailsData);

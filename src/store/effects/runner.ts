@@ -7,7 +7,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { connectSession } from '@/core/api/session';
-import { hasPatientLeft, type RootState } from '../rootReducer';
+import { hasPatientChanged, type RootState } from '../rootReducer';
 import { signOut } from '../slices/auth';
 import { sessionPort } from './sessionPort';
 
@@ -27,13 +27,13 @@ type Rest = {
 
 /** Data that was requested for one patient is useless for the next. */
 const isPatientGone: Ending = (action, state, before) =>
-  signOut.match(action) || hasPatientLeft(before, state);
+  signOut.match(action) || hasPatientChanged(before, state);
 
 /**
  * Runs `work` for each action of `creator`. The next such action cancels the run, and so does one for which
  * `isEnd` returns true.
  */
-export function newestWins<Payload>(
+export function takeLatest<Payload>(
   creator: Creator<Payload>,
   work: (payload: Payload, run: Run) => Promise<void>,
   { isEnd = isPatientGone, onFailure }: Rest = {},

@@ -23,7 +23,7 @@ import { chosenClinicc, resetChosenClinicc, selectPatientId } from '../slices/ch
 import { getClinicConfig } from '../slices/clinicConfig';
 import { modalIn } from '../slices/modal';
 import { signedInUserOf } from '../slices/user';
-import { newestWins, type Run } from './runner';
+import { type Run, takeLatest } from './runner';
 
 /** Signs in with the typed login, or silently with the remembered one. */
 async function signInWorker(request: SignInRequest, run: Run) {
@@ -116,7 +116,7 @@ const endsSignIn = (other: { match(action: UnknownAction): boolean }) => (action
 
 export function watchSession() {
   const onFailure = ({ dispatch }: Run) => void dispatch(signInEnded(t('auth:login.connectionProblem')));
-  newestWins(signInRequest, signInWorker, { isEnd: endsSignIn(signInToken), onFailure });
-  newestWins(signInToken, signInTokenWorker, { isEnd: endsSignIn(signInRequest), onFailure });
-  newestWins(signOut, async () => void rememberedCredentials.forget(), { isEnd: () => false });
+  takeLatest(signInRequest, signInWorker, { isEnd: endsSignIn(signInToken), onFailure });
+  takeLatest(signInToken, signInTokenWorker, { isEnd: endsSignIn(signInRequest), onFailure });
+  takeLatest(signOut, async () => void rememberedCredentials.forget(), { isEnd: () => false });
 }

@@ -3,7 +3,7 @@ import { listSymptoms } from '@/core/api/health';
 import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/alert';
 import { getSimptoms, selectSimptoms, storeSimptoms } from '../slices/simptoms';
-import { newestWins, type Run } from './runner';
+import { type Run, takeLatest } from './runner';
 
 async function getSimptomsData({ token }: { token?: string }, { dispatch, getState, pause }: Run) {
   const symptoms = resultOf(await pause(listSymptoms(token)));
@@ -13,4 +13,4 @@ async function getSimptomsData({ token }: { token?: string }, { dispatch, getSta
   dispatch(storeSimptoms(isLoaded ? symptoms : selectSimptoms(getState())));
 }
 
-export const watchSymptoms = () => newestWins(getSimptoms, getSimptomsData);
+export const watchSymptoms = () => takeLatest(getSimptoms, getSimptomsData);

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { fileIdOf, goesBy } from '@/core/api/fileIds';
+import { fileIdOf, hasFileId } from '@/core/api/fileIds';
 import type { Id } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 import type { StoredAttachment } from '../types';
@@ -73,7 +73,7 @@ function merge(stored: StoredAttachment[], incoming: Incoming | undefined) {
 
 function remove(stored: StoredAttachment[], attachmentId: Id) {
   for (let place = stored.length - 1; place >= 0; place--) {
-    if (goesBy(stored[place] ?? {}, attachmentId)) stored.splice(place, 1);
+    if (hasFileId(stored[place] ?? {}, attachmentId)) stored.splice(place, 1);
   }
 }
 

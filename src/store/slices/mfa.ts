@@ -22,5 +22,5 @@ export const mfaReducer = createReducer(initialState, (builder) => {
 
 export const selectMfa = (state: RootState) => state.mfa.data;
 /** Whether the patient still has to enter the code that the clinic has sent. */
-export const selectOwesCode = ({ mfa: { data } }: RootState) =>
+export const selectNeedsCode = ({ mfa: { data } }: RootState) =>
   data.mfaActive === true && !data.userAuthenticated;

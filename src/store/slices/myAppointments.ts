@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
+import { fieldAction, replaceFields, typeStartsWith } from '../fieldActions';
 import type { StoredAttachment } from '../types';
 
 type MyAppointmentsState = {
@@ -22,5 +22,5 @@ export const resetMyAppointmentsAttachments = createAction('@myAppointments/RESE
 const initialState: MyAppointmentsState = { attachments: [], attachmentsUploaded: [], loading: false };
 
 export const myAppointmentsReducer = createReducer(initialState, (builder) => {
-  builder.addMatcher(beginningWith('@myAppointments/'), replaceFields);
+  builder.addMatcher(typeStartsWith('@myAppointments/'), replaceFields);
 });

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
+import { fieldAction, replaceFields, typeStartsWith } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import { noReview, type Review } from './review';
 
@@ -14,7 +14,7 @@ export const clearPlatformReview = createAction('@ratingPlatform/CLEAR_PLATFORM_
 export const ratingPlatformReducer = createReducer(noReview, (builder) => {
   builder
     .addCase(clearPlatformReview, () => noReview)
-    .addMatcher(beginningWith('@ratingPlatform/STORE_'), replaceFields);
+    .addMatcher(typeStartsWith('@ratingPlatform/STORE_'), replaceFields);
 });
 
 export const selectPlatformReview = (state: RootState) => state.ratingPlatform;

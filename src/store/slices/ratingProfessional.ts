@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
+import { fieldAction, replaceFields, typeStartsWith } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import { noReview, type Review } from './review';
 
@@ -14,7 +14,7 @@ export const clearProfessionalReview = createAction('@rating/CLEAR_PROFESSIONAL_
 export const ratingProfessionalReducer = createReducer(noReview, (builder) => {
   builder
     .addCase(clearProfessionalReview, () => noReview)
-    .addMatcher(beginningWith('@rating/STORE_'), replaceFields);
+    .addMatcher(typeStartsWith('@rating/STORE_'), replaceFields);
 });
 
 export const selectProfessionalReview = (state: RootState) => state.ratingProfessional;

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ProfessionalDetail } from '@/core/api/types';
-import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
+import { fieldAction, replaceFields, typeStartsWith } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import type { AttendanceData } from '../types';
 
@@ -47,7 +47,7 @@ const initialState: RescheduledCallTestState = {
 export const rescheduledCallTestReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(resetScheduledReschedule, () => emptyState)
-    .addMatcher(beginningWith('@rescheduledCallTest/STORE_'), replaceFields);
+    .addMatcher(typeStartsWith('@rescheduledCallTest/STORE_'), replaceFields);
 });
 
 export const selectRescheduledCallTest = (state: RootState) => state.rescheduledCallTest;

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { AttachmentItem, Id, ProfessionalDetail, SpecialtyRecord } from '@/core/api/types';
-import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
+import { fieldAction, replaceFields, typeStartsWith } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import type { AttendanceData, BookingCard } from '../types';
 
@@ -94,7 +94,7 @@ const initialState: ScheduledState = {
 export const scheduledReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(resetScheduled, () => emptyState)
-    .addMatcher(beginningWith('@scheduled/STORE_'), replaceFields);
+    .addMatcher(typeStartsWith('@scheduled/STORE_'), replaceFields);
 });
 
 export const selectScheduled = (state: RootState) => state.scheduled;

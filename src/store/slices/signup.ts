@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Id } from '@/core/api/types';
-import { beginningWith, replaceFields } from '../fieldActions';
+import { replaceFields, typeStartsWith } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 
 type SignupState = {
@@ -76,7 +76,7 @@ const initialState: SignupState = {
 };
 
 export const signupReducer = createReducer(initialState, (builder) => {
-  builder.addCase(resetSignup, () => initialState).addMatcher(beginningWith('@signup/SET_'), replaceFields);
+  builder.addCase(resetSignup, () => initialState).addMatcher(typeStartsWith('@signup/SET_'), replaceFields);
 });
 
 export const selectSignup = (state: RootState) => state.signup;

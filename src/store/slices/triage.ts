@@ -7,7 +7,7 @@ import type {
   SymptomRecord,
   TriageSection,
 } from '@/core/api/types';
-import { beginningWith, fieldAction, replaceFields } from '../fieldActions';
+import { fieldAction, replaceFields, typeStartsWith } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import type { Answer, AttendanceData, MedicationAllergyEntry, TriageMedication } from '../types';
 
@@ -118,7 +118,7 @@ const initialState: TriageState = {
   symptomsIntensity: {},
 };
 
-const isStore = beginningWith('@triage/STORE_');
+const isStore = typeStartsWith('@triage/STORE_');
 const hasOwnCase = isAnyOf(storeIllnessesAndMedications, storeTriageFlowToken);
 
 export const triageReducer = createReducer(initialState, (builder) => {

@@ -6,7 +6,7 @@ import { Fact } from '@/components/page/Fact';
 import { accented } from '@/components/text/Accent';
 import { setEmailDependent } from '@/core/api/activation';
 import { reasonOf } from '@/core/api/reasonOf';
-import { useMove, useScreen } from '@/core/navigation';
+import { useNavigationEffect, useScreen } from '@/core/navigation';
 import { ActivationPage } from '../shell/ActivationPage';
 import { usePerson } from '../shell/activation';
 import { firstNameOf } from '../shell/firstNameOf';
@@ -27,7 +27,7 @@ export default function DataConfirmation() {
   const correct = () => navigation.navigate('DataConfirmationForm', params);
 
   // Opens the form only once, because a patient who comes back from it wants to see the other data.
-  useMove(() => {
+  useNavigationEffect(() => {
     if (dependent && [dependent.celular, dependent.email, dependent.cpf].includes(null)) correct();
   }, []);
 

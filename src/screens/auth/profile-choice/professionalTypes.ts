@@ -1,5 +1,5 @@
 import type { ProfileEntry, ServiceRecord } from '@/core/api/types';
-import { lineAboutType, nameOfType } from '@/core/codes/specialistTexts';
+import { descriptionOfType, nameOfType } from '@/core/codes/specialistTexts';
 import { t } from '@/core/i18n';
 
 const listedTypes = [
@@ -25,7 +25,7 @@ export function professionalTypesOf({ servicosClinica }: ProfileEntry): ServiceR
   return sortData(types).map((type) => ({
     ...type,
     descricaoGeral: nameOfType(type.id, type.descricaoGeral),
-    descricaoServico: lineAboutType(type.id, type.descricaoServico),
+    descricaoServico: descriptionOfType(type.id, type.descricaoServico),
   }));
 }
 

@@ -4,7 +4,7 @@ import { keyValue } from '@/platform/keyValue';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
-import { mfa, selectOwesCode } from '@/store/slices/mfa';
+import { mfa, selectNeedsCode } from '@/store/slices/mfa';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import MFA from './MFA';
@@ -154,7 +154,7 @@ it.each([
 
   expect(inFront()[0]).toBe(byArrow);
   expect(store.getState().auth.signed).toBe(isSignedIn);
-  expect(selectOwesCode(store.getState())).toBe(isSignedIn);
+  expect(selectNeedsCode(store.getState())).toBe(isSignedIn);
 });
 
 it('goes back to the profiles after a restart if the login has several', async () => {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { preventGoBack } from '@/core/navigation';
 import { callDisplay } from '@/platform/callDisplay';
-import { useAwakeScreen } from '@/platform/keepAwake';
+import { useKeepScreenOn } from '@/platform/keepAwake';
 import { stopRinging } from '@/platform/ringtone';
 import { showOverLockScreen } from '@/platform/wakeUp';
 
@@ -10,7 +10,7 @@ import { showOverLockScreen } from '@/platform/wakeUp';
  * the lock screen.
  */
 export function useCallScreen(navigation: Parameters<typeof preventGoBack>[0]) {
-  useAwakeScreen();
+  useKeepScreenOn();
   useEffect(() => preventGoBack(navigation), [navigation]);
   useEffect(() => {
     stopRinging();

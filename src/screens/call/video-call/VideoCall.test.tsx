@@ -26,7 +26,7 @@ jest.mock('@/platform/realtime', () => ({
     },
   },
 }));
-jest.mock('@/platform/keepAwake', () => ({ useAwakeScreen: () => {} }));
+jest.mock('@/platform/keepAwake', () => ({ useKeepScreenOn: () => {} }));
 jest.mock('@/core/navigation', () => ({
   useScreen: () => ({ navigation: {}, params: mockParams }),
   preventGoBack: () => () => {},

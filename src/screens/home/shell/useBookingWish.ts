@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { nameOfType } from '@/core/codes/specialistTexts';
-import { openScheduledBooking, useMove, useScreen } from '@/core/navigation';
+import { openScheduledBooking, useNavigationEffect, useScreen } from '@/core/navigation';
 import { beginBooking } from '@/flows/booking/beginBooking';
 import { sameProfessional } from '@/flows/booking/sameProfessional';
 import { store, useAppDispatch, useAppSelector } from '@/store';
@@ -16,7 +16,7 @@ export function useBookingWish() {
   const wish = params.booking;
 
   // Another list of services may hold the type.
-  useMove(() => {
+  useNavigationEffect(() => {
     if (!isInFront || !wish) return;
     if ('professionalOf' in wish) {
       navigation.setParams({ booking: undefined });

@@ -6,13 +6,13 @@ import { decideSecondFactor, prepareDecision } from '@/flows/gate/secondFactor';
 import { type RootState, useAppSelector } from '@/store';
 import { selectIsSignedIn } from '@/store/slices/auth';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
-import { selectMfa, selectOwesCode } from '@/store/slices/mfa';
+import { selectMfa, selectNeedsCode } from '@/store/slices/mfa';
 
 /** What is to be done before the home is hers. "decision": nobody knows yet whether her clinic wants a code. */
 function pendingStep(state: RootState): 'Multiprofile' | 'MFA' | 'decision' | undefined {
   const hasPatient = selectClinicToken(state) !== '';
   if (selectIsSignedIn(state) && !hasPatient) return 'Multiprofile';
-  if (selectOwesCode(state)) return 'MFA';
+  if (selectNeedsCode(state)) return 'MFA';
   const isUndecided = hasPatient && selectMfa(state).mfaActive === undefined;
   // The clinics of "orquilo" have no say in this.
   return isUndecided && ThemeAssets.appType !== 'orquilo' ? 'decision' : undefined;

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { personalDataForm, tabNames, useMove, useScreen } from '@/core/navigation';
+import { personalDataForm, tabNames, useNavigationEffect, useScreen } from '@/core/navigation';
 import { linkPage } from './linkPage';
 
 /** Takes the patient to the page that a mailed link has named. A link acts once. */
@@ -8,7 +8,7 @@ export function useLinkPath() {
   const isInFront = useIsFocused();
   const path = typeof params.path === 'string' ? params.path : '';
 
-  useMove(() => {
+  useNavigationEffect(() => {
     if (!isInFront || !path) return;
     navigation.setParams({ path: '' });
     const page = linkPage(path);

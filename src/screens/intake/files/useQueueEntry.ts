@@ -5,7 +5,7 @@ import { saveMobileNumber } from '@/core/api/patient';
 import { waysEnum } from '@/core/codes/attendance';
 import { digitsOf } from '@/core/format/digitsOf';
 import { t } from '@/core/i18n';
-import { resetToTarget, useMove, useScreen } from '@/core/navigation';
+import { resetToTarget, useNavigationEffect, useScreen } from '@/core/navigation';
 import { checkCoveredLimit } from '@/flows/covered-limit/checkCoveredLimit';
 import { forPatient } from '@/flows/loading/forPatient';
 import { getInQueueWithoutPayment } from '@/flows/queue/enterQueue';
@@ -76,7 +76,7 @@ export function useQueueEntry() {
     }
   }
 
-  useMove(() => {
+  useNavigationEffect(() => {
     if (!isAsked) return;
     navigation.setParams({ isAsked: false });
     goToCheckout();

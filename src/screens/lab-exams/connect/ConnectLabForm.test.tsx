@@ -3,7 +3,7 @@ import { navigationRef } from '@/core/navigation';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok } from '../../../../test/fakePlatform';
-import { inFront, openScreens, tellSheetsOpen, wait } from '../../../../test/openScreens';
+import { inFront, openScreens, reportSheetsOpen, wait } from '../../../../test/openScreens';
 import ConnectLabForm from './ConnectLabForm';
 
 jest.useFakeTimers();
@@ -26,7 +26,7 @@ async function open(answer: Parameters<typeof fakePlatform>[0][string]) {
   });
   await openScreens({ ConnectLabForm }, { name: 'BottomTabs' }, { name: 'ConnectLabForm' });
   await wait(1500);
-  tellSheetsOpen();
+  reportSheetsOpen();
   fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
   await wait(700);
   return () => platform.sent.filter(({ route }) => route === connect).map(({ body }) => body);

@@ -7,7 +7,7 @@ import { secureStore } from '@/platform/secureStore';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
-import { openScreens, tellSheetsOpen, wait } from '../../../../test/openScreens';
+import { openScreens, reportSheetsOpen, wait } from '../../../../test/openScreens';
 import LabExamsDashboard from './LabExamsDashboard';
 
 jest.useFakeTimers();
@@ -88,7 +88,7 @@ const press = async (name: string | RegExp) => {
   fireEvent.press(screen.getByRole('button', { name }));
   // One sheet closes, and another may open.
   await wait(700);
-  tellSheetsOpen();
+  reportSheetsOpen();
   await wait(600);
 };
 

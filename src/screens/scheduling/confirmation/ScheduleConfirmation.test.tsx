@@ -21,7 +21,7 @@ jest.useFakeTimers();
 
 const book = 'POST P/atendimento/novo/agendado/v2';
 const move = 'POST P/atendimento/reagendar';
-const bookAnybody = 'POST P/atendimento/novo/agendado/sem-profissional/v2';
+const bookAnyProfessional = 'POST P/atendimento/novo/agendado/sem-profissional/v2';
 const upcoming = 'GET P/atendimento/listar/proximos';
 
 const today = new Date('2026-12-24T10:00-03:00');
@@ -76,7 +76,7 @@ describe('a booking without a certain professional, at the time of an appointmen
 
   it('does not mistake that appointment for its own lost booking', async () => {
     wantAnybody('NUTRICIONISTA');
-    fakePlatform({ [bookAnybody]: ['offline', ok(10)], [upcoming]: ok([psychologist]) });
+    fakePlatform({ [bookAnyProfessional]: ['offline', ok(10)], [upcoming]: ok([psychologist]) });
     await open();
     await confirm();
     expect(inFront()[0]).toBe('Confirmation');
@@ -87,7 +87,7 @@ describe('a booking without a certain professional, at the time of an appointmen
 
   it('warns about that appointment if its own answer was lost before', async () => {
     wantAnybody('PSICOLOGO');
-    fakePlatform({ [bookAnybody]: 'offline', [upcoming]: ['offline', ok([psychologist])] });
+    fakePlatform({ [bookAnyProfessional]: 'offline', [upcoming]: ['offline', ok([psychologist])] });
     await open();
     await confirm();
     screen.unmount();

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Card } from '@/components/page/Card';
 import { Loaded } from '@/components/page/Loaded';
 import { Text } from '@/components/text/Text';
-import { periodName, shownHour } from '@/core/format/timeOfDay';
+import { localHour, periodName } from '@/core/format/timeOfDay';
 import { makeStyles } from '@/core/theme';
 import { periodsOf } from './dayPeriods';
 import type { Slot, useFreeTimes } from './useFreeTimes';
@@ -54,7 +54,7 @@ function Hour({ hour, isChosen, onPress }: HourProps) {
       style={[styles.hour, isChosen && styles.chosen]}
     >
       <Text face="semiBold" style={[styles.text, isChosen && styles.chosenText]}>
-        {shownHour(hour)}
+        {localHour(hour)}
       </Text>
     </Touchable>
   );

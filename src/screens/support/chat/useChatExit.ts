@@ -12,13 +12,13 @@ import {
 import { store } from '@/store';
 import { selectIsSignedIn } from '@/store/slices/auth';
 import { selectPatientId } from '@/store/slices/chosenClinic';
-import { selectMfa, selectOwesCode } from '@/store/slices/mfa';
+import { selectMfa, selectNeedsCode } from '@/store/slices/mfa';
 
 /** Whether the patient may see the home screen: they have chosen a profile and passed the clinic's checks. */
 function mayGoHome() {
   const state = store.getState();
   const isDecided = selectMfa(state).mfaActive !== undefined;
-  return selectPatientId(state) !== undefined && isDecided && !selectOwesCode(state);
+  return selectPatientId(state) !== undefined && isDecided && !selectNeedsCode(state);
 }
 
 /** The ways to leave the support chat. Both work whatever is below the chat. */

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { isSupportBotWell } from '@/core/api/support';
+import { isSupportBotHealthy } from '@/core/api/support';
 import { device } from '@/platform/device';
 import type { Partner } from '@/platform/webPage/types';
 import { store } from '@/store';
@@ -32,7 +32,7 @@ export function useSupportPage() {
     let isMounted = true;
     const state = store.getState();
     const facts = { profile: selectChosenProfile(state), details: selectUserDetails(state), device };
-    isSupportBotWell(statusTimeout).then((isHealthy) => {
+    isSupportBotHealthy(statusTimeout).then((isHealthy) => {
       if (!isMounted) return;
       timer = setTimeout(() => {
         setPartner({

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert, TextInput } from 'react-native';
 import { saveAsPdf } from '@/platform/files';
-import { openScreens, tellSheetsOpen, wait } from '../../../../test/openScreens';
+import { openScreens, reportSheetsOpen, wait } from '../../../../test/openScreens';
 import Template from './Template';
 
 jest.mock('@/platform/files', () => ({ saveAsPdf: jest.fn() }));
@@ -17,7 +17,7 @@ it('makes one PDF at a time, however often she taps, and says when there is none
   }
   press('Salvar');
   await wait(600);
-  tellSheetsOpen();
+  reportSheetsOpen();
   await wait(500);
 
   let finish = () => {};

@@ -44,7 +44,7 @@ export function useRedirect() {
     navigation.goBack();
   }
 
-  async function openAbove(address: string) {
+  async function openOnTop(address: string) {
     // The screen below is what she finds once she closes the page.
     const opening = openInSheet(address, { controls: '#fff', bar: ThemePalette.primary500 });
     logCustomBrazeEvent(t('tags:redirectScreenOrquilo.backToStart'));
@@ -55,7 +55,7 @@ export function useRedirect() {
   async function open(way: Way) {
     if (Platform.OS === 'web') return setStep({ kind: 'ready', way });
     if (way.kind === 'page') {
-      return Platform.OS === 'android' ? setStep(way) : openAbove(way.address);
+      return Platform.OS === 'android' ? setStep(way) : openOnTop(way.address);
     }
     const isOpen = await (way.kind === 'link' ? openInOtherApp(way.address) : openConversation(way.digits));
     if (!isOpen) fail();

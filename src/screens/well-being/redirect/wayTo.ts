@@ -1,9 +1,9 @@
 import { isPatient } from '@/core/api/isPatient';
 import type { ChosenProfile, PatientDetails } from '@/core/api/types';
 import {
-  introduceTo,
   readClassesPage,
   readMeditationPage,
+  registerWithPartner,
   requestAcademyPage,
   requestFinancialPage,
 } from '@/core/api/wellBeing';
@@ -35,7 +35,7 @@ const ways: Record<
     isSafeLink(link) ? { kind: 'link', address: link } : undefined,
   [partners.lawyer]: async (token) => {
     const { legalPartnerNumber, legalPartnerMessenger } = environment.plus;
-    const isKnown = await introduceTo(legalPartnerNumber, token);
+    const isKnown = await registerWithPartner(legalPartnerNumber, token);
     return isKnown ? { kind: 'conversation', digits: legalPartnerMessenger } : undefined;
   },
 };

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { currentAppState, watchAppState } from '@/platform/appState';
-import { useAwakeScreen } from '@/platform/keepAwake';
+import { useKeepScreenOn } from '@/platform/keepAwake';
 
 /**
  * Keeps the screen awake while mounted. Browsers stop that when the patient changes the tab, so it
@@ -10,6 +10,6 @@ export const AwakeScreen = () =>
   useSyncExternalStore(watchAppState, currentAppState) === 'active' ? <Awake /> : null;
 
 function Awake() {
-  useAwakeScreen();
+  useKeepScreenOn();
   return null;
 }

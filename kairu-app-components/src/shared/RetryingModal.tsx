@@ -7,7 +7,7 @@ const betweenTriesMs = 1000;
  * iOS silently drops a modal that opens while another modal, a web page or a picker is open. This component opens the
  * modal again every second until it shows.
  */
-export function InsistentModal(props: ModalProps) {
+export function RetryingModal(props: ModalProps) {
   const [tries, setTries] = useState(1);
   const [isShown, setIsShown] = useState(Platform.OS !== 'ios');
   useEffect(() => {
