@@ -8,5 +8,5 @@ export const secureStore: SecureStore = {
   remove: async (name) => void kept.delete(name),
 };
 
-/** For tests that look at what the app has saved; the others do without it. */
+/** Only for tests that check what the app has saved. */
 export const sealedStore: SealedStore = { ...secureStore, names: async () => [...kept.keys()] };

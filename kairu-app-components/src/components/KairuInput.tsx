@@ -7,9 +7,9 @@ import { type FieldProps, useField } from './useField';
 
 type Props = FloatingLabelInputProps &
   FieldProps & {
-    /** A picture to press. It takes the place of the `rightComponent`, and shows only if there is one. */
+    /** A button with a picture. It replaces the `rightComponent`, and is shown only if that is set. */
     icon?: ImageSourcePropType;
-    /** The name of the icon for screen readers. Defaults to the label of the field, or else to its placeholder. */
+    /** Accessible name of the icon. Defaults to the label of the field, or else to its placeholder. */
     iconLabel?: string;
     handlePress?: () => void;
     maskType?: MaskType;

@@ -47,7 +47,7 @@ function envelopeOf<T>(body: unknown): Partial<ApiEnvelope<T>> {
   return { ...envelope, object: withoutEmptyEntries(envelope.object) };
 }
 
-/** Lists of the platform may have entries that are null, which would break the screens. */
+/** The platform's lists may contain null, which would break the screens. */
 const withoutEmptyEntries = <T>(object: T): T =>
   Array.isArray(object) ? (object.filter((entry) => entry !== null) as T) : object;
 

@@ -10,7 +10,7 @@ export type PickedFile = {
 export type Pickers = {
   /** Picks a picture, a PDF or an office document. */
   pickDocument(): Promise<PickedFile | null>;
-  /** Picks a photo from the library, and shrinks it to what a consultation needs. Rejects if it cannot be drawn. */
+  /** Picks a photo from the library, and shrinks it to what a consultation needs. Rejects if it is no image. */
   pickPhoto(): Promise<PickedFile | null>;
   /** Takes a photo with the camera, and shrinks it in the same way. */
   takePhoto(): Promise<PickedFile | null>;

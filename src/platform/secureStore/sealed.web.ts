@@ -7,20 +7,20 @@ type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 const entries = createStore('sealed', 'entries');
 const keyStore = createStore('sealed-key', 'key');
 
-/** How long (ms) the browser may take to open the databases. Some browsers never answer. */
+/** How long (ms) the browser may take to open the databases. Some browsers never finish. */
 const longestOpening = 10_000;
 
 let hasAnswered = false;
 let opening: Promise<void> | undefined;
 
-/** Throws when the browser takes too long, and from then on at once, so that the app doesn't wait again. */
+/** Throws if the browser takes too long. Later calls then throw immediately, so that the app does not wait again. */
 async function waitUntilOpen() {
   opening ??= Promise.race([open(), delay(longestOpening)]);
   await opening;
   if (!hasAnswered) throw new Error('The browser does not open the databases.');
 }
 
-/** Opens both databases at the same time. An error is an answer too: the calls below deal with it. */
+/** Opens both databases at the same time. Ignores errors, because the functions of the store below handle them. */
 async function open() {
   await Promise.allSettled([entries, keyStore].map((database) => database('readonly', () => {})));
   hasAnswered = true;

@@ -3,15 +3,15 @@ import { isPatient } from '@/core/api/isPatient';
 import type { Id } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 
-/** An appointment that the patient asked for while nobody knows yet whether the platform has booked it. */
+/** A requested appointment. The app does not know yet whether the platform has booked it. */
 export type UnansweredBooking = {
   id: string;
   patientId?: Id;
-  /** Names the appointment that was to be moved. Empty for a new one. */
+  /** Token of the appointment to reschedule. Empty for a new appointment. */
   token: string;
   /** "DD/MM/YYYY HH:mm" */
   moment: string;
-  /** Missing when the patient wants anybody of the type. */
+  /** Undefined if the patient accepts any professional of the type. */
   professionalId?: Id;
   professionalTypeId?: string;
 };
@@ -23,7 +23,7 @@ export const bookingDecided = createAction('@booking/DECIDED', (id: string) => (
 
 const initialState: { list: UnansweredBooking[] } = { list: [] };
 
-/** Saved on the device, for every patient of the account: the app may be closed while a request is in flight. */
+/** Saved on the device for all patients of the account, because the app may be closed during a request. */
 export const unansweredBookingsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(bookingSent, (state, { payload }) => {
@@ -38,7 +38,7 @@ export const unansweredBookingsReducer = createReducer(initialState, (builder) =
 
 type Subject = Pick<UnansweredBooking, 'patientId' | 'token'>;
 
-/** A patient has at most one unanswered new appointment, and one unanswered move of each appointment. */
+/** A patient has at most one unanswered new appointment, and one unanswered rescheduling of each appointment. */
 const isAboutSame = (booking: Subject, other: Subject) =>
   isPatient(booking.patientId, other.patientId) && booking.token === other.token;
 
