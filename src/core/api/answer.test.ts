@@ -32,7 +32,7 @@ it.each<[string, 'envelope' | 'http', number, unknown, string]>([
   expect(isOutage(answer) ? 'outage' : answer.kind).toBe(kind);
 });
 
-it('leaves out the entries of a list that are null', () => {
+it('removes null from the lists of the platform', () => {
   const body = { status: 200, object: [null, { id: 1 }, null, 0] };
   expect(toAnswer({ kind: 'reply', httpStatus: 200, body })).toMatchObject({ object: [{ id: 1 }, 0] });
 });

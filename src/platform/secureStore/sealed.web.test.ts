@@ -1,6 +1,6 @@
 import { sealedStore } from './sealed.web';
 
-it('answers as if nothing had been saved, after ten seconds in all, when the browser opens no database', async () => {
+it('acts as if nothing was saved if the browser has not opened the databases after ten seconds', async () => {
   jest.useFakeTimers();
   Object.defineProperty(globalThis, 'indexedDB', { value: { open: () => ({}) } });
   const onAnswer = jest.fn();
