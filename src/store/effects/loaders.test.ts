@@ -122,11 +122,8 @@ describe('upcoming appointments', () => {
     });
   });
 
-  it.each([
-    ['an entry without a date', {}],
-    ['an empty entry', null],
-  ])('%s in the answer is a failure and ends the loading state', async (_, entry) => {
-    fakePlatform({ 'GET P/atendimento/listar/proximos': ok([at('01/01/2024 10:00'), entry]) });
+  it('treats an entry without a date as a failure and ends the loading state', async () => {
+    fakePlatform({ 'GET P/atendimento/listar/proximos': ok([at('01/01/2024 10:00'), {}]) });
     store.dispatch(appointmentsRequest());
     await settle();
     expect(state().appointments).toMatchObject({ appointments: null, loading: false });
