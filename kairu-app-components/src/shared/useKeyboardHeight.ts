@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 
-// Android only sends the later event of each pair. An iPhone sends both, and a component that mounts between the two
-// needs the later one.
+// Android sends only the second event of each pair. iPhones send both, and a component that mounts between the two
+// events receives only the second.
 const showEvents = ['keyboardWillShow', 'keyboardDidShow'] as const;
 const hideEvents = ['keyboardWillHide', 'keyboardDidHide'] as const;
 

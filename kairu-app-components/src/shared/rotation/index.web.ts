@@ -5,13 +5,16 @@ import type { Rotation } from './types';
 
 const turnMs = 1000;
 
-/** Without `Animated`: in a browser React would render every frame of the turn, and the next screen would come late. */
+/**
+ * Uses CSS instead of `Animated`. In a browser, `Animated` makes React render every frame of the rotation, which delays
+ * the next screen.
+ */
 export const { startTurning, useRotation }: Rotation = {
   startTurning() {},
 
   useRotation() {
     const isStill = useReducedMotion();
-    // Each style has an animation of its own.
+    // A new style starts a new animation.
     useLayoutEffect(turnInStep, [isStill]);
     return isStill ? styles.pulsing : styles.turning;
   },
@@ -27,7 +30,7 @@ function turnInStep() {
 
 const endless = (keyframes: Record<string, object>) =>
   ({
-    // `Animated.View` would take a single object for a nested style. A list reaches the browser unchanged.
+    // In a list, because `Animated.View` would treat a single object as a nested style and change it.
     animationKeyframes: [keyframes],
     animationDuration: `${turnMs}ms`,
     animationTimingFunction: 'linear',
@@ -35,7 +38,7 @@ const endless = (keyframes: Record<string, object>) =>
   }) as ViewStyle;
 
 const styles = StyleSheet.create({
-  // As CSS texts: within keyframes, React Native's lists of transforms have no effect.
+  // Keyframes need CSS texts. React Native's lists of transforms have no effect in them.
   turning: endless({ '0%': { transform: 'rotate(0deg)' }, '100%': { transform: 'rotate(360deg)' } }),
   pulsing: endless({ '0%': { opacity: 1 }, '50%': { opacity: 0.4 }, '100%': { opacity: 1 } }),
 });

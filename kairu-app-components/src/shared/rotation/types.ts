@@ -1,12 +1,12 @@
 import type { Animated, StyleProp, ViewStyle } from 'react-native';
 
-/** How a busy sign turns. On phones an `Animated` angle drives it, in the browser a CSS animation. */
+/** Rotates a loading indicator: with an `Animated` angle on phones, and with a CSS animation in browsers. */
 export type Rotation = {
-  /** Starts an endless turn, one a second, from 0 degrees. A turn that is under way starts over. */
+  /** Starts an endless rotation from 0 degrees, with one turn per second. Restarts a rotation that is running. */
   startTurning(angle: Animated.Value): void;
   /**
-   * The style that turns a view by an angle in degrees. For people who asked for less motion it pulses gently instead:
-   * a busy sign that stands still looks like an app that hangs.
+   * Returns the style that rotates a view by an angle in degrees. If the system setting "reduce motion" is on, the view
+   * pulses gently instead, because a loading indicator without any motion looks like an app that hangs.
    */
   useRotation(angle: Animated.Value): Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 };
