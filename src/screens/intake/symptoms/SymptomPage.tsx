@@ -96,5 +96,4 @@ const useStyles = makeStyles(() => ({
   list: { flex: 1, marginHorizontal: -16 },
   content: { gap: 12, paddingTop: 24, paddingBottom: 16, paddingHorizontal: 16 },
   head: { gap: 24, marginBottom: 4 },
-  sign: { marginRight: 12 },
 }));

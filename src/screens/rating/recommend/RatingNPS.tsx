@@ -7,7 +7,7 @@ import { makeStyles } from '@/core/theme';
 
 type Props = {
   /** Accessible name of the scale. */
-  label?: string;
+  label: string;
   onSelect: (score: number) => void;
 };
 

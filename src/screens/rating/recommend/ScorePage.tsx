@@ -54,7 +54,7 @@ export function ScorePage({ section, tookPlace, question, name, rest, onScored }
         )}
         {rest && ` ${rest}`}
       </Text>
-      <RatingNPS onSelect={choose} />
+      <RatingNPS label={[question, name, rest].filter(Boolean).join(' ')} onSelect={choose} />
     </Page>
   );
 }
