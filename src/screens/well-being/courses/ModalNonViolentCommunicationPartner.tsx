@@ -8,7 +8,7 @@ import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, useColors } from '@/core/theme';
-import { report } from '../report';
+import { report } from '../parts/report';
 import { Ebook } from './Ebook';
 import { useCommunicationSheet } from './useCommunicationSheet';
 

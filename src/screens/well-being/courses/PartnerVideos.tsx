@@ -9,7 +9,7 @@ import { ThemePalette } from '@/core/brand';
 import type { TextKey } from '@/core/i18n';
 import { useScreen } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
-import { NoticeBand } from '../NoticeBand';
+import { NoticeBand } from '../parts/NoticeBand';
 import { handleVideoName, type VideoStatus } from './getStatus';
 import { Player } from './Player';
 import { useCourse } from './useCourse';

@@ -8,7 +8,7 @@ import { useNewestRun } from '@/flows/loading/newestRun';
 import { useAppDispatch } from '@/store';
 import { redirectScreenError } from '@/store/slices/redirectScreenError';
 import { watchedVideosId } from '@/store/slices/watchedVideosId';
-import { report } from '../report';
+import { report } from '../parts/report';
 import type { CommunicationSheetProps } from './ModalNonViolentCommunicationPartner';
 import { tellMissedEnds } from './videoEnds';
 

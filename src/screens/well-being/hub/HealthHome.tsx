@@ -13,11 +13,11 @@ import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 import { ModalNonViolentCommunicationPartner } from '../courses/ModalNonViolentCommunicationPartner';
-import { LostPartner } from '../LostPartner';
-import { sectionsFor } from '../offers';
-import { PlusBar } from '../PlusBar';
-import { type PartnerId, partners } from '../partners';
-import { report } from '../report';
+import { LostPartner } from '../parts/LostPartner';
+import { sectionsFor } from '../parts/offers';
+import { PlusBar } from '../parts/PlusBar';
+import { type PartnerId, partners } from '../parts/partners';
+import { report } from '../parts/report';
 import { RedirectModal } from '../sheets/RedirectModal';
 
 /** The partners of the well-being programme: a tab of the home, and a screen above it. */

@@ -5,7 +5,7 @@ import { useForm } from '@/flows/forms/useForm';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { saveAsPdf } from '@/platform/files';
 import { logCustomBrazeEvent } from '@/store/analytics';
-import { type PartnerId, partners } from '../partners';
+import { type PartnerId, partners } from '../parts/partners';
 import { planDocument } from './planDocument';
 
 const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions.template';

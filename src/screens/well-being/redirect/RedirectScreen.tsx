@@ -6,7 +6,7 @@ import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
 import { OpenedPage } from '@/components/web-page/OpenedPage';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
-import { artOf } from '../offers';
+import { artOf } from '../parts/offers';
 import { useRedirect } from './useRedirect';
 
 /** The way from the well-being programme to a partner. */

@@ -12,7 +12,7 @@ import { logCustomBrazeEvent } from '@/store/analytics';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 import { redirectScreenError } from '@/store/slices/redirectScreenError';
 import { selectUserDetails } from '@/store/slices/userDetails';
-import { partners } from '../partners';
+import { partners } from '../parts/partners';
 import { type Way, wayTo } from './wayTo';
 
 /** Until then she can still change her mind. */

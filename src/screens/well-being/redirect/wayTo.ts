@@ -10,7 +10,7 @@ import {
 import { environment } from '@/core/environment';
 import { isSafeAddress } from '@/core/environment/isSafeAddress';
 import { digitsOf } from '@/core/format/digitsOf';
-import { partners } from '../partners';
+import { partners } from '../parts/partners';
 
 /** How a partner is reached: on a page within the app, by whatever takes its link, or in the messenger. */
 export type Way =

@@ -11,7 +11,7 @@ import { ThemePalette } from '@/core/brand';
 import type { RootRoutes } from '@/core/navigation';
 import { ThemedSvgImage } from '@/core/theme';
 import { logCustomBrazeEvent } from '@/store/analytics';
-import { partners, textsOf } from '../partners';
+import { partners, textsOf } from '../parts/partners';
 import type { RedirectModalProps } from './RedirectModal';
 
 const planTopic = 5;

@@ -10,7 +10,7 @@ import { Text } from '@/components/text/Text';
 import { environment } from '@/core/environment';
 import { openOutside } from '@/flows/web-office/openAddress';
 import { logCustomEvent } from '@/store/analytics';
-import { type PartnerId, textsOf } from '../partners';
+import { type PartnerId, textsOf } from '../parts/partners';
 import { useAcademyTerms } from './useAcademyTerms';
 
 type Props = {

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/i18n';
-import { type PartnerId, partners } from '../partners';
+import { type PartnerId, partners } from '../parts/partners';
 
 type PartnerSheet = {
   /** The main button's title. */

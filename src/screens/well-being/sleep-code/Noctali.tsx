@@ -12,9 +12,9 @@ import { useScreen } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { copyText } from '@/platform/clipboard';
 import { logCustomEvent } from '@/store/analytics';
-import { LostPartner } from '../LostPartner';
-import { NoticeBand } from '../NoticeBand';
-import { PlusBar } from '../PlusBar';
+import { LostPartner } from '../parts/LostPartner';
+import { NoticeBand } from '../parts/NoticeBand';
+import { PlusBar } from '../parts/PlusBar';
 import { useSleepCode } from './useSleepCode';
 
 /** The code with which the sleep partner's app knows the patient, and the way there. */
