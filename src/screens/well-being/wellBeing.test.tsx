@@ -30,7 +30,7 @@ const events = () =>
     .filter(([call]) => call.endsWith('logEvent'))
     .map(([call, name]) => [call.split('.')[0], name]);
 
-/** What is drawn after one step can go on in the next. */
+/** Advances the clock in steps, because a render after one step may start timers for the next one. */
 async function pass(ms: number) {
   for (let passed = 0; passed < ms; passed += 500) await wait(500);
 }
@@ -77,7 +77,7 @@ it.each([
   jest.replaceProperty(ThemeAssets, 'appType', brand);
   store.dispatch(chosenClinicc({ paciente: { id: 7 }, isBrasil }, 'ana'));
   await openHub();
-  // The way back is a button, too.
+  // One more, because the back button is a button too.
   expect(screen.getAllByRole('button')).toHaveLength(count + 1);
 });
 

@@ -21,7 +21,7 @@ export type CommunicationSheetProps = {
 const texts = 'components:modalNonViolentCommunicationPartner';
 const tags = 'tags:modalNonViolentCommunicationPartner';
 
-/** What there is on non-violent communication: a book, and a course of videos. */
+/** Offers the e-book and the video course on non-violent communication. */
 export function ModalNonViolentCommunicationPartner({
   isVisible = true,
   makeInvisible,

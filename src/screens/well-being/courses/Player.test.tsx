@@ -27,7 +27,7 @@ import { lockLandscape, lockPortrait } from '@/platform/orientation';
 import { bringToFront } from '@/platform/wakeUp';
 import type { Player as PlayerType } from './Player';
 
-// An iPhone brings controls of its own.
+// The controls under test don't exist on iPhones, where the system shows its own.
 jest.replaceProperty(Platform, 'OS', 'android');
 const { Player }: { Player: typeof PlayerType } = require('./Player');
 

@@ -18,10 +18,10 @@ type Props = { video: PartnerVideo; onEnd: (video: PartnerVideo) => void; onClos
 
 const hasSystemControls = Platform.OS === 'ios';
 
-/** Browsers give a video its own size unless they are told another one. */
+/** Without a size, browsers show a video in its original size. */
 const picture = { width: '100%', height: '100%' } as const;
 
-/** A video over the whole screen. */
+/** Plays a video over the whole screen. */
 export function Player({ video, onEnd, onClose }: Props) {
   const styles = useStyles();
   const [tries, setTries] = useState(0);
@@ -55,7 +55,7 @@ export function Player({ video, onEnd, onClose }: Props) {
   );
 }
 
-/** Nothing plays on behind a call that has come. */
+/** Closes the player when another screen comes to the front, so that no video goes on playing behind a call. */
 function useAway(close: () => void) {
   const isInFront = useIsInFront();
   const leave = useEffectEvent(close);
@@ -95,7 +95,7 @@ function Playing({ address, onEnd, onClose, onLost }: PlayingProps) {
   );
 }
 
-/** Turns the phone for the video, and back on every way out. */
+/** Turns the screen for the video, and back to portrait when the player closes in any way. */
 function useTurning() {
   const [isWide, setIsWide] = useState(false);
   useEffect(() => {
@@ -107,7 +107,9 @@ function useTurning() {
   return { isWide, turn: () => setIsWide(!isWide) };
 }
 
-/** Shrinks the app to a small window, of the same shape however the phone is held. */
+/**
+ * Returns a function that shrinks the app to a small window. The window has the same shape however the phone is held.
+ */
 function usePip() {
   const { width, height } = useWindowDimensions();
   if (!pictureInPicture.isSupported) return undefined;

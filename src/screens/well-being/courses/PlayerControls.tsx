@@ -13,14 +13,14 @@ type Props = {
   video: Video;
   isWide: boolean;
   turn: () => void;
-  /** Absent where there is no small window. */
+  /** Shrinks the app to a small window. Undefined if the device has no such window. */
   pip?: () => void;
   onClose: () => void;
 };
 
 const showingMs = 5000;
 
-/** Shown for some seconds, and again for each tap on the picture. */
+/** The controls of the video. They hide after some seconds. A tap on the picture shows them again. */
 export function PlayerControls({ video, isWide, turn, pip, onClose }: Props) {
   const { t } = useTranslation();
   const [touches, setTouches] = useState(1);
@@ -106,7 +106,7 @@ type ControlProps = {
   icon: IconName;
   label: TextKey;
   color?: string;
-  /** Needs a ground of its own to be seen. */
+  /** Gives the button a dark background, because it lies directly on the video. */
   isOnPicture?: boolean;
   onPress: () => void;
 };
@@ -126,7 +126,7 @@ function Control({ icon, label, color = '#fff', isOnPicture, onPress }: ControlP
 
 type CloseButtonProps = { isCentred?: boolean; color?: string; onPress: () => void };
 
-/** The way out where the picture has no other one. */
+/** Closes the player where its other controls, which have a back button, are missing. */
 export const CloseButton = ({ isCentred, ...rest }: CloseButtonProps) => (
   <View pointerEvents="box-none" style={[styles.close, isCentred && styles.centred]}>
     <Control isOnPicture={isCentred} icon="close" label="controls:close" {...rest} />

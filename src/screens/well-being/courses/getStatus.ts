@@ -4,7 +4,7 @@ export type VideoStatus = 'watched' | 'next' | 'locked';
 
 const numberOf = (id: Id) => Number.parseInt(String(id), 10);
 
-/** What the patient can watch: whatever she has seen, and the first video that she has not. */
+/** The patient can watch the videos that they have already seen, and the first one that they have not. */
 export function getStatus(videos: PartnerVideo[], watched: Id[]) {
   const seen = new Set(watched.map(numberOf));
   const isWatched = ({ id }: PartnerVideo) => seen.has(numberOf(id));
@@ -12,11 +12,13 @@ export function getStatus(videos: PartnerVideo[], watched: Id[]) {
   return {
     statusOf: (video: PartnerVideo): VideoStatus =>
       isWatched(video) ? 'watched' : video === next ? 'next' : 'locked',
-    /** From 0 to 1. A replay changes nothing. */
+    /** Share of the videos that the patient has watched, from 0 to 1. Watching one again does not count. */
     progress: videos.length ? videos.filter(isWatched).length / videos.length : 0,
   };
 }
 
-/** The platform writes some titles in capitals. */
+/**
+ * Writes a title in lower case with a capital first letter, because the platform sends some titles all in capitals.
+ */
 export const handleVideoName = (name: string) =>
   name.slice(0, 1).toLocaleUpperCase() + name.slice(1).toLocaleLowerCase();

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { currentAppState, watchAppState } from '@/platform/appState';
 import type { Video } from '@/platform/video/types';
 
-/** A small window that was made large again brings the app back at once. */
+/** If the app comes back within this time (ms), the patient has enlarged the small window, not closed it. */
 const enlargingMs = 1000;
 
-/** The patient may close the small window: then the video stops, and is gone when she comes back. */
+/** Pauses the video when the patient closes the small window. The player closes when they come back to the app. */
 export function useClosedWindow(isSmall: boolean, video: Pick<Video, 'play' | 'pause'>, close: () => void) {
   const wasSmall = useRef(false);
   const gone = useRef<number>(undefined);

@@ -25,7 +25,7 @@ export function useCommunicationSheet({
   const [isLoading, setIsLoading] = useState(false);
   const [isBookOpen, setIsBookOpen] = useState(false);
 
-  /** A list that is still on its way leads nobody anywhere. */
+  /** Closes the sheet. If the course is still loading, it will not open any more. */
   function close() {
     begin();
     setIsLoading(false);
@@ -47,7 +47,7 @@ export function useCommunicationSheet({
       after(makeVisible);
     },
 
-    /** Asks for the course, and opens it. */
+    /** Loads the video course and opens it. */
     async getData() {
       report(`${tags}.openVideo`);
       const isNewest = begin();
@@ -55,7 +55,7 @@ export function useCommunicationSheet({
       const missed = await tellMissedEnds();
       const videos = await forPatient(listCourseVideos);
       if (!isNewest()) return;
-      // A call may have come meanwhile, and the hub shows its banner only for what she was waiting for.
+      // If a call has come meanwhile, the course does not open, and the hub shows no error about it later.
       const isAwaited = navigation.isFocused();
       close();
       if (!isAwaited || (videos && 'kind' in videos)) return;

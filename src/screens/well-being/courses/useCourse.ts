@@ -7,11 +7,11 @@ import { selectWatchedVideos, watchedVideosId } from '@/store/slices/watchedVide
 import { getStatus } from './getStatus';
 import { tellVideoEnd } from './videoEnds';
 
-/** A course whose videos open one after the other. */
+/** A course in which watching a video unlocks the next one. */
 export function useCourse(videos: PartnerVideo[]) {
   const { statusOf, progress } = getStatus(videos, useAppSelector(selectWatchedVideos));
   const [current, setCurrent] = useState<PartnerVideo>();
-  /** How often she has tapped a video that is still locked, and whether that is being explained. */
+  /** The number of taps on locked videos, and whether the notice about them shows. Each tap starts a new notice. */
   const [locked, setLocked] = useState({ taps: 0, isTold: false });
   const close = () => setCurrent(undefined);
   const closeLocked = () => setLocked(({ taps }) => ({ taps, isTold: false }));
@@ -27,7 +27,7 @@ export function useCourse(videos: PartnerVideo[]) {
       logCustomBrazeEvent(t('tags:partnerVideos.nonComunicationVideos'));
       setCurrent(video);
     },
-    /** The next video opens at once, whatever becomes of the report. */
+    /** Unlocks the next video at once, without waiting for the report to the platform. */
     handleEndVideo(video: PartnerVideo) {
       close();
       store.dispatch(watchedVideosId([...selectWatchedVideos(store.getState()), video.id]));

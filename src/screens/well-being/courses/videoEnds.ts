@@ -5,7 +5,7 @@ import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic'
 
 type End = { patientId: number | undefined; videoId: Id };
 
-/** What the platform has not heard yet. */
+/** Watched videos that the platform has not confirmed yet. */
 let untold: End[] = [];
 
 const isSame = (one: End) => (other: End) =>
@@ -16,14 +16,14 @@ async function tell(end: End) {
   if (isTold) untold = untold.filter((other) => !isSame(end)(other));
 }
 
-/** Reports a video that the patient in use has watched to its end. */
+/** Reports to the platform that the patient in use has watched a video to its end. */
 export function tellVideoEnd(videoId: Id) {
   const end = { patientId: selectPatientId(store.getState()), videoId };
   if (!untold.some(isSame(end))) untold.push(end);
   return tell(end);
 }
 
-/** Makes up for reports that were lost. Answers with the videos that the platform still takes for unwatched. */
+/** Repeats the reports that failed. Resolves to the videos that the platform still lists as not watched. */
 export async function tellMissedEnds(): Promise<Id[]> {
   const patientId = selectPatientId(store.getState());
   const ofPatient = () => untold.filter((end) => end.patientId === patientId);

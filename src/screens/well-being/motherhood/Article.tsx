@@ -16,16 +16,16 @@ export type ArticleTexts = {
   place: TextKey;
   title: TextKey;
   opening: TextKey[];
-  /** Each has its number. */
+  /** Shown as a numbered list. */
   tips: TextKey[];
   closing?: TextKey;
-  /** What stands before and behind the community's address. */
+  /** The texts before and after the link to the community. */
   community: [TextKey, TextKey];
 };
 
 type Props = { name: 'PregnancyeCarrer' | 'Burnout'; Art: Drawing; texts: ArticleTexts };
 
-/** Something to read, which ends with an invitation to a community of mothers. */
+/** An article that ends with an invitation to a community of mothers. */
 export function Article({ name, Art, texts }: Props) {
   const { t } = useTranslation();
   const { navigation } = useScreen<typeof name>();

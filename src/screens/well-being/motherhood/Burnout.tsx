@@ -3,7 +3,7 @@ import { Article } from './Article';
 
 const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions.articles.burnout';
 
-/** When everything becomes too much. */
+/** Article: how mothers can avoid a burnout. */
 export default function Burnout() {
   return (
     <Article

@@ -11,7 +11,7 @@ import { topics } from './topics';
 
 const texts = 'screens:oqPartnersContent.maternalOptionsContainer';
 
-/** What the talks are about. */
+/** The topics about motherhood. */
 export default function MaternalOptions() {
   const { t } = useTranslation();
   const styles = useStyles();

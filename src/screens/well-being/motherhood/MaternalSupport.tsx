@@ -9,7 +9,7 @@ import { logCustomBrazeEvent } from '@/store/analytics';
 
 const texts = 'screens:oqPartnersContent.maternalSupport';
 
-/** Where mothers begin: talks about having children and a job. */
+/** First screen of the programme for mothers. It leads to talks about having children and a job. */
 export default function MaternalSupport() {
   const { t } = useTranslation();
   const colors = useColors();

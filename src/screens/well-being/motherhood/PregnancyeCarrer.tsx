@@ -3,7 +3,7 @@ import { Article } from './Article';
 
 const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions.articles.pregnancyECareer';
 
-/** Expecting a child and going on with a career. */
+/** Article: how to combine pregnancy and career. */
 export default function PregnancyeCarrer() {
   return (
     <Article

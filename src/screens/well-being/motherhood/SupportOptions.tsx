@@ -14,7 +14,7 @@ import { topics } from './topics';
 
 const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions';
 
-/** One topic: its video, and something to read, to hear or to do. */
+/** One topic about motherhood: a video, and an article, a podcast, a quiz or a template. */
 export default function SupportOptions() {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -10,14 +10,14 @@ const listEvents = 'tags:maternalSupport.maternalOptionsContainer';
 const pageEvents = 'tags:maternalSupport.supportOptions';
 
 type Topic = {
-  /** Names the topic in routes. */
+  /** Identifies the topic in route parameters. */
   index: number;
-  /** In the list, where it may be longer than on its own page. */
+  /** Title in the list of topics. It may be longer than `title`, which is shown on the topic's own screen. */
   label: TextKey;
   event: TextKey;
   title: TextKey;
   video: { address: string; duration: TextKey; event: TextKey };
-  /** What there is besides the video: a screen of ours, or a page outside the app. */
+  /** The second offer of a topic, besides the video. It opens a screen of the app or a page outside it. */
   content: {
     kind: TextKey;
     icon: IconName;

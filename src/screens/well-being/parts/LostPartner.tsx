@@ -13,7 +13,9 @@ import { redirectScreenError, selectHasRedirectError } from '@/store/slices/redi
 
 const readingMs = 10_000;
 
-/** Tells that a partner could not be reached, over the screen to which that has led back. */
+/**
+ * Banner that says that a partner could not be reached. It shows on the screen to which the patient is taken back.
+ */
 export function LostPartner() {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -21,7 +23,8 @@ export function LostPartner() {
   const isInFront = useIsInFront();
   const isShown = useAppSelector(selectHasRedirectError);
 
-  // The next partner may fail while this is still told: then it stays in sight as long again.
+  // The time runs only while this screen is in front. If the next partner fails too, the banner shows for its
+  // full time again.
   useEffect(() => {
     if (!isShown || !isInFront) return;
     const reading = setTimeout(() => dispatch(redirectScreenError(false)), readingMs);

@@ -10,14 +10,14 @@ type Props = {
   role: 'alert' | 'status';
   icon: IconName;
   text: string;
-  /** Of the neutral colour. */
+  /** The shade of the neutral colour in the background. */
   shade: 400 | 700;
-  /** Without it, only her tap closes it. */
+  /** How long (ms) the band shows. If undefined, it stays until the patient closes it. */
   showingMs?: number;
   onClose: () => void;
 };
 
-/** Says in a few words what her tap has done, or why it did nothing. It lies below the bar, over the screen. */
+/** Short notice about the result of a tap, or why the tap did nothing. It lies over the screen, below the top bar. */
 export function NoticeBand({ isShown, role, icon, text, shade, showingMs, onClose }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -9,7 +9,7 @@ import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 
-/** The programme's sign and name, above its screens. */
+/** Top bar with the logo and the name of the well-being programme. */
 export function PlusBar({ onBack }: { onBack?: () => void }) {
   const { t } = useTranslation();
   const styles = useStyles();

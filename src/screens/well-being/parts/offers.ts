@@ -21,7 +21,7 @@ type Section = { title: TextKey; offers: Offer[] };
 
 const hub = 'components:healthHomeOQ';
 
-/** What the programme offers in Brazil, by subject. */
+/** The offers of the programme in Brazil, by subject. */
 const inBrazil: Section[] = [
   {
     title: `${hub}.financialHealth`,
@@ -111,7 +111,7 @@ export const sectionsFor = (isAbroad: boolean) => (isAbroad ? abroad : inBrazil)
 
 const all = [...inBrazil, ...abroad].flatMap(({ offers }) => offers);
 
-/** The drawing under which a patient knows a partner. */
+/** The drawing on the card of a partner. */
 export const artOf = (partner: number) =>
   all.find((offer) => offer.partner === (partner === partners.academyWithTerms ? partners.academy : partner))
     ?.Art;

@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n';
 import type { portuguese } from '@/locales/pt-BR';
 
-/** Names a partner everywhere in the well-being programme. */
+/** The ids of the partners in the well-being programme. They are also route parameters. */
 export const partners = {
   none: 0,
   finances: 1,
@@ -12,7 +12,7 @@ export const partners = {
   planDone: 7,
   lawyer: 8,
   academy: 10,
-  /** The academy once more, to whoever has accepted its terms. */
+  /** The academy, once the patient has accepted its terms. */
   academyWithTerms: 11,
   lifeInsurance: 12,
   /** For "orquilo" outside Brazil. */
@@ -28,7 +28,7 @@ type DataKey = keyof (typeof portuguese)['components']['healthHomeOQ']['data'];
 const data = (key: DataKey) => t(`components:healthHomeOQ.data.${key}`);
 const joined = (first: DataKey, second: DataKey) => `${data(first)} \n\n${data(second)}`;
 
-/** What the sheet of each partner says, in the language that the app has started with. */
+/** The texts on the sheet of each partner. They are translated only once, when the app loads this file. */
 export const PartnersData: PartnerTexts[] = [
   { index: partners.none, title: '', text: '', mainText: '' },
   {

@@ -1,7 +1,7 @@
 import { type TextKey, t } from '@/core/i18n';
 import { logCustomBrazeEvent, logCustomEvent } from '@/store/analytics';
 
-/** An event of the programme, told to both services. */
+/** Sends an event of the programme to both services, analytics and engagement. */
 export function report(event: TextKey) {
   logCustomEvent(t(event));
   logCustomBrazeEvent(t(event));

@@ -10,7 +10,7 @@ import { usePlan } from './usePlan';
 
 const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions.template';
 
-/** Five questions that make a development plan. */
+/** Five questions. The answers make a development plan, which the patient can save as a PDF. */
 export default function Template() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'Template'>();

@@ -2,14 +2,14 @@ import { ThemePalette } from '@/core/brand';
 
 type Plan = {
   language: string;
-  /** The second one stands between two stars. */
+  /** The two lines of the title. The second one stands between two stars. */
   headings: [string, string];
   answers: { question: string; answer: string }[];
 };
 
 const signs: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 
-/** What she has typed is text, whatever it looks like. */
+/** Escapes the text of the patient, so that the page does not read it as HTML. */
 const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => signs[sign] ?? sign);
 
 const points = Array.from({ length: 24 }, (_, index) => {
@@ -20,7 +20,7 @@ const points = Array.from({ length: 24 }, (_, index) => {
 
 const star = `<svg width="33" height="32" viewBox="0 0 33 32" aria-hidden="true"><polygon points="${points.join(' ')}" fill="#FF646E"/></svg>`;
 
-// An answer has a box that grows with it. Printers leave out backgrounds unless they are told to keep them.
+// The box of an answer grows with its text. Browsers print backgrounds only with `print-color-adjust: exact`.
 const style = `
   @page { margin: 0 }
   html, body { background: ${ThemePalette.primary400}; -webkit-print-color-adjust: exact; print-color-adjust: exact }

@@ -14,7 +14,7 @@ const questions = ['whatObjective', 'whatINeed', 'whatResources', 'firstFiveActi
 
 const empty = { whatObjective: '', whatINeed: '', whatResources: '', firstFiveActions: '', myLine: '' };
 
-/** The plan lives as long as its screen. */
+/** The state of the development plan. It is lost when the screen closes. */
 export function usePlan() {
   const { form, fieldOf } = useForm(empty, { mistakeIn: () => undefined, marksSuccess: false });
   const [isSaved, setIsSaved] = useState(false);

@@ -18,7 +18,7 @@ const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions
 
 const questions = [FirstQuestion, SecondQuestion, ThirdQuestion, FourthQuestion, FifthQuestion];
 
-/** Five questions for a mother who may go back to work. */
+/** Five questions for a mother who is thinking about going back to work. */
 export default function Quiz() {
   const { t } = useTranslation();
   const page = useRef<ScrollView>(null);
@@ -64,10 +64,12 @@ export default function Quiz() {
   );
 }
 
-/** What has to be seen without scrolling: bar, progress, question, answers and button. */
+/** Height of everything that has to be visible without scrolling: bar, progress, question, answers and button. */
 const roomForQuestion = 690;
 
-/** As wide as 350 where there is room. On small phones a question needs all of it. */
+/**
+ * A drawing in the height that the question leaves free. On small phones nothing is left, and there is no drawing.
+ */
 function Illustration({ Art, least = 0 }: { Art: Drawing; least?: number }) {
   const { height } = useWindowDimensions();
   const room = Math.max(least, Math.min(223, height - roomForQuestion));

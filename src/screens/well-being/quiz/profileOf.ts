@@ -1,7 +1,10 @@
-/** The place of an option within its question, and the profile that it speaks for. */
+/**
+ * The position of an option in its question. Each position stands for one profile: ready for work,
+ * unsure, not ready yet.
+ */
 export type QuizAnswer = '1' | '2' | '3';
 
-/** Who she is by most of her answers. Ready is only who says so more often than anything else. */
+/** The profile that most answers stand for. In a tie, "unsure" comes first, then "not ready yet". */
 export function profileOf(answers: string[]): QuizAnswer {
   const [ready = 0, unsure = 0, later = 0] = ['1', '2', '3'].map(
     (profile) => answers.filter((answer) => answer === profile).length,

@@ -11,7 +11,7 @@ const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions
 
 type Props = { number: number; question: TextKey; options: [TextKey, TextKey, TextKey] };
 
-/** A question, with the answer that she has given before. */
+/** One question of the quiz. Shows the answer that the patient has already given, if any. */
 function Question({ number, question, options }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

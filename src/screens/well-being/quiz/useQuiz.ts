@@ -28,7 +28,7 @@ export function useQuiz(page: RefObject<ScrollView | null>) {
     setResult(profileOf(answers));
   }
 
-  /** The system's way back keeps the answers, for another time. */
+  /** Leaves the quiz and deletes its answers. The back gesture of the phone does not call this, so it keeps them. */
   function leave() {
     dispatch(resetStep());
     navigation.goBack();
@@ -45,13 +45,13 @@ export function useQuiz(page: RefObject<ScrollView | null>) {
       logCustomBrazeEvent(t(`${tags}.goToNextQuestion`));
       setStep(step + 1);
     },
-    /** From the bar. */
+    /** For the back button in the top bar. */
     goBack() {
       if (step === 1 || result) return leave();
       logCustomBrazeEvent(t(`${tags}.returnPreviousQuestion`));
       setStep(step - 1);
     },
-    /** Beside the progress. */
+    /** For the back button beside the progress. */
     goOneStepBack: () => (step === 1 ? leave() : setStep(step - 1)),
     returnToTopic() {
       logCustomBrazeEvent(t(`${tags}.goInitialMenu`));

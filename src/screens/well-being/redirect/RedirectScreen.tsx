@@ -9,7 +9,7 @@ import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { artOf } from '../parts/offers';
 import { useRedirect } from './useRedirect';
 
-/** The way from the well-being programme to a partner. */
+/** Takes the patient from the well-being programme to a partner. Android shows the partner's page in this screen. */
 export default function RedirectScreenORQUILO() {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -15,15 +15,15 @@ import { selectUserDetails } from '@/store/slices/userDetails';
 import { partners } from '../parts/partners';
 import { type Way, wayTo } from './wayTo';
 
-/** Until then she can still change her mind. */
+/** How long (ms) the patient can cancel before anything is sent. */
 const pauseMs = 3000;
 
-/** The sleep partner's app comes to the front before the screen below shows. */
+/** How long (ms) this screen stays open after the app of the sleep partner was opened. By then that app covers it. */
 const leavingMs = 1000;
 
 type Step =
   | { kind: 'waiting' }
-  /** In the browser only a tap opens another page. */
+  /** Browsers open another page only in response to a tap, so the patient has to tap a button first. */
   | { kind: 'ready'; way: Way }
   | { kind: 'page'; address: string };
 
@@ -33,7 +33,7 @@ export function useRedirect() {
   const dispatch = useAppDispatch();
   const [step, setStep] = useState<Step>({ kind: 'waiting' });
 
-  /** Whoever is elsewhere by now stays there. */
+  /** Goes back, unless another screen is in front by now. */
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
@@ -45,7 +45,7 @@ export function useRedirect() {
   }
 
   async function openOnTop(address: string) {
-    // The screen below is what she finds once she closes the page.
+    // This screen closes at once, so that the patient finds the programme again when they close the page.
     const opening = openInSheet(address, { controls: '#fff', bar: ThemePalette.primary500 });
     logCustomBrazeEvent(t('tags:redirectScreenOrquilo.backToStart'));
     leave();
@@ -85,12 +85,12 @@ export function useRedirect() {
       logCustomBrazeEvent(t('tags:redirectScreenOrquilo.redirectCancel'));
       leave();
     },
-    /** From the partner's page, back into the programme. */
+    /** Returns from the partner's page to the programme. */
     goBack() {
       logCustomBrazeEvent(t('tags:redirectScreenOrquilo.backToStart'));
       leave();
     },
-    /** The tap that a browser wants. */
+    /** Opens the partner in response to the tap that browsers require. */
     async openReady(way: Way) {
       const isOpen = await (way.kind === 'conversation'
         ? openConversation(way.digits)

@@ -12,7 +12,10 @@ import { isSafeAddress } from '@/core/environment/isSafeAddress';
 import { digitsOf } from '@/core/format/digitsOf';
 import { partners } from '../parts/partners';
 
-/** How a partner is reached: on a page within the app, by whatever takes its link, or in the messenger. */
+/**
+ * How the patient gets to a partner. "page": within the app. "link": in any app that can open it. "conversation":
+ * in the messenger.
+ */
 export type Way =
   | { kind: 'page'; address: string }
   | { kind: 'link'; address: string }
@@ -20,7 +23,10 @@ export type Way =
 
 type Patient = { profile: ChosenProfile; details: PatientDetails };
 
-/** Asks for the way to a partner. Undefined: the partner can't be reached. */
+/**
+ * For each partner, the function that finds out how to get there. It returns undefined if the partner
+ * can't be reached.
+ */
 const ways: Record<
   number,
   (token: string, patient: Patient, link?: string) => Promise<Way | undefined> | Way | undefined
@@ -40,16 +46,22 @@ const ways: Record<
   },
 };
 
-/** Nobody is behind any other number: then there is nothing to ask. */
+/** The function for one partner. Undefined if there is nothing to open for this id. */
 export const wayTo = (partner: number) => ways[partner];
 
 const at = (kind: 'page' | 'link', address: unknown): Way | undefined =>
   typeof address === 'string' && isSafeAddress(address) ? { kind, address } : undefined;
 
-/** They read the phone, run in the page, start any part of any app, or can be changed on their way. */
+/**
+ * Links that are never opened. They can read files on the phone, run code in the page, start any part of any app, or
+ * be changed in transit.
+ */
 const unsafe = ['javascript:', 'data:', 'file:', 'content:', 'intent:', 'http:'];
 
-/** The sleep partner's link may lead into its own app as well. */
+/**
+ * The link of the sleep partner may also open the partner's own app, so it may begin with a protocol
+ * that we don't know.
+ */
 export function isSafeLink(link: string): boolean {
   if (isSafeAddress(link)) return true;
   try {
@@ -59,7 +71,10 @@ export function isSafeLink(link: string): boolean {
   }
 }
 
-/** The details on file may still be those of another member of the family. */
+/**
+ * The patient's data for the financial partner. The store may still hold the details of another member of the family.
+ * Those are ignored.
+ */
 export function personOf({ profile, details }: Patient) {
   const { paciente, idDoPaciente, nome } = profile;
   const own = isPatient(details.id, paciente?.id ?? idDoPaciente) ? details : undefined;

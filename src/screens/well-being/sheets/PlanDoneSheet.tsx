@@ -16,7 +16,7 @@ import type { RedirectModalProps } from './RedirectModal';
 
 const planTopic = 5;
 
-/** The development plan is written: it can be saved, changed or left. */
+/** Shown when the development plan is complete. The patient can save it, change it or leave it. */
 export function PlanDoneSheet({ id, showModal, closeModal, setOpenLink }: RedirectModalProps) {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<RootRoutes>>();

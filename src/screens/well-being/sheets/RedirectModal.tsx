@@ -23,9 +23,9 @@ import { useAcademyTerms } from './useAcademyTerms';
 export type RedirectModalProps = {
   id: PartnerId;
   showModal: boolean;
-  /** Takes `showModal` back. The sheet has to stay until it has slid away. */
+  /** Has to set `showModal` to false. The sheet itself has to stay mounted until it has slid out. */
   closeModal: () => void;
-  /** Saves the development plan, where the sheet tells that it is written. */
+  /** Saves the development plan. Only the sheet of the completed plan calls it. */
   setOpenLink: () => void | Promise<void>;
 };
 
@@ -33,7 +33,10 @@ export type RedirectModalProps = {
 export const RedirectModal = (props: RedirectModalProps) =>
   props.id === partners.planDone ? <PlanDoneSheet {...props} /> : <PartnerSheet {...props} />;
 
-/** Whoever has not accepted the academy's terms is asked after this time. */
+/**
+ * How long (ms) the app waits for the platform to confirm that the terms are accepted. After that, it
+ * shows the terms.
+ */
 const termsMs = 2000;
 
 function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
@@ -123,7 +126,7 @@ function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
   );
 }
 
-/** From a sheet to where its partner is reached, once the sheet has closed. */
+/** Opens the screen that leads to a partner, once the sheet has closed. */
 function useWayToPartner() {
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const afterSheet = useAfterSheet();

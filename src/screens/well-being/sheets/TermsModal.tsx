@@ -16,12 +16,12 @@ import { useAcademyTerms } from './useAcademyTerms';
 type Props = {
   id: PartnerId;
   isVisible: boolean;
-  /** Closes the sheet below as well. */
+  /** Closes the partner's sheet, which lies below, as well. */
   close: () => void;
   onAccepted: (id: PartnerId) => void;
 };
 
-/** What a patient agrees to before her first visit at the digital academy. */
+/** The terms that a patient has to accept before their first visit to the digital academy. */
 export function TermsModal({ id, isVisible, close, onAccepted }: Props) {
   const { t } = useTranslation();
   const isAcceptedBefore = useAcademyTerms();

@@ -5,13 +5,13 @@ type PartnerSheet = {
   /** The main button's title. */
   button: 'continue' | 'generateCode' | 'seeContent';
   events: { close?: TextKey; goOn: TextKey; notNow: TextKey };
-  /** The engagement service alone hears of what is done with the sheet. */
+  /** Sends the events to the engagement service only, not to analytics. */
   isForEngagementOnly?: boolean;
 };
 
 const tags = 'tags:redirectModal';
 
-/** How the sheets differ that lead on to a partner. */
+/** The button and the events on the sheet of each partner. */
 export const partnerSheets: Partial<Record<PartnerId, PartnerSheet>> = {
   [partners.finances]: {
     button: 'seeContent',

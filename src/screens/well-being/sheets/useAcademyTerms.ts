@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { hasAcademyTerms } from '@/core/api/wellBeing';
 import { forPatient } from '@/flows/loading/forPatient';
 
-/** Whether the patient has accepted the digital academy's terms, as far as the platform has said so. */
+/** Whether the patient has accepted the terms of the digital academy. False until the platform has confirmed it. */
 export function useAcademyTerms(): boolean {
   const [isAccepted, setIsAccepted] = useState(false);
   useEffect(() => {

@@ -17,7 +17,7 @@ import { NoticeBand } from '../parts/NoticeBand';
 import { PlusBar } from '../parts/PlusBar';
 import { useSleepCode } from './useSleepCode';
 
-/** The code with which the sleep partner's app knows the patient, and the way there. */
+/** Shows the code that the patient needs in the app of the sleep partner, and leads to that app. */
 export default function Noctali() {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -9,7 +9,7 @@ const pauseMs = 200;
 
 export type SleepCode = { code: string; link: string };
 
-/** The code that opens the sleep programme. Undefined while it is asked for. */
+/** The code that unlocks the sleep programme. Undefined while it is loading. */
 export function useSleepCode(): SleepCode | undefined {
   const { navigation } = useScreen<'Noctali'>();
   const dispatch = useAppDispatch();
