@@ -39,7 +39,7 @@ const booking = () => store.getState().scheduled;
 
 let patientId = 0;
 beforeEach(() => {
-  // What the platform told one patient is not remembered for the next.
+  // Each test has its own patient, because the app remembers answers of the platform for each patient.
   patientId += 1;
   store.dispatch(chosenClinicc({ idDoPaciente: patientId }, 'token'));
   jest.useFakeTimers();
@@ -67,7 +67,7 @@ describe('a booking with somebody of the team', () => {
     ['from the profile', profile, ok(detail), fromProfile, { sobre: detail.sobre }],
     ['from the profile, without details', profile, 'offline', { conselhoUf: 'MG' }, {}],
   ] as const)('%s', async (_, route, answer, professional, professionalDetails) => {
-    // What a former booking has left must not get into this one.
+    // Data of an earlier booking, which must not get into this one.
     store.dispatch(storeAttendanceData({ aps: true, hasPayment: true, cnu: {} }));
     store.dispatch(storeRescheduleAppointmentToken('former'));
     fakePlatform({ [team]: ok([member]), [details]: answer });

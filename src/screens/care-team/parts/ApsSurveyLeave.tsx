@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 
 type Props = { visible: boolean; setInvisible: () => void; interrupt: () => void };
 
-/** Asks before the questions are given up. */
+/** Asks the patient whether they really want to stop the survey. */
 export function ApsSurveyLeave({ visible, setInvisible, interrupt }: Props) {
   const { t } = useTranslation();
   return (

@@ -7,7 +7,7 @@ import { initialsOf } from './initialsOf';
 
 type Props = { name?: string; photo?: string; side: number; ground?: 'info' | 'primary'; isBusy?: boolean };
 
-/** A member of the team: the photo, and below it the initials for as long as none can be seen. */
+/** Photo of a team member. Shows the initials if there is no photo, or if it can't be loaded. */
 export function Avatar({ name, photo, side, ground = 'info', isBusy = false }: Props) {
   const styles = useStyles();
   const [loading, setLoading] = useState<string>();

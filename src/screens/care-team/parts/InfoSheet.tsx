@@ -11,12 +11,12 @@ export type InfoProps = { visible: boolean; setInvisible: () => void };
 type Props = InfoProps & {
   title: string;
   text: string;
-  /** Names the only way out of the sheet. */
+  /** Title of the only button, which closes the sheet. */
   button: string;
   drawing?: ReactElement<DrawingProps>;
 };
 
-/** Something to read, and to be understood. */
+/** A sheet that explains something. */
 export const InfoSheet = ({ visible, setInvisible, title, text, button, drawing }: Props) => (
   <Sheet isVisible={visible} title={title} foot={<Button title={button} onPress={setInvisible} fullWidth />}>
     {drawing && (

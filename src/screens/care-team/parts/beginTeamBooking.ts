@@ -10,7 +10,10 @@ type Source = (
 ) => Required<Pick<ProfessionalData, 'id'>> &
   Pick<ProfessionalData, 'conselhoUf' | 'especialidade'> & { details: ProfessionalDetail };
 
-/** In the list, the team's own record counts. */
+/**
+ * For a booking from the team list. The specialty comes from the team's record, the state of the council from the
+ * professional's details.
+ */
 export const fromCard: Source = (member, detail) => ({
   id: member.idProfessional,
   conselhoUf: councilOf(detail.conselho).conselhoUf,
@@ -18,7 +21,10 @@ export const fromCard: Source = (member, detail) => ({
   details: detail,
 });
 
-/** On the profile, what the patient has just read there. */
+/**
+ * For a booking from the profile. The specialty comes from the professional's details, the state of the council from
+ * the team's record.
+ */
 export const fromProfile: Source = (member, detail) => ({
   id: detail.idProfissional ?? member.idProfessional,
   conselhoUf: member.uf,
@@ -26,7 +32,7 @@ export const fromProfile: Source = (member, detail) => ({
   details: { sobre: detail.sobre },
 });
 
-/** Begins a booking with somebody of the team, also where the platform told no more than the team's record. */
+/** Begins a booking with a member of the team. `detail` is null if it could not be loaded. */
 export function beginTeamBooking(
   member: ApsTeamMember,
   detail: ProfessionalDetail | null = null,

@@ -15,12 +15,15 @@ import { beginTeamBooking, fromProfile } from '../parts/beginTeamBooking';
 
 const bannerHeight = 225;
 const photoSide = 180;
-/** Of the sheet's corners, where the banner looks out. */
+/**
+ * Corner radius of the sheet. The banner reaches this far below the top of the sheet, to fill the space
+ * beside the corners.
+ */
 const radius = 16;
-/** As wide as the body of a page grows. */
+/** The greatest width of a page's content. */
 const widest = 480;
 
-/** Somebody of the care team. What is told scrolls up over the photo. */
+/** The profile of a team member. The text scrolls up over the photo. */
 export default function ApsProfessionalProfile() {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -65,7 +68,7 @@ export default function ApsProfessionalProfile() {
         <ScrollView
           bounces={false}
           showsVerticalScrollIndicator={false}
-          // With a keyboard, texts without any control are read by scrolling.
+          // In a browser, makes the text focusable, so that the arrow keys can scroll it.
           tabIndex={Platform.OS === 'web' ? 0 : undefined}
           contentContainerStyle={styles.scrolled}
         >
@@ -126,7 +129,7 @@ function Presentation({ sobre, qualificacoes }: ProfessionalDetail) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  // The banner reaches the edges of the screen.
+  // The negative margin lets the banner reach the edges of the screen.
   area: { flex: 1, marginHorizontal: -16, overflow: 'hidden' },
   banner: {
     position: 'absolute',

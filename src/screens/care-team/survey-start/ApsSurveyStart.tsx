@@ -15,10 +15,10 @@ import { ApsSurveyLeave } from '../parts/ApsSurveyLeave';
 
 const texts = 'home:apsSurvey.apsSurveyStart';
 
-/** Time to read the question before the declaration comes into sight. */
+/** How long (ms) the patient can read the top of the page before it scrolls down to the declaration. */
 const readingMs = 600;
 
-/** What the survey is for. It begins once the patient has declared to answer truly. */
+/** Explains the survey. It can begin once the patient has declared that the answers will be true. */
 export default function ApsSurveyStart() {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -52,7 +52,7 @@ const stepTexts: StepTexts[] = [
   },
 ];
 
-/** What the care team wants to know of a new patient, in six steps. */
+/** The care team's questions to a new patient, in six steps. */
 export default function ApsSurvey() {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -66,7 +66,7 @@ export default function ApsSurvey() {
   return (
     <>
       <FormPage
-        // Each step begins at its top.
+        // A new key for each step, so that each begins at the top of the page.
         key={step}
         bar={
           <Header

@@ -3,7 +3,7 @@ import { type InfoProps, InfoSheet } from '../parts/InfoSheet';
 
 const texts = 'home:apsSurvey.apsSurveyDoubtInfo';
 
-/** Why a question is asked. */
+/** Explains why a question is asked. */
 export function ApsSurveyDoubtInfo({ doubtText, ...props }: InfoProps & { doubtText: string }) {
   const { t } = useTranslation();
   return (

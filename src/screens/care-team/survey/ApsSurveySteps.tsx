@@ -14,11 +14,14 @@ type Props = Place & {
   illnesses: Catalogue;
   classes: Catalogue;
   answer: (news: Partial<Answers>) => void;
-  /** The rating's knob is held: the page must not scroll. */
+  /**
+   * Called with true when the patient takes the knob of the rating, and with false when they let go. The page must
+   * not scroll in between.
+   */
   setMoving: (isMoving: boolean) => void;
 };
 
-/** What the current question is answered with. */
+/** The fields of the current question. */
 export function ApsSurveySteps({ step, answers, answer, setMoving, ...catalogues }: Props) {
   const { t } = useTranslation();
   const { profession, physicalActivity, disease, smoke, ratingMentalHealth, physicalHealth } = answers;

@@ -4,7 +4,7 @@ import { type InfoProps, InfoSheet } from '../parts/InfoSheet';
 
 const texts = 'home:apsSurvey.apsSurveySuccess';
 
-/** The answers have reached the team. */
+/** Confirms that the answers have reached the care team. */
 export function ApsSurveySuccess(props: InfoProps) {
   const { t } = useTranslation();
   return (

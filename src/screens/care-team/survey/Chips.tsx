@@ -6,13 +6,13 @@ type Props = {
   options: readonly ApsSurveyOption[];
   chosen: readonly Pick<ApsSurveyOption, 'value'>[];
   onToggle: (option: ApsSurveyOption) => void;
-  /** How a label is written on its chip. */
+  /** Returns the text of a chip for the label of its option. Defaults to the label itself. */
   shown?: (label: string) => string;
 };
 
 const asWritten = (label: string) => label;
 
-/** The options of a question. */
+/** The options of a question, as chips. */
 export const Chips = ({ label, options, chosen, onToggle, shown = asWritten }: Props) => (
   <ChipList
     label={label}

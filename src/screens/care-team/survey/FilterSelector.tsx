@@ -14,14 +14,14 @@ type Props = {
   onToggle: (option: ApsSurveyOption) => void;
   shown?: (label: string) => string;
   isSearching?: boolean;
-  /** What became of the search, where the options don't say it. */
+  /** Messages about the search, such as "nothing found". */
   children?: ReactNode;
 };
 
-/** Long enough to see that the tap has counted. */
+/** How long (ms) the search text stays after a choice, so that the patient sees the chip change. */
 const clearingMs = 100;
 
-/** Finds in a long list what the patient types. */
+/** A search field with the matching options below it. */
 export function FilterSelector({
   label,
   placeholder,

@@ -10,7 +10,7 @@ const texts = 'home:apsSurvey.apsSurveySteps.filterSelector';
 
 type Props = { illnesses: Illness[]; onAnswer: (illness: Illness, followUp: boolean) => void };
 
-/** Is each of them looked after? */
+/** Asks for each illness whether the patient is being treated for it. */
 export function FollowUps({ illnesses, onAnswer }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -49,7 +49,7 @@ export function FollowUps({ illnesses, onAnswer }: Props) {
 type FollowUpProps = {
   title: string;
   icon: IconName;
-  /** While it is chosen. */
+  /** Colour of the button while it is chosen. */
   color: string;
   isChosen: boolean;
   onPress: () => void;

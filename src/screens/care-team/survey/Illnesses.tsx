@@ -17,7 +17,7 @@ type Props = {
   onChange: (illnesses: Illness[] | undefined) => void;
 };
 
-/** What the patient lives with, and whether somebody looks after it. */
+/** The illnesses of the patient, and whether each is being treated. */
 export function Illnesses({ catalogue, chosen, onChange }: Props) {
   const { t } = useTranslation();
   const search = useSearch({ find: searchIllnesses, shortest: shortestSearch });
@@ -28,7 +28,7 @@ export function Illnesses({ catalogue, chosen, onChange }: Props) {
         label={t('home:apsSurvey.diseases')}
         placeholder={t('home:apsSurvey.apsSurveySteps.filterSelector.typeSomeDisease')}
         filterValue={search.text}
-        // What a former search has found is no answer to the next.
+        // An empty field also clears the results, so that the next search does not begin with old ones.
         setFilterValue={(text) => (text ? search.search(text) : search.clear())}
         options={offeredIllnesses({
           none: { label: t('home:apsSurvey.dontHave'), value: no },

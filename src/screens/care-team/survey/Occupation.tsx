@@ -12,7 +12,7 @@ type Props = {
   onToggle: (option: ApsSurveyOption) => void;
 };
 
-/** What the patient works as. */
+/** The occupation of the patient, to be found by typing. */
 export function Occupation({ catalogue, chosen, onToggle }: Props) {
   const { t } = useTranslation();
   const [text, setText] = useState('');

@@ -8,23 +8,23 @@ import { levelAt } from './levelAt';
 import { levelColor } from './levelColor';
 
 const side = 32;
-/** Where the first level begins: so far left of the track, which is the edge of a phone. */
+/** Space to the left of the track on a phone. `levelAt` measures positions from the beginning of this space. */
 const margin = 16;
 
 const always = () => true;
-// Browsers would scroll the page with a finger that holds the knob.
+// Without this, browsers scroll the page when a finger drags the knob.
 const untouched = Platform.OS === 'web' ? ({ touchAction: 'none' } as ViewStyle) : undefined;
 
 type Props = {
   rate: Level;
   setRate: (rate: Level) => void;
-  /** Told when a finger takes the knob, and when it lets go. */
+  /** Called with true when a finger takes the knob, and with false when it lets go. */
   setMoving: (isMoving: boolean) => void;
   label: string;
   nameOf: (level: Level) => string;
 };
 
-/** Three levels to tap, or to drag the knob to. */
+/** Three levels. The patient taps one, or drags the knob to it. */
 export function RatingSlider({ rate, setRate, setMoving, label, nameOf }: Props) {
   const styles = useStyles();
   const colors = useColors();
@@ -83,7 +83,7 @@ export function RatingSlider({ rate, setRate, setMoving, label, nameOf }: Props)
           measure();
           setMoving(true);
           follow(event);
-          // Keeps Android's own scrolling off this touch.
+          // Returning true keeps Android from scrolling with this touch.
           return true;
         }}
         onResponderMove={follow}

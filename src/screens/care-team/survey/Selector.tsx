@@ -9,13 +9,13 @@ type Props = {
   options: ApsSurveyOption[];
   chosen?: ApsSurveyOption;
   onToggle: (option: ApsSurveyOption) => void;
-  /** What the chosen option leads to. */
+  /** A second question, which depends on the chosen option. */
   followUp?:
     | false
     | { title: string; options: ApsSurveyOption[]; chosen?: Id; onChoose: (value: Id) => void };
 };
 
-/** One option out of a few, and sometimes a second question about it. */
+/** A question with a few options, of which one can be chosen. Some options lead to a second question. */
 export const Selector = ({ label, options, chosen, onToggle, followUp }: Props) => (
   <View style={{ gap: 24 }}>
     <Chips label={label} options={options} chosen={chosen ? [chosen] : []} onToggle={onToggle} />

@@ -4,7 +4,7 @@ export type Level = 1 | 2 | 3;
 export type Illness = ApsSurveyOption & { followUp?: boolean };
 export type Smoking = ApsSurveyOption & { quit?: boolean };
 
-/** What has been answered so far, one entry for each step. */
+/** The answers so far, one for each step. */
 export type Answers = {
   profession?: ApsSurveyOption;
   physicalActivity?: ApsSurveyOption;
@@ -27,7 +27,7 @@ export const stepCount = steps.length;
 
 export type Place = { step: number; answers: Answers };
 
-/** Whoever goes back answers the steps ahead anew. The rating begins at its best level. */
+/** Goes to a step and deletes the answers of all later ones. The rating begins at its best level. */
 export function placeAt(step: number, answers: Answers): Place {
   const kept = Object.fromEntries(steps.slice(0, step).map((name) => [name, answers[name]])) as Answers;
   if (steps[step - 1] === 'ratingMentalHealth') kept.ratingMentalHealth ??= 3;
@@ -39,7 +39,7 @@ export const no = 'nao';
 
 const isNone = ({ value }: ApsSurveyOption) => value === no;
 
-/** Whether the patient can go on: her answer is there, and no question about it is open. */
+/** Whether the patient can go on: the step has an answer, and so has its second question, if there is one. */
 export function isAnswered({ step, answers }: Place): boolean {
   const { disease = [], smoke } = answers;
   const name = steps[step - 1];
@@ -50,11 +50,13 @@ export function isAnswered({ step, answers }: Place): boolean {
   return true;
 }
 
-/** A second tap takes the choice back. */
+/** The choice after a tap on an option. A tap on the chosen option removes the choice. */
 export const chosenOne = (before: ApsSurveyOption | undefined, option: ApsSurveyOption) =>
   before?.value === option.value ? undefined : option;
 
-/** "None" and illnesses exclude each other. An illness that is chosen anew has no answers of its former choice. */
+/**
+ * "None" and illnesses exclude each other. An illness that is removed and chosen again has lost its second answer.
+ */
 export function chosenIllnesses(before: Illness[] = [], option: ApsSurveyOption): Illness[] | undefined {
   if (isNone(option) || before.some(isNone)) return [option];
   const others = before.filter(({ value }) => value !== option.value);
@@ -67,7 +69,7 @@ export const withFollowUp = (illnesses: Illness[] = [], { value }: Illness, foll
 
 export const openIllnesses = (illnesses: Illness[] = []) => illnesses.filter((illness) => !isNone(illness));
 
-/** The platform's occupations carry their number in the text. */
+/** Removes the number that the platform writes into the name of an occupation. */
 export const withoutNumber = (occupation: string) => occupation.replace(/[\d-]/g, '').trim();
 
 const activities: Record<string, string> = {
@@ -82,7 +84,7 @@ const levels = {
   3: 'BOA_SAUDE_MENTAL',
 } satisfies Record<Level, string>;
 
-/** All answers in the platform's words, once there are all. */
+/** The answers in the platform's format. Undefined if one is missing. */
 export function formOf(answers: Answers): ApsSurveyAnswers | undefined {
   const { profession, physicalActivity, disease, smoke, ratingMentalHealth, physicalHealth } = answers;
   if (!profession || !physicalActivity || !disease || !smoke || !ratingMentalHealth || !physicalHealth)

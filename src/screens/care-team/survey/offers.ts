@@ -1,11 +1,15 @@
 import type { ApsSurveyOption } from '@/core/api/types';
 import { plainText } from '@/core/format/plainText';
 
-/** Some thousands of occupations are made ready once, not at each letter. */
+/**
+ * Prepares the occupations for searching. There are thousands of them, so this must not happen again at each letter.
+ */
 export const searchable = (catalogue: readonly ApsSurveyOption[]) =>
   catalogue.map((option) => ({ option, name: plainText(option.label) }));
 
-/** What stands below the field of an occupation: nothing before she types, and then only her choice. */
+/**
+ * The occupations to show below the field: the matches of the typed text, or the chosen one if the field is empty.
+ */
 export function offeredOccupations(
   occupations: ReturnType<typeof searchable>,
   text: string,
@@ -19,19 +23,22 @@ export function offeredOccupations(
     .map(({ option }) => option);
 }
 
-/** From so many letters on, the platform searches. */
+/** The number of letters from which the platform searches for illnesses. */
 export const shortestSearch = 3;
 
 type Illnesses = {
   none: ApsSurveyOption;
-  /** Missing while it could not be loaded. */
+  /** Undefined until it has loaded. */
   catalogue?: readonly ApsSurveyOption[];
   text: string;
   found: readonly ApsSurveyOption[];
   chosen?: readonly ApsSurveyOption[];
 };
 
-/** The chosen ones stand first, unless she searches; a search that finds nothing leaves the usual ones. */
+/**
+ * The illnesses to show below the field: the matches of the typed text, or else the usual ones. The chosen ones come
+ * first if nothing is being searched for.
+ */
 export function offeredIllnesses({
   none,
   catalogue,

@@ -35,7 +35,10 @@ const classes: Source<{ id: Id; name?: string }> = {
   toOption: (item) => ({ ...item, label: item.name ?? '', value: item.id }),
 };
 
-/** What three of the questions offer. All is asked for at once, and what did not come once more at its own step. */
+/**
+ * The options of three questions. All are requested when the survey opens. One that failed to load is requested again
+ * at its own step.
+ */
 export const useCatalogues = (step: number) => ({
   occupations: useCatalogue(occupations, step === 1),
   illnesses: useCatalogue(illnesses, step === 3),
@@ -47,7 +50,7 @@ function useCatalogue<Item>({ name, list, toOption }: Source<Item>, isOpen: bool
     name,
     async ask(token) {
       const answer = await list(token);
-      // Nothing to choose from would be the end of the road.
+      // An empty list counts as a failure, because the patient could choose nothing and not go on.
       if (answer.kind !== 'accepted' || !Array.isArray(answer.object) || !answer.object.length)
         return undefined;
       return answer.object.map(toOption);

@@ -30,7 +30,7 @@ function useSaving() {
   };
 }
 
-/** The way through the survey: one step after the other, back again, out of it, and to the platform. */
+/** The state of the survey, and all that its buttons do. */
 export function useSurvey() {
   const { navigation } = useScreen<'ApsSurvey'>();
   const afterSheet = useAfterSheet();

@@ -3,7 +3,7 @@ import { type InfoProps, InfoSheet } from '../parts/InfoSheet';
 
 const texts = 'home:apsTeam.apsInfoModal';
 
-/** What a care team is. */
+/** Explains what a care team is. */
 export function ApsInfoModal(props: InfoProps) {
   const { t } = useTranslation();
   return (

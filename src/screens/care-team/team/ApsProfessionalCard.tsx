@@ -17,7 +17,7 @@ type Props = {
   onSchedule: () => void;
 };
 
-/** Somebody of the team, with the ways to the profile and into a booking. */
+/** A member of the care team, with buttons to see the profile and to book a consultation. */
 export function ApsProfessionalCard({ professional, isBusy, onProfile, onSchedule }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -72,6 +72,6 @@ const useStyles = makeStyles((colors) => ({
   },
   profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   profileText: { flexShrink: 1, color: colors.primary[300] },
-  // Its title stays on one line on small phones.
+  // Keeps the title of the button on one line on small phones.
   schedule: { flex: 1, minWidth: 156 },
 }));

@@ -29,7 +29,7 @@ const areas: Record<string, TextKey> = {
   CFESS: 'home:apsTeam.socialWorker',
 };
 
-/** Who looks after the patient in her clinic's primary-care programme. */
+/** The team that looks after the patient in the clinic's primary-care programme. */
 export default function ApsTeam() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'ApsTeam'>();
@@ -82,7 +82,7 @@ export default function ApsTeam() {
           }
         </Loaded>
       </Page>
-      {/* It would lie on the other try. */}
+      {/* The floating button would cover the button that tries again. */}
       {team.step !== 'unreachable' && <ApsFloatingButton />}
       <ApsInfoModal visible={isExplained} setInvisible={() => setIsExplained(false)} />
     </View>
@@ -104,7 +104,7 @@ function Member(props: ComponentProps<typeof ApsProfessionalCard>) {
   );
 }
 
-/** The last card must not end below the floating button. */
+/** Space below the last card, so that the floating button does not cover it. */
 const roomForButton = 96;
 
 async function readMembers(token: string, before: ApsTeamMember[] = []) {

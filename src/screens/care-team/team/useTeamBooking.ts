@@ -7,7 +7,10 @@ import { forPatient } from '@/flows/loading/forPatient';
 import { useNewestRun } from '@/flows/loading/newestRun';
 import { beginTeamBooking, fromCard } from '../parts/beginTeamBooking';
 
-/** From a card into the calendar of its professional. The last tap counts, and none once she has gone elsewhere. */
+/**
+ * Loads the details of a professional, then opens their calendar. Only the last tap counts, and none after the
+ * patient has left the screen.
+ */
 export function useTeamBooking() {
   const { navigation } = useScreen<'ApsTeam'>();
   const begin = useNewestRun();
