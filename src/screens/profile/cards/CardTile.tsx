@@ -18,7 +18,7 @@ type Props = {
   onRemove: () => void;
 };
 
-/** One saved card, drawn as such. */
+/** One saved card, drawn as a bank card. */
 export function CardTile({ card, width, isMain, onMakeMain, onRemove }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

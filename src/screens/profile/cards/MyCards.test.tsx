@@ -17,7 +17,7 @@ const other: SavedCard = { id: 1, finalCartao: '0005' };
 const main: SavedCard = { id: 2, finalCartao: '4242', flagDefault: true };
 
 const open = () => openScreens({ MyCards }, { name: 'Profile' }, { name: 'MyCards' });
-/** In the order of the cards. */
+/** Whether each card is the main one, in the order of the cards. */
 const ticks = () =>
   screen
     .getAllByRole('checkbox', { name: 'Salvar como cartão principal', includeHiddenElements: true })

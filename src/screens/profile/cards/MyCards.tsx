@@ -18,7 +18,8 @@ const texts = 'auth:myCards.myCards';
 
 /** The cards that the patient in use has saved. */
 export default function MyCards() {
-  // A question about one of her cards must not stay open for the next of the family.
+  // The key resets the screen when another patient is in use. Otherwise, a question about a card of one patient would
+  // stay open for the next.
   return <CardsOfPatient key={useAppSelector(selectPatientId)} />;
 }
 

@@ -6,14 +6,15 @@ import { useSavedCards } from '@/flows/cards/useSavedCards';
 import { forPatient } from '@/flows/loading/forPatient';
 import { tellFailure } from '@/flows/loading/tellFailure';
 
-/** The card that she has just made her main one. */
+/** The card that the patient has just made the main one. `isTaken` is set once the platform has accepted it. */
 type Choice = { id?: number; isTaken: boolean };
 
-/** The patient's saved cards, which one is her main one, and the way to delete one. */
+/** The saved cards of the patient, with functions to choose the main card and to delete one. */
 export function useMyCards() {
   const [choice, setChoice] = useState<Choice>();
   const [isNewMainShown, setIsNewMainShown] = useState(false);
-  // The platform's word counts again: deleting the main card makes another one the main one.
+  // Each newly loaded list overrides the local choice: when the main card is deleted, the platform makes another
+  // one the main card.
   const cards = useSavedCards('CREDIT', true, () => setChoice(undefined));
   const removal = useCardRemoval({ onRemoved: cards.forget, onFailed: cards.ask });
 
@@ -29,7 +30,7 @@ export function useMyCards() {
     }
     setChoice((present) => (present === own ? undefined : present));
     tellFailure(answer);
-    // An answer that was lost may have been a yes.
+    // Loads the list again, because the platform may have accepted the choice although the answer was lost.
     cards.ask();
   }
 

@@ -23,7 +23,7 @@ import { useLabsItem } from './useLabsItem';
 
 const hasRecord = ThemeAssets.appType !== 'orquilo';
 
-/** All about the patient in use and her account, and the ways out of both. */
+/** The menu about the patient in use: their data, cards and exams, another profile, and the sign-out. */
 export default function ProfileMenu() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'Profile'>();
@@ -38,13 +38,16 @@ export default function ProfileMenu() {
   const labs = useLabsItem();
   useFreshRecords();
 
-  // Going back always leads home: at most the login lies below the menu.
+  // Going back always leads to the home screen, because there is nothing but the login below the menu.
   useEffect(
     () => preventGoBack(navigation, () => navigation.navigate('Home', { screen: 'BottomTabs' })),
     [navigation],
   );
 
-  /** This profile stays in use, and its calls ring here, until another one is chosen. */
+  /**
+   * Opens the choice of profiles. Until the patient chooses another one, this profile stays in use and its
+   * calls still ring.
+   */
   const changeAccount = () =>
     navigation.navigate('Multiprofile', {
       refreshMultiprofile: true,
@@ -151,7 +154,7 @@ function Item({ icon, event, onPress, ...texts }: ItemProps) {
   );
 }
 
-/** Each return to the menu shows what the platform knows by now. */
+/** Loads the cards and the record of the patient again whenever the menu comes to the front. */
 function useFreshRecords() {
   const isInFront = useIsFocused();
   const load = useEffectEvent(() => {

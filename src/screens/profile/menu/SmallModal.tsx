@@ -7,20 +7,20 @@ import { makeStyles, useColors } from '@/core/theme';
 type Props = {
   title: string;
   status: AlertStatus;
-  /** A stronger tint of the status. */
+  /** Shows the icon in a stronger shade of the status colour. */
   light?: boolean;
   /** A word or a sign at the end of the line. */
   buttonTitle: string;
   isVisible: boolean;
-  /** A tap on the line, or the way back: the caller hides it. */
+  /** Called when the patient taps anywhere or goes back. The parent has to hide the message. */
   onPress: () => void;
 };
 
-/** One line at the foot of the screen that says how something went. */
+/** A message of one line at the bottom of the screen. */
 export function SmallModal({ title, status, light = false, buttonTitle, isVisible, onPress }: Props) {
   const styles = useStyles();
   const colors = useColors();
-  // A call may ring on another screen, and the line would hide its buttons.
+  // Hidden while another screen is in front, because it would cover the buttons of a call that rings there.
   const isInFront = useIsInFront();
   return (
     <ModalCard

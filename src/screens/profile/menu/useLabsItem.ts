@@ -10,7 +10,10 @@ import { useAppSelector } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectUserDetails } from '@/store/slices/userDetails';
 
-/** What the menu offers for results from laboratories; undefined until it is known, and where a clinic has none. */
+/**
+ * The item of the menu that leads to exam results: "connect" or "exams". Undefined while the status is loading, and
+ * if the clinic does not offer it.
+ */
 export function useLabsItem(): 'connect' | 'exams' | undefined {
   const navigation = useNavigation();
   const isInFront = useIsFocused();
@@ -28,9 +31,9 @@ export function useLabsItem(): 'connect' | 'exams' | undefined {
     async ask(_, before) {
       const answer = await forPatient(readLabStatus);
       if (answer.kind === 'accepted' && answer.object) return answer.object.status ?? '';
-      // What was known before still stands in the menu.
+      // No message is needed if the menu can show the status that was known before.
       if (answer.kind === 'overtaken' || before !== undefined || !navigation.isFocused()) return;
-      // Nothing else in the menu would ask again.
+      // The menu shows no other button that could repeat the request.
       offerRetry(labs.ask, { title: t('auth:profile.error'), message: reasonOf(answer) });
     },
   });

@@ -33,7 +33,7 @@ const open = (type?: string) =>
     { name: 'AddCard', params: { type } },
   );
 
-/** Up to the moment when the card is on its way. */
+/** Fills in the form and sends it, including the check against robots. */
 async function addCard() {
   const texts = {
     'Número do cartão': '5555 5555 5555 4444',

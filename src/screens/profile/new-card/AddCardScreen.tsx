@@ -32,9 +32,10 @@ const wording: CardTexts = {
   cardCVV: { label: `${texts}.cvvLabel`, placeholder: `${texts}.cvvPlaceholder`, ...mistakes },
 };
 
-/** A new card, to pay with later. */
+/** Saves a new card for later payments. */
 export default function AddCardScreen() {
-  // A call may bring in somebody else of the family: the card that was typed here must not become hers.
+  // The key resets the form when another patient is in use, as after a call: a card must not be saved for
+  // the wrong person.
   return <NewCard key={useAppSelector(selectPatientId)} />;
 }
 
@@ -50,7 +51,10 @@ function NewCard() {
   const { list } = useSavedCards(kind);
   const isHere = useIsHere();
 
-  /** Whoever has gone back to her cards would otherwise add this one again. */
+  /**
+   * Shows the result. If the patient has gone back to their cards, it comes as an alert: otherwise they would add
+   * the card again.
+   */
   function tell(news: Told, title: string) {
     if (isHere.current) return setTold(news);
     renewCards();

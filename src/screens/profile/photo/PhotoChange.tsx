@@ -8,7 +8,7 @@ import { usePhotoChange } from './usePhotoChange';
 
 const texts = 'auth:personalInformation';
 
-/** The patient's photo, and the way to another one. */
+/** The patient's photo, with a link to change it. */
 export function PhotoChange() {
   const { t } = useTranslation();
   const { photo, step, ask, close, change, endDrawing } = usePhotoChange();

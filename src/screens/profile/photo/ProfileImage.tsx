@@ -11,13 +11,13 @@ type Props = {
   image?: string;
   userName?: string;
   loading?: boolean;
-  /** The photo is there, or can't be had. */
+  /** Called when the photo has loaded, or has failed to load. */
   onLoadEnd?: () => void;
 };
 
 const side = 160;
 
-/** The patient's photo, and whose it is where nothing else says so. */
+/** The patient's photo, with the name below it if there is a `userName`. */
 export default function ProfileImage({ image, userName, loading = false, onLoadEnd }: Props) {
   const styles = useStyles();
   const [failed, setFailed] = useState<string>();

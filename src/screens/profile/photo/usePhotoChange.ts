@@ -15,8 +15,8 @@ import { selectUserDetails } from '@/store/slices/userDetails';
 type Step = 'none' | 'choosing' | 'sending' | 'drawing';
 
 /**
- * A new photo, taken or picked, is sent at once. The screen begins anew for each patient: what was picked for one of the
- * family is sent for nobody else.
+ * Takes or picks a new photo and sends it at once. The screen is mounted again for each patient, so a photo that was
+ * picked for one is never sent for another.
  */
 export function usePhotoChange() {
   const dispatch = useAppDispatch();
@@ -34,7 +34,7 @@ export function usePhotoChange() {
     const answer = await forPatient((token) => send(file, token));
     if (answer.kind === 'accepted' && answer.object) {
       dispatch(changeProfilePhoto(answer.object));
-      // A photo under the same address is drawn already.
+      // If the address is the same, the photo is already on the screen and does not load again.
       return setStep(answer.object === photo ? 'none' : 'drawing');
     }
     setStep('none');

@@ -2,7 +2,7 @@ import { PickedField, SectionTitle, TextField } from './fields';
 import { stateOptions } from './options';
 import type { RecordFields } from './useRecordForm';
 
-/** Where she lives. The postal code fills in most of it. */
+/** The patient's address. The postal code fills in most of it. */
 export const AddressFields = ({ of }: { of: RecordFields }) => (
   <>
     <SectionTitle text="address" />

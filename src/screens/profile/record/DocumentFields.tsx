@@ -8,7 +8,7 @@ import type { RecordFields } from './useRecordForm';
 
 const texts = 'auth:personalInformation';
 
-/** Where she comes from, and the papers that say so. */
+/** The patient's nationality, documents and health plan. */
 export function DocumentFields({ of }: { of: RecordFields }) {
   const { t } = useTranslation();
   const { onChangeText: chooseNationality, value: nationality } = of.fieldOf('idNacionalidade');

@@ -11,7 +11,7 @@ import type { RecordFields } from './useRecordForm';
 
 const texts = 'auth:personalInformation';
 
-/** Who she is, and how the clinic reaches her. */
+/** The patient's personal data and contact details. */
 export function PersonFields({ of }: { of: RecordFields }) {
   const { t } = useTranslation();
   const { record, form, fill } = of;
@@ -89,13 +89,16 @@ export function PersonFields({ of }: { of: RecordFields }) {
   );
 }
 
-/** Eleven digits are written as a CPF, fewer stay as they are. */
+/** Formats a complete CPF. A shorter one stays as plain digits. */
 function writeCpf(typed: string) {
   const digits = digitsOf(typed).slice(0, 11);
   return digits.replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, '$1.$2.$3-$4');
 }
 
-/** A wrong one is marked, and left to the platform to judge. */
+/**
+ * The patient can change the CPF only if they were asked to confirm their data. An invalid CPF is marked, but can be
+ * sent: the platform decides about it.
+ */
 function CpfField({ of }: { of: RecordFields }) {
   const { t } = useTranslation();
   const onFile = of.record.cpfFmt ?? '';

@@ -78,7 +78,7 @@ describe('whose record it is', () => {
     const platform = fakePlatform({ ...countries, 'GET R/paciente/detalhar/8': ok(tomas), [save]: ok() });
     await open();
     type('Número*', '77');
-    // A call for her son, which she has taken.
+    // The mother has answered a call for her son.
     act(() => {
       store.dispatch(chosenClinicc({ paciente: { id: 8 } }, 'tomas'));
       if (record) store.dispatch(storeUserDetails(record));
@@ -185,7 +185,7 @@ describe('the postal code', () => {
       .mockReturnValue(later(1000, { ...place, logradouro: 'Rua Velha' }));
     const platform = fakePlatform({ ...countries, [save]: refuse(400, 'Hoje não.') });
     await open();
-    // A slip of the finger, which leaves the code as it was.
+    // Deletes the last digit and types it again, so the code stays the same.
     type('CEP*', '01310-10');
     type('CEP*', '01310-100');
     expect(findPostalAddress).not.toHaveBeenCalled();
@@ -252,7 +252,7 @@ describe('saving', () => {
 
     expect(platform.sent.at(-1)).toMatchObject({
       route: save,
-      // The clinic knows her mother by now, and only the clinic can change that.
+      // The clinic now has the name of the mother, and only the clinic can change it.
       body: { endereco: 'Rua Nova', numeroLogradouro: '77', nomeMae: 'Helena Sá' },
     });
   });

@@ -23,7 +23,7 @@ const texts = 'auth:personalInformation';
 
 const toHome = () => resetToFreshHome(undefined, 'splash');
 
-/** The patient sees what the clinic has on file of her, and corrects it. */
+/** Shows the clinic's record of the patient, who can correct it. */
 export default function PersonalInformation() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'PersonalInformation'>();
@@ -43,7 +43,8 @@ export default function PersonalInformation() {
       </Page>
     );
   }
-  // A call may bring in somebody else of the family: what was typed for one must not become another's.
+  // The key resets the form when another patient is in use, as after a call: typed text must not be saved for
+  // the wrong person.
   return <RecordPage key={patientId} {...bar} />;
 }
 

@@ -11,7 +11,7 @@ import type { RecordFields } from './useRecordForm';
 
 const texts = 'auth:personalInformation';
 
-/** A text of this screen, by its own name. */
+/** The last part of a text key of this screen. */
 type TextName = TextKey extends infer Key
   ? Key extends `${typeof texts}.${infer Name}`
     ? Name
@@ -24,7 +24,7 @@ type InputProps = Pick<
   'maskType' | 'editable' | 'inputMode' | 'autoCapitalize' | 'autoComplete'
 >;
 
-/** A text of the record that she types. */
+/** A field of the record in which the patient types. */
 export function TextField({ of, name, label, placeholder, ...input }: Own & InputProps) {
   const { t } = useTranslation();
   return (
@@ -40,13 +40,13 @@ export function TextField({ of, name, label, placeholder, ...input }: Own & Inpu
   );
 }
 
-/** A text that only the clinic can change. */
+/** A field that only the clinic can change. */
 export function FixedField({ label, value }: { label: TextName; value?: string }) {
   const { t } = useTranslation();
   return <Inputfield label={t(`${texts}.${label}`)} value={value ?? ''} editable={false} />;
 }
 
-/** A text of the record that she picks from a list. */
+/** A field of the record with a list of options. */
 export function PickedField({ of, name, label, placeholder, options }: Own & { options: Option<string>[] }) {
   const { t } = useTranslation();
   const { value, onChangeText, isValid, errorMessage } = of.fieldOf(name);
@@ -65,7 +65,7 @@ export function PickedField({ of, name, label, placeholder, options }: Own & { o
   );
 }
 
-/** As high as a field that is typed in, with the room for its message. */
+/** The height of a text field, with the space for its error message. */
 const heightOfField = 76;
 
 export function SectionTitle({ text }: { text: TextName }) {

@@ -3,7 +3,10 @@ import type { PatientDetails } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 import { digitsOf } from '@/core/format/digitsOf';
 
-/** What she can correct, by the name under which it is sent, with the one under which it is read. */
+/**
+ * The fields that the patient can correct. Left: the name for sending a field. Right: the name under which the
+ * platform returns it.
+ */
 const readNames = {
   nomeSocial: 'nomeSocial',
   nomeMae: 'nomeMae',
@@ -36,7 +39,7 @@ const readNames = {
 
 type Corrected = keyof typeof readNames;
 export type Field = Corrected | 'cpf';
-/** All as texts. A flag is "true", or nothing. */
+/** All values are strings. A flag is "true" or empty. */
 export type RecordForm = Record<Field, string>;
 
 const corrected = Object.keys(readNames) as Corrected[];
@@ -47,22 +50,25 @@ export function formOf(record: PatientDetails): RecordForm {
   const form: RecordForm = { ...Object.fromEntries(texts), cpf: textOf(record.cpfFmt) };
   return {
     ...form,
-    // Who has a mother on file knows her.
+    // If the mother's name is on file, the mother is not unknown, whatever the flag says.
     flagMaeDesconhecida: record.flagMaeDesconhecida && !record.nomeMae ? 'true' : '',
     idNacionalidade: form.idNacionalidade || '1',
-    // States go in small letters.
+    // The form needs the codes of states in lower case.
     estadoNascimento: form.estadoNascimento.toLowerCase(),
     uf: form.uf.toLowerCase(),
   };
 }
 
-/** Once these are on file, only the clinic can change them. */
+/** Whether only the clinic can change a field, because it is already on file. */
 export function isFixed(field: Field, { nomeMae, dataNascimento }: PatientDetails): boolean {
   if (field === 'dataNascimento') return Boolean(dataNascimento);
   return Boolean(nomeMae) && (field === 'nomeMae' || field === 'flagMaeDesconhecida');
 }
 
-/** What a record that has come late changes in the form: all that she has not typed over, or can't. */
+/**
+ * The changes that a newly loaded record makes to the form. Fields that the patient has changed stay, unless only the
+ * clinic can change them.
+ */
 export function newsOf(record: PatientDetails, form: RecordForm, before: RecordForm): Partial<RecordForm> {
   const isNews = ([field, text]: [string, string]) =>
     text !== before[field as Field] &&
@@ -76,21 +82,21 @@ export const isForeign = ({ idNacionalidade }: Pick<RecordForm, 'idNacionalidade
 type Known = {
   record: PatientDetails;
   countries: Country[];
-  /** She was asked to confirm her data, and may have typed another CPF. */
+  /** Whether the patient was asked to confirm their data. Only then can they change the CPF. */
   isConfirming: boolean;
 };
 
 const numberOf = (text: string) => (text === '' ? '' : Number(text));
 
-/** What is sent. Names and addresses that nobody can change here go back as they are on file. */
+/** The data to send. The name and the e-mail address can't be changed here, so they are sent as they are on file. */
 export function updateOf(form: RecordForm, { record, countries, isConfirming }: Known): PatientProfileUpdate {
   const hasPassport = isForeign(form);
   const isMotherUnknown = form.flagMaeDesconhecida !== '';
-  // One that she has left empty is no other CPF.
+  // An empty field does not delete the CPF on file.
   const cpf = (isConfirming && digitsOf(form.cpf)) || textOf(record.cpf);
   return {
     ...form,
-    // No record ever comes to this brand, and empty texts would wipe out those on file.
+    // This brand never loads a record, and empty texts would delete the name and the e-mail address on file.
     ...(ThemeAssets.appType === 'orquilo'
       ? { cpf: cpf || undefined }
       : { cpf, nome: textOf(record.nome), email: textOf(record.email) }),
@@ -105,9 +111,9 @@ export function updateOf(form: RecordForm, { record, countries, isConfirming }: 
   };
 }
 
-/** The record as the platform has it once it has taken an update. */
+/** The record after the platform has accepted an update. */
 export function recordAfter(update: PatientProfileUpdate, before: PatientDetails): PatientDetails {
-  // What was left out stays as it is on file.
+  // Fields that the update leaves out stay as they are.
   const sent = corrected.filter((field) => update[field] !== undefined);
   const changes = sent.map((field) => [readNames[field], update[field]]);
   const state = (text: string) => text.toUpperCase();

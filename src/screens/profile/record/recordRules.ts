@@ -13,7 +13,7 @@ const missing =
   (text) =>
     text === '' ? mistake : undefined;
 
-/** Only the form of a date is checked, not whether its month has that day. */
+/** Only the format of a date is checked, not whether its month has that day. */
 const dateForm = /^(0[1-9]|[12]\d|3[01])\/(0[1-9]|1[0-2])\/((?:19|20)\d\d)$/;
 
 function isPast(text: string) {
@@ -38,7 +38,7 @@ const rules: Partial<Record<Field, Rule>> = {
     if (text === '') return `${texts}.phoneEmpty`;
     return text.length >= 14 && /\d/.test(text) ? undefined : `${texts}.phoneInvalid`;
   },
-  // Nothing says so below the two answers, but the form can't go without one.
+  // The form can't be sent without a nationality, although no error message shows below its two options.
   idNacionalidade: (text) => (['1', '2'].includes(text) ? undefined : `${texts}.fillAll`),
   dataEmissaoPassaporte: (text, form) => (isForeign(form) ? issueDate(text, form) : undefined),
   dataVencimentoPassaporte: (text, form) =>
@@ -58,7 +58,7 @@ const rules: Partial<Record<Field, Rule>> = {
 
 export const isPostalCode = (text: string) => /^\d{5}-\d{3}$/.test(text);
 
-/** What is wrong with a field. What stood there before she came passes in any form. */
+/** The error message of a field, or undefined. A value that was already on file is accepted in any format. */
 export function mistakeIn(field: Field, form: RecordForm, before: RecordForm): TextKey | undefined {
   const text = form[field];
   const isKept = text !== '' && text === before[field];

@@ -6,7 +6,7 @@ import { storeUserDetails } from '@/store/slices/userDetails';
 
 const longestWait = 5000;
 
-/** Brings the record as the platform has it now, if that doesn't take too long. */
+/** Loads the patient's record again. Gives up after `longestWait`. */
 export async function renewRecord() {
   const patientId = selectPatientId(store.getState());
   if (patientId === undefined) return;

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import type { InputHandle } from '@/components/inputfield/Inputfield';
 import type { Field } from './recordForm';
 
-/** Where the keyboard's return key leads: down each of these lists. */
+/** The return key of the keyboard moves down each of these lists. */
 const chains: Field[][] = [
   ['nomeSocial', 'nomeMae'],
   [
@@ -32,7 +32,7 @@ function fieldAfter(field: Field) {
   return chain[chain.indexOf(field) + 1];
 }
 
-/** Leads her from field to field, and back to one that she has to correct. */
+/** Moves the patient from field to field, and back to one that has an error. */
 export function useFieldOrder() {
   const inputs = useRef<Partial<Record<Field, InputHandle | null>>>({});
   const tops = useRef<Partial<Record<Field | 'form', number>>>({});
@@ -44,9 +44,9 @@ export function useFieldOrder() {
   });
 
   return {
-    /** For the view around a field, and for the one around them all. */
+    /** Remembers the position of a field, or of the whole form. Returns the props for the view around it. */
     noteTop,
-    /** For an `Inputfield`. */
+    /** The props for an `Inputfield` whose return key leads to the next field. */
     inChain(field: Field) {
       const next = fieldAfter(field);
       return {
@@ -58,7 +58,7 @@ export function useFieldOrder() {
         onSubmitEditing: () => next && inputs.current[next]?.focus(),
       } as const;
     },
-    /** The first of some fields comes into sight. */
+    /** Scrolls to the first of these fields. */
     show(fields: Field[], page: ScrollView | null) {
       const places = fields.flatMap((field) => tops.current[field] ?? []);
       if (places.length) page?.scrollTo({ y: (tops.current.form ?? 0) + Math.min(...places) - 24 });

@@ -20,7 +20,7 @@ import { useFieldOrder } from './useFieldOrder';
 
 type Step = 'typing' | 'saving' | 'saved';
 
-/** Her record as she corrects it, and the way on once it is saved. */
+/** The form for the patient's record: its fields, its messages, and how it is saved. */
 export function useRecordForm(isInFront: boolean) {
   const { navigation, params } = useScreen<'PersonalInformation'>();
   const record = useAppSelector(selectUserDetails);
@@ -75,9 +75,10 @@ export function useRecordForm(isInFront: boolean) {
     const answer = await forPatient((token) => savePatientRecord(update, token));
     if (answer.kind === 'overtaken') return;
     if (answer.kind === 'accepted') {
-      // Whoever comes back without a connection must not find the old record, and send it once more.
+      // The store needs the new record at once. If the patient comes back without a connection, they must not see the
+      // old one and send it again.
       store.dispatch(storeUserDetails(recordAfter(update, selectUserDetails(store.getState()))));
-      // The checkout looks for her address as soon as it is in front again.
+      // The checkout looks for a complete address as soon as it is in front again, so the new record has to load first.
       if (params.isAboveCheckout) await renewRecord();
       return setStep('saved');
     }
@@ -86,7 +87,7 @@ export function useRecordForm(isInFront: boolean) {
     const isRefused = answer.kind === 'refused' && !isOutage(answer);
     const text = reasonOf(answer, isRefused ? 'auth:personalInformation.fillRight' : undefined);
     if (isHere.current) setMessage({ title, text });
-    // She has gone on as if it were saved.
+    // The patient has left the screen and believes that the record is saved.
     else showOutsideCall({ title, message: text });
   }
 
@@ -105,7 +106,7 @@ export function useRecordForm(isInFront: boolean) {
     order,
     countries,
     isConfirming: Boolean(params.isFromBannerConfirmationData),
-    /** What she changes by hand goes through it. */
+    /** The props for a field. They also report the patient's changes to the address lookup. */
     fieldOf(field: Field) {
       const { onChangeText, ...props } = fieldOf(field);
       return {
@@ -119,7 +120,7 @@ export function useRecordForm(isInFront: boolean) {
     wrongFields: () => (Object.keys(form) as Field[]).filter((field) => mistakeOf(field, form)),
     save,
     isSaving: step !== 'typing',
-    /** The address of a new postal code is on its way. Saving now would keep the former street and city. */
+    /** Whether the address of a new postal code is loading. Saving now would keep the former street and city. */
     isLookingUp,
     message,
     closeMessage: () => setMessage((shown) => ({ ...shown, title: '' })),
