@@ -9,14 +9,14 @@ import { makeStyles } from '@/core/theme';
 type Props = {
   value: boolean;
   setValue: (isGiven: boolean) => void;
-  /** How often she has gone on without it: each time the box comes into sight and shakes. */
+  /** How often the patient has tried to go on without consent. Each time, the box scrolls into view and shakes. */
   reminders: number;
 };
 
 const shake = [20, -10, 20, -10, 0];
 const stepMs = 130;
 
-/** Her consent, without which nobody may ask the laboratories. */
+/** The patient's consent to request results from the laboratories. */
 export function Consent({ value, setValue, reminders }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -12,7 +12,7 @@ const answers = [
   [`${texts}.howRecoverPassword`, `${texts}.accessTheButton`],
 ] as const;
 
-/** Where the laboratory's password stands, before she is asked for it. */
+/** Explains where the patient finds the password of the laboratory. */
 export function PasswordHelp({ isVisible, onClose, onRecover }: Props) {
   const { t } = useTranslation();
   return (

@@ -7,11 +7,14 @@ import { t } from '@/core/i18n';
 
 export type LabForm = { labs: PartnerLab[]; password: string; cpf: string; birthday: string };
 
-/** Undefined while her record has no CPF. She recognises hers by its end. */
+/**
+ * The CPF on file without its first digits: its end is enough for the patient to recognise it. Undefined if there
+ * is none on file.
+ */
 export const hiddenCpf = ({ cpf, cpfFmt = cpf }: PatientDetails) =>
   cpf ? `XXX.XXX${cpfFmt?.slice(7) ?? ''}` : undefined;
 
-/** The laboratories take numbers of eleven equal digits, but for zeros. */
+/** The laboratories also accept eleven equal digits, except zeros. */
 const isCpf = (text: string) => {
   const digits = digitsOf(text);
   return digits.length === 11 && !/^0+$/.test(digits) && (/^(\d)\1+$/.test(digits) || cpfValid(digits));
@@ -22,7 +25,7 @@ const oldestAge = 150;
 const isBirthday = (text: string) =>
   isBirthDate(text, { orToday: true }) && new Date().getFullYear() - Number(text.slice(6)) < oldestAge;
 
-/** An empty field only keeps her from going on. */
+/** The error message of a field, or undefined. An empty field has none: it only disables the button. */
 export function mistakeIn(field: 'password' | 'cpf' | 'birthday', form: Omit<LabForm, 'labs'>) {
   const text = form[field];
   if (field === 'cpf' && text && !isCpf(text)) return t('controls:cpfInvalid');
@@ -32,7 +35,7 @@ export function mistakeIn(field: 'password' | 'cpf' | 'birthday', form: Omit<Lab
 export const isComplete = ({ labs, password, cpf, birthday }: LabForm, record: PatientDetails) =>
   labs.length > 0 && password !== '' && (Boolean(record.cpf) || isCpf(cpf)) && isBirthday(birthday);
 
-/** What she has not typed herself goes out as her record has it. */
+/** The data to send. What the patient has not typed is sent exactly as it is on file. */
 export const requestOf = (form: LabForm, record: PatientDetails): LabConnectRequest => ({
   idpaciente: record.id ?? '',
   dataNascimento:

@@ -1,7 +1,10 @@
 import type { PartnerLab } from '@/core/api/types';
 import { plainText } from '@/core/format/plainText';
 
-/** The field names the laboratories that are chosen, each with a semicolon; what follows the last one is searched for. */
+/**
+ * The text of the field for the chosen laboratories. A semicolon follows each name. Text after the last
+ * semicolon is a search.
+ */
 export const textOf = (labs: PartnerLab[]) => labs.map(({ name }) => `${name}; `).join('');
 
 export const searchIn = (text: string) => text.slice(text.lastIndexOf(';') + 1).trim();
@@ -16,7 +19,7 @@ export function chosenIn(text: string, labs: PartnerLab[]): PartnerLab[] {
   return labs.filter(({ name }) => names.has(name.trim()));
 }
 
-/** What can still be meant by the text that is being typed. */
+/** The laboratories that match the search and are not chosen yet. */
 export function suggestionsFor(text: string, labs: PartnerLab[]): PartnerLab[] {
   const search = plainText(searchIn(text));
   const chosen = chosenIn(text, labs);

@@ -3,7 +3,7 @@ import { leavingMs } from '@/components/page/Sheet';
 import { recoverLabPassword } from '@/core/api/labs';
 import { forPatient } from '@/flows/loading/forPatient';
 
-/** Asks the laboratories to send her password once more, and tells what became of it. */
+/** Asks the laboratories to send the patient's password again. `step` and `isSent` show the result. */
 export function useLabPassword() {
   const [step, setStep] = useState<'idle' | 'asking' | 'told'>('idle');
   const [isSent, setIsSent] = useState(false);
@@ -16,7 +16,7 @@ export function useLabPassword() {
     const answer = await forPatient(recoverLabPassword);
     if (answer.kind === 'overtaken') return;
     setIsSent(answer.kind === 'accepted');
-    // The sheet that has offered it may still be closing.
+    // Waits until the help sheet has closed, because this request can start there.
     timer.current = setTimeout(() => setStep('told'), leavingMs);
   }
 

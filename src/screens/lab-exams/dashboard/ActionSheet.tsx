@@ -10,7 +10,7 @@ type Props = { isVisible: boolean; onChosen: (action: ExamAction) => void; onClo
 
 const texts = 'home:labExams.labExamsDashboard.downloadOrVisualizationModal';
 
-/** What to do with a result. Whoever chooses nothing sees it. */
+/** Asks whether to download a result or to view it. Without a choice, it is viewed. */
 export function ActionSheet({ isVisible, onChosen, onClose }: Props) {
   const { t } = useTranslation();
   const [action, setAction] = useState<ExamAction>('view');

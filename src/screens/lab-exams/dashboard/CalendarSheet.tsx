@@ -19,7 +19,7 @@ type Props = {
 
 const oldest = '2000-01-01';
 
-/** Chooses one end of the period. The other one bounds it. */
+/** Chooses the first or the last day of the period. It can't go beyond the other one. */
 export function CalendarSheet({ isVisible, end, filters, onApply, onClose }: Props) {
   const { t } = useTranslation();
   const texts = 'home:labExams.labExamsDashboard';
@@ -39,11 +39,12 @@ export function CalendarSheet({ isVisible, end, filters, onApply, onClose }: Pro
       <MonthCalendar
         from={from}
         to={to}
-        // Beyond the other end nothing could be chosen, nor left.
+        // The first month has to contain days that can be chosen. From a month beyond the other end, the arrows
+        // would not lead back.
         start={filters[end] ?? highest}
         lowest={(end === 'to' && filters.from) || oldest}
         highest={highest}
-        // A second tap takes the day back.
+        // Tapping the chosen day again removes the choice.
         onDay={(tapped) => setDay((before) => (before === tapped ? undefined : tapped))}
       />
     </Sheet>

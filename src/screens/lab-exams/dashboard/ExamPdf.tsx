@@ -11,11 +11,11 @@ type Props = {
   exam?: LabExam;
   isVisible: boolean;
   onClose: () => void;
-  /** Addresses run out. */
+  /** Returns a new address for the document, because addresses expire. */
   renewAddress: (exam: LabExam) => Promise<string | undefined>;
 };
 
-/** One result, to be read in the app. */
+/** Shows the document of a result. */
 export function ExamPdf({ exam, isVisible, onClose, renewAddress }: Props) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
@@ -31,7 +31,7 @@ export function ExamPdf({ exam, isVisible, onClose, renewAddress }: Props) {
       foot={
         <Button title={t('home:labExams.labExamsDashboard.examPdfModal.close')} onPress={onClose} fullWidth />
       }
-      // Phones would scroll the sheet in place of the document.
+      // On phones, the sheet would scroll instead of the document.
       scrolls={false}
     >
       <Document

@@ -17,7 +17,7 @@ const chips = [
   ['labs', `${header}.lab`],
 ] as const;
 
-/** What narrows the list: each can be chosen, and taken away by itself. */
+/** The filters of the list. The patient can set and clear each of them. */
 export function FilterChips({ filters, onOpen, onClear }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

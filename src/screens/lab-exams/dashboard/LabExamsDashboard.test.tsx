@@ -13,7 +13,7 @@ import LabExamsDashboard from './LabExamsDashboard';
 jest.useFakeTimers();
 afterEach(() => jest.restoreAllMocks());
 
-// A document whose address has run out, until it is tapped: then the phone says so.
+// Shows the address instead of the document. A tap on it reports that the address has expired.
 jest.mock('@/platform/pdfPage', () => ({
   PdfPage: ({ uri, onFailed }: { uri: string; onFailed: () => void }) => (
     <MockText onPress={onFailed}>{uri}</MockText>
@@ -31,7 +31,7 @@ const blood = { code: '1', laboratorioExame: 'Lab', descricaoExame: 'Hemograma' 
 async function open(answers: Parameters<typeof fakePlatform>[0]) {
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   const platform = fakePlatform({ [labs]: ok([]), ...answers });
-  // The tab stands in for any screen of the home.
+  // The dashboard is a tab, and only screens can be opened here. So it takes the place of another screen.
   await openScreens({ HealthHome: LabExamsDashboard }, { name: 'HealthHome' });
   await wait(1000);
   return () => platform.sent.filter(({ route }) => route === exams).length;
@@ -86,7 +86,7 @@ it('her results leave the screen with her', async () => {
 
 const press = async (name: string | RegExp) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  // One sheet closes, and another may open.
+  // Time for one sheet to close and for another one to open.
   await wait(700);
   reportSheetsOpen();
   await wait(600);

@@ -31,7 +31,7 @@ import { useLabExams } from './useLabExams';
 
 const texts = 'home:labExams.labExamsDashboard';
 
-/** The results that the laboratories have for the patient. */
+/** The patient's results from the connected laboratories. */
 export default function LabExamsDashboard() {
   const patientId = useAppSelector(selectPatientId);
   return <Dashboard key={patientId} />;
@@ -39,7 +39,10 @@ export default function LabExamsDashboard() {
 
 type Opened = 'from' | 'to' | 'labs' | 'action' | 'pdf';
 
-/** Each opening is another sheet, which begins with what stands now; the last one stays while it closes. */
+/**
+ * The open sheet. `count` is its key, so each sheet opens with the current filters. A sheet stays mounted when it
+ * closes, so that it can slide out.
+ */
 function useSheet() {
   const [sheet, setSheet] = useState<{ name?: Opened; isOpen: boolean; count: number }>({
     isOpen: false,
@@ -149,11 +152,11 @@ function Dashboard() {
 
 type StateProps = { lab: ReturnType<typeof useLabExams>; isNothingFound: boolean };
 
-/** What the list is, and why it may be empty. */
+/** The heading of the list. It also says why the list is empty. */
 function State({ lab, isNothingFound }: StateProps) {
   const { t } = useTranslation();
   const styles = useStyles();
-  // While she changes one filter after the other, nothing flickers.
+  // The delay avoids flickering while the patient changes several filters.
   const isEmpty = useIsLate(isNothingFound, 1000);
   if (lab.lost && !lab.isBusy) {
     return (
@@ -180,7 +183,7 @@ function State({ lab, isNothingFound }: StateProps) {
 
 const pullMs = 2000;
 
-/** A pull is seen for a moment, however soon the answer is there. */
+/** Pull to refresh. The spinner always shows for the same time, because a fast answer would hide it at once. */
 function Refresh({ onRefresh, ...props }: { onRefresh: () => void }) {
   const [isPulled, setIsPulled] = useState(false);
   return (

@@ -15,7 +15,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Chooses the laboratories whose results show. None stands for all of them. */
+/** Chooses the laboratories whose results show. If none is chosen, the results of all of them show. */
 export function LabFilterSheet({ isVisible, labs, chosen: before, onApply, onClose }: Props) {
   const { t } = useTranslation();
   const texts = 'home:labExams.labExamsDashboard.labsModal';

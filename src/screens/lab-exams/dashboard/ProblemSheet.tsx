@@ -14,7 +14,7 @@ const broken = 'home:labExams.labExamsDashboard.errorStatusModal';
 
 const openStart = () => navigate('Home', { screen: 'BottomTabs', params: { screen: tabNames.start() } });
 
-/** The start lies below the form, so that the way back from it leads home. */
+/** Opens the start tab below the form, so that the patient gets home when they go back. */
 function correctLab() {
   openStart();
   navigate('Home', { screen: 'ConnectLabForm' });
@@ -41,7 +41,7 @@ const contents = {
   },
 } as const;
 
-/** Why there are no results, and the ways on. */
+/** Explains why there are no results, and what the patient can do. */
 export function ProblemSheet({ problem, isVisible, onClose, onRetry }: Props) {
   const { t } = useTranslation();
   const { title, text, action, wayOut } = contents[problem];

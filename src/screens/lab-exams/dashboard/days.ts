@@ -1,4 +1,6 @@
-/** Days are texts as "yyyy-MM-dd", months as "yyyy-MM": they compare by themselves. */
+// In this file, a day is a string like "2023-05-31" and a month is a string like "2023-05". Such strings can be compared
+// with < and >.
+
 const two = (number: number) => String(number).padStart(2, '0');
 
 export const dayText = (date: Date) =>
@@ -11,7 +13,7 @@ export function monthAfter(month: string, steps: number): string {
   return monthOf(dayText(new Date(year, index - 1 + steps, 1)));
 }
 
-/** The days of a month, with as many gaps before the first one as its week has, from Sunday. */
+/** The days of a month. Undefined entries fill its first week, which begins on Sunday, up to the first day. */
 export function daysOf(month: string): (string | undefined)[] {
   const [year = 0, index = 0] = month.split('-').map(Number);
   const first = new Date(year, index - 1, 1).getDay();
@@ -24,7 +26,7 @@ export function daysOf(month: string): (string | undefined)[] {
 
 type Mark = 'only' | 'first' | 'last' | 'between';
 
-/** How a day is marked while these two bound the period; either of them may still be missing. */
+/** How the calendar marks a day in the period between two days. One or both of them may not be chosen yet. */
 export function markOf(day: string, from?: string, to?: string): Mark | undefined {
   if (!from || !to) return day === (from ?? to) ? 'only' : undefined;
   if (day < from || day > to) return undefined;

@@ -1,6 +1,6 @@
 import type { LabExam, PartnerLab } from '@/core/api/types';
 
-/** Days as "yyyy-MM-dd", so that they compare as texts. */
+/** `from` and `to` are days like "2023-05-31", so they can be compared as strings. */
 export type ExamFilters = { labs: PartnerLab[]; from?: string; to?: string };
 
 export const noFilters: ExamFilters = { labs: [] };
@@ -9,11 +9,14 @@ export const isFiltered = ({ labs, from, to }: ExamFilters) => Boolean(labs.leng
 
 const plain = (name = '') => name.replace(/ /g, '').toLowerCase();
 
-/** The day of an exam as the laboratory wrote it: a fraction or a zone behind the time changes nothing. */
+/** The day of an exam as the laboratory wrote it. A time zone does not change it. */
 const dayOf = ({ dataHoraExame = '' }: LabExam) =>
   /^(\d{4}-\d{2}-\d{2})[T ]\d{2}:\d{2}/.exec(dataHoraExame)?.[1];
 
-/** Both days count whole. An exam without a date is found by its laboratory only. */
+/**
+ * The exams that match the filters. The first and the last day belong to the period. An exam without a date
+ * is in no period.
+ */
 export function filterExams(exams: LabExam[], { labs, from, to }: ExamFilters): LabExam[] {
   const names = new Set(labs.map(({ name }) => plain(name)));
   return exams.filter((exam) => {
@@ -24,7 +27,7 @@ export function filterExams(exams: LabExam[], { labs, from, to }: ExamFilters): 
   });
 }
 
-/** "01/05/2023 08:05"; what can't be read as a time is shown as it came. */
+/** The time of an exam, like "01/05/2023 08:05". A text in another format is shown as it is. */
 export function examTime({ dataHoraExame = '' }: LabExam): string {
   const [, year, month, day, time] = /^(\d{4})-(\d{2})-(\d{2})[T ](\d{2}:\d{2})/.exec(dataHoraExame) ?? [];
   return year ? `${day}/${month}/${year} ${time}` : dataHoraExame;

@@ -6,10 +6,15 @@ import { forPatient } from '@/flows/loading/forPatient';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { downloadFile } from '@/platform/files';
 
-/** Saves a result on the phone and opens it. Addresses run out: a second one is fetched before it has failed. */
+/**
+ * Downloads a result and opens it. Addresses expire, so a download that fails is repeated once with a new address.
+ */
 export function useExamFile(renewAddress: (exam: LabExam) => Promise<string | undefined>) {
   const navigation = useNavigation();
-  /** The codes of those that are on their way: on a bad network that takes minutes, in which she may go on. */
+  /**
+   * The codes of the exams that are being downloaded. On a bad network this takes minutes, and the patient can use
+   * the list meanwhile.
+   */
   const [saving, setSaving] = useState<string[]>([]);
 
   const isDownloaded = async ({ descricaoExame }: LabExam, url?: string) =>
@@ -19,7 +24,7 @@ export function useExamFile(renewAddress: (exam: LabExam) => Promise<string | un
       filename: `exame_${descricaoExame ?? ''}`,
       extension: 'pdf',
       isPrivate: true,
-      // A call may have come meanwhile, or somebody else of the family.
+      // The document opens only if this screen is still in front: not over a call, nor for another member of the family.
       isWanted: () => navigation.isFocused(),
     }).then(
       () => true,

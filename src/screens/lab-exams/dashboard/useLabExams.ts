@@ -7,7 +7,7 @@ import { delay } from '@/core/time/delay';
 import { forgetConnectedLabs } from '@/flows/labs/connectedLabs';
 import { forPatient } from '@/flows/loading/forPatient';
 
-/** What stands in the way of her results, told in a sheet. */
+/** Why there are no results. A sheet explains it. */
 export type Problem = 'refusedByLab' | 'notReleased' | 'brokenConnection';
 
 /** The connection states that explain an empty list. In all others, no results have been released yet. */
@@ -16,15 +16,18 @@ const connectionProblems: Partial<Record<LabIntegrationStatus, Problem>> = {
   UNAUTHORIZED: 'refusedByLab',
 };
 
-/** The laboratories take their time: asking again at once would bring the same. */
+/**
+ * How long (ms) the loader stays when the patient checks the status again. The laboratories need some time, so
+ * checking sooner is no use.
+ */
 const timeForNews = 2000;
 
-/** Her results, once her account at the laboratories is connected. */
+/** The patient's results, and the state of the connection to the laboratories. */
 export function useLabExams() {
   const [status, setStatus] = useState<LabIntegrationStatus>();
   const [exams, setExams] = useState<LabExam[]>([]);
   const [problem, setProblem] = useState<Problem>();
-  /** Why something did not come that can be asked for again. */
+  /** The reason why the status or the results could not be loaded. The patient can try again. */
   const [lost, setLost] = useState<string>();
   const [requests, setRequests] = useState(0);
 
@@ -44,7 +47,10 @@ export function useLabExams() {
     setProblem((connection && connectionProblems[connection]) ?? 'notReleased');
   }
 
-  /** The newest address of a document, for one that has run out. Nothing is told of it: she is reading. */
+  /**
+   * Returns the newest address of a document whose address has expired. No loader and no message appear, because the
+   * patient is reading.
+   */
   async function renewAddress({ code }: LabExam): Promise<string | undefined> {
     const list = await forPatient(listLabExams);
     if (!Array.isArray(list) || list.length === 0) return undefined;
@@ -80,7 +86,7 @@ export function useLabExams() {
 
   return {
     isHolding: status === 'HOLDING',
-    /** There is nothing to see, and she has closed whatever told her why. */
+    /** Whether the patient can check again: the connection is in progress, or the list is empty. */
     canVerify: status === 'HOLDING' || (status !== undefined && requests === 0 && exams.length === 0),
     exams,
     isBusy: requests > 0,
