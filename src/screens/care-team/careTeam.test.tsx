@@ -55,7 +55,7 @@ it.each([
   ['', ''],
 ])('the initials of "%s" are "%s"', (name, initials) => expect(initialsOf(name)).toBe(initials));
 
-describe('a booking with somebody of the team', () => {
+describe('booking a consultation with a team member', () => {
   const fromCard = { especialidade: '', conselhoUf: 'SP', numeroConselho: '123456', idEspecialidade: 2 };
   const fromProfile = { ...fromCard, especialidade: 'Clínica geral', conselhoUf: 'MG' };
   const screens = { ApsTeam, ApsProfessionalProfile };
@@ -66,28 +66,31 @@ describe('a booking with somebody of the team', () => {
     ['from the list, without details', { name: 'ApsTeam' }, 'offline', { numeroConselho: '' }, {}],
     ['from the profile', profile, ok(detail), fromProfile, { sobre: detail.sobre }],
     ['from the profile, without details', profile, 'offline', { conselhoUf: 'MG' }, {}],
-  ] as const)('%s', async (_, route, answer, professional, professionalDetails) => {
-    // Data of an earlier booking, which must not get into this one.
-    store.dispatch(storeAttendanceData({ aps: true, hasPayment: true, cnu: {} }));
-    store.dispatch(storeRescheduleAppointmentToken('former'));
-    fakePlatform({ [team]: ok([member]), [details]: answer });
-    await openScreens(screens, { name: 'BottomTabs' }, route);
-    press('Agendar consulta');
-    await wait(100);
+  ] as const)(
+    'passes all known data to the calendar: %s',
+    async (_, route, answer, professional, professionalDetails) => {
+      // Data of an earlier booking, which must not get into this one.
+      store.dispatch(storeAttendanceData({ aps: true, hasPayment: true, cnu: {} }));
+      store.dispatch(storeRescheduleAppointmentToken('former'));
+      fakePlatform({ [team]: ok([member]), [details]: answer });
+      await openScreens(screens, { name: 'BottomTabs' }, route);
+      press('Agendar consulta');
+      await wait(100);
 
-    expect(inFront()).toEqual(['Schedule', undefined]);
-    expect(booking().professionalData).toMatchObject({ id: 12, nome: 'Dra Ana Lima', ...professional });
-    expect(booking().professionalDetails).toEqual(professionalDetails);
-    expect(booking().rescheduleAppointmentToken).toBe('');
-    expect(booking().attendanceData).toEqual({
-      professionalId: 12,
-      hasPreference: true,
-      professionalTypeId: 'MEDICO',
-      professionalTypeLabel: 'Médico(a)',
-    });
-  });
+      expect(inFront()).toEqual(['Schedule', undefined]);
+      expect(booking().professionalData).toMatchObject({ id: 12, nome: 'Dra Ana Lima', ...professional });
+      expect(booking().professionalDetails).toEqual(professionalDetails);
+      expect(booking().rescheduleAppointmentToken).toBe('');
+      expect(booking().attendanceData).toEqual({
+        professionalId: 12,
+        hasPreference: true,
+        professionalTypeId: 'MEDICO',
+        professionalTypeLabel: 'Médico(a)',
+      });
+    },
+  );
 
-  it('leads nobody on who has looked elsewhere meanwhile', async () => {
+  it('does not open the calendar if the patient has opened another screen meanwhile', async () => {
     fakePlatform({
       [team]: ok([member]),
       [details]: () => new Promise((done) => setTimeout(done, 1000, ok(detail))),
@@ -146,7 +149,7 @@ describe('the survey', () => {
     }
   }
 
-  it('goes back step by step with the system, and asks before it is left', async () => {
+  it('goes back one step at a time, and asks for confirmation before it closes', async () => {
     fakePlatform(catalogues);
     await open();
     await answerTo(3);
@@ -164,10 +167,10 @@ describe('the survey', () => {
   });
 
   it.each([
-    ['a refusal', refuse(400, 'Formulário inválido.'), 'Formulário inválido.'],
-    ['nothing kept', ok(null), undefined],
-    ['no answer', 'offline' as const, undefined],
-  ])('keeps all answers after %s, and says so', async (_, reply, message = 'Problema com a conexão') => {
+    ['the platform refuses them', refuse(400, 'Formulário inválido.'), 'Formulário inválido.'],
+    ['the platform has saved nothing', ok(null), undefined],
+    ['the platform does not answer', 'offline' as const, undefined],
+  ])('keeps all answers and shows an alert if %s', async (_, reply, message = 'Problema com a conexão') => {
     const platform = fakePlatform({ ...catalogues, [save]: [reply, ok({ id: 1 })] });
     await open();
     await answerTo(6);
@@ -185,7 +188,7 @@ describe('the survey', () => {
     expect(inFront()[0]).toBe('BottomTabs');
   });
 
-  it('is saved once when the answers of the platform get lost, and again when the patient changes it', async () => {
+  it('is saved once although the platform’s answer was lost, and again after the patient has changed it', async () => {
     const isAnswered = 'GET R/primary-health-care/patient-form-answered';
     const platform = fakePlatform({
       ...catalogues,
@@ -215,7 +218,7 @@ describe('the survey', () => {
     expect(screen.getByText('Avaliaremos as informações')).toBeTruthy();
   });
 
-  it('says that a search was lost, and searches again', async () => {
+  it('shows that a search has failed, and repeats it on request', async () => {
     const search = 'GET P/doencas-triagem/autocomplete/lup';
     fakePlatform({ ...catalogues, [search]: ['offline', ok([{ id: 2, descricao: 'Lúpus' }])] });
     await open();
@@ -229,7 +232,7 @@ describe('the survey', () => {
     choose('Lúpus');
   });
 
-  it('asks again for what did not come, once it is needed', async () => {
+  it('repeats a failed request for options at the step that needs them', async () => {
     fakePlatform({ ...catalogues, [illnesses]: ['offline', 'offline', catalogues[illnesses]] });
     await open();
     await answerTo(3);

@@ -24,14 +24,14 @@ const classes = 'GET R/vlm-plus/meditation/link-logged';
 const page = 'https://partner.example/ana';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const isLost = () => selectHasRedirectError(store.getState());
+const hasPartnerError = () => selectHasRedirectError(store.getState());
 const events = () =>
   telemetryLog
     .filter(([call]) => call.endsWith('logEvent'))
     .map(([call, name]) => [call.split('.')[0], name]);
 
 /** Advances the clock in steps, because a render after one step may start timers for the next one. */
-async function pass(ms: number) {
+async function advance(ms: number) {
   for (let passed = 0; passed < ms; passed += 500) await wait(500);
 }
 
@@ -73,7 +73,7 @@ it.each([
   ['orquilo', true, 8],
   ['orquilo', false, 1],
   ['orquilo', undefined, 1],
-] as const)('%s, in Brazil %s: %d partners', async (brand, isBrasil, count) => {
+] as const)('for "%s" with isBrasil %s, the hub offers %d partners', async (brand, isBrasil, count) => {
   jest.replaceProperty(ThemeAssets, 'appType', brand);
   store.dispatch(chosenClinicc({ paciente: { id: 7 }, isBrasil }, 'ana'));
   await openHub();
@@ -81,7 +81,7 @@ it.each([
   expect(screen.getAllByRole('button')).toHaveLength(count + 1);
 });
 
-it('tells both services what is done with a partner’s sheet, and leads on once it has closed', async () => {
+it('reports the taps on a partner’s sheet to both services, and opens the next screen once the sheet has closed', async () => {
   fakePlatform({ [terms]: ok({ userAgreement: false }) });
   await openHub();
   await openSheet('Advogado');
@@ -96,26 +96,31 @@ it('tells both services what is done with a partner’s sheet, and leads on once
   ]);
 });
 
-describe('the digital academy', () => {
-  const later = (reply: ReturnType<typeof ok>, ms: number) => () =>
+describe('the terms of the digital academy', () => {
+  const delayed = (reply: ReturnType<typeof ok>, ms: number) => () =>
     new Promise<typeof reply>((done) => setTimeout(done, ms, reply));
 
   it.each([
-    ['accepted before', ok({ userAgreement: true }), 700, 'academy'],
-    ['accepted, as is known while she waits', later(ok({ userAgreement: true }), 3000), 3000, 'academy'],
-    ['not accepted', ok({ userAgreement: false }), 2700, 'terms'],
-    ['not known', refuse(500), 2700, 'terms'],
-  ])('terms %s', async (_, reply, ms, outcome) => {
+    ['opens the academy at once if they were accepted before', ok({ userAgreement: true }), 700, 'academy'],
+    [
+      'opens the academy if the platform confirms them while the patient waits',
+      delayed(ok({ userAgreement: true }), 3000),
+      3000,
+      'academy',
+    ],
+    ['shows the terms if they are not accepted', ok({ userAgreement: false }), 2700, 'terms'],
+    ['shows the terms if the platform can not say whether they are accepted', refuse(500), 2700, 'terms'],
+  ])('%s', async (_, reply, ms, outcome) => {
     fakePlatform({ [terms]: reply });
     await openHub();
     await openSheet('Academia digital');
     press('Continuar');
-    await pass(ms);
+    await advance(ms);
     if (outcome === 'academy') return expect(inFront()).toEqual(['RedirectScreen', { id: 11 }]);
     expect(screen.getByRole('button', { name: 'Aceitar' })).toBeDisabled();
   });
 
-  it('never asks for its terms once the sheet is closed', async () => {
+  it('does not show the terms if the patient closes the sheet first', async () => {
     fakePlatform({ [terms]: ok({ userAgreement: false }) });
     await openHub();
     await openSheet('Academia digital');
@@ -127,14 +132,14 @@ describe('the digital academy', () => {
     expect(inFront()[0]).toBe('HealthHome');
   });
 
-  it('keeps the box as she has left it, whatever the platform says later', async () => {
+  it('keeps the patient’s choice in the checkbox when the platform answers later', async () => {
     fakePlatform({
-      [terms]: [ok({ userAgreement: false }), later(ok({ userAgreement: true }), 4000)],
+      [terms]: [ok({ userAgreement: false }), delayed(ok({ userAgreement: true }), 4000)],
     });
     await openHub();
     await openSheet('Academia digital');
     press('Continuar');
-    await pass(3500);
+    await advance(3500);
     const box = screen.getByRole('checkbox');
     fireEvent.press(box);
     await wait(500);
@@ -147,7 +152,7 @@ describe('the digital academy', () => {
 it.each([
   ['at its first question', 0],
   ['at its result', 5],
-])('a quiz that was left %s starts without answers next time', async (_, questions) => {
+])('the quiz starts without answers after the patient has left it %s', async (_, questions) => {
   const quiz = { name: 'Quiz' } as const;
   await openScreens({ Quiz }, { name: 'SupportOptions', params: { paramKey: 3 } }, quiz);
   const answer = () => fireEvent.press(screen.getAllByRole('radio')[0] as never);
@@ -165,17 +170,17 @@ it.each([
   expect(screen.getByRole('button', { name: 'Próxima' })).toBeDisabled();
 });
 
-describe('on the way to a partner', () => {
-  it('an iPhone shows the page above the programme', async () => {
+describe('RedirectScreen', () => {
+  it('opens the partner’s page on top of the programme on an iPhone', async () => {
     fakePlatform({ [classes]: ok({ authenticatedUrl: page }) });
     await openRedirect(2);
     await wait(3000);
     expect(openInSheet).toHaveBeenCalledWith(page, expect.anything());
     expect(inFront()[0]).toBe('HealthHome');
-    expect(isLost()).toBe(false);
+    expect(hasPartnerError()).toBe(false);
   });
 
-  it('nothing is sent to whoever cancels in time, and a late answer leads nobody on', async () => {
+  it('sends nothing if the patient cancels in time, and ignores an answer after a later cancellation', async () => {
     const platform = fakePlatform({
       [classes]: () => new Promise((done) => setTimeout(done, 2000, refuse(500))),
     });
@@ -191,10 +196,10 @@ describe('on the way to a partner', () => {
     press('Cancelar');
     await wait(3000);
     expect(platform.sent).toHaveLength(1);
-    expect([inFront()[0], isLost()]).toEqual(['HealthHome', false]);
+    expect([inFront()[0], hasPartnerError()]).toEqual(['HealthHome', false]);
   });
 
-  it('a partner that can’t be reached leads back to the banner, which stays ten seconds in sight', async () => {
+  it('goes back if the partner can’t be reached, and shows a banner for ten seconds', async () => {
     fakePlatform({ [classes]: 'offline' });
     await openRedirect(2);
     await wait(3100);
@@ -202,18 +207,18 @@ describe('on the way to a partner', () => {
     await wait(9000);
     expect(screen.getByText(/não conseguimos conectar/)).toBeOnTheScreen();
     await wait(1100);
-    expect(isLost()).toBe(false);
+    expect(hasPartnerError()).toBe(false);
   });
 
-  it('a link that no app takes is a failure', async () => {
+  it('goes back with an error if no app can open the partner’s link', async () => {
     jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app takes it'));
     fakePlatform({ 'GET R/vlm-plus-psy/meditation/oq/link-logged': ok(page) });
     await openRedirect(13);
     await wait(3100);
-    expect([inFront()[0], isLost()]).toEqual(['HealthHome', true]);
+    expect([inFront()[0], hasPartnerError()]).toEqual(['HealthHome', true]);
   });
 
-  it('Android shows the page within the screen, with a way back', async () => {
+  it('shows the partner’s page within the screen on Android, with a button to go back', async () => {
     jest.replaceProperty(Platform, 'OS', 'android');
     fakePlatform({ [classes]: ok({ authenticatedUrl: page }) });
     await openRedirect(2);

@@ -14,9 +14,9 @@ export function Avatar({ name, photo, side, ground = 'info', isBusy = false }: P
   const [failed, setFailed] = useState<string>();
   const hasPhoto = Boolean(photo) && failed !== photo;
   const isLoading = isBusy || (hasPhoto && loading === photo);
-  const round = { width: side, height: side, borderRadius: side / 2 };
+  const circle = { width: side, height: side, borderRadius: side / 2 };
   return (
-    <View style={[styles.disc, round, !isLoading && styles[ground]]}>
+    <View style={[styles.disc, circle, !isLoading && styles[ground]]}>
       {!isLoading && (
         <Text face="bold" maxFontSizeMultiplier={1} style={{ fontSize: side / 3, lineHeight: side / 2 }}>
           {initialsOf(name)}
@@ -28,7 +28,7 @@ export function Avatar({ name, photo, side, ground = 'info', isBusy = false }: P
           onLoadStart={() => setLoading(photo)}
           onLoadEnd={() => setLoading(undefined)}
           onError={() => setFailed(photo)}
-          style={[StyleSheet.absoluteFill, round, isLoading && styles.waiting]}
+          style={[StyleSheet.absoluteFill, circle, isLoading && styles.waiting]}
         />
       )}
       {isLoading && <BusySign style={styles.sign} />}

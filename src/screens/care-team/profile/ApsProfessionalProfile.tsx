@@ -21,7 +21,7 @@ const photoSide = 180;
  */
 const radius = 16;
 /** The greatest width of a page's content. */
-const widest = 480;
+const maxPageWidth = 480;
 
 /** The profile of a team member. The text scrolls up over the photo. */
 export default function ApsProfessionalProfile() {
@@ -55,7 +55,7 @@ export default function ApsProfessionalProfile() {
     >
       <View style={styles.area}>
         <View style={styles.banner}>
-          <ThemedSvgImage svg={<CareBanner width={Math.min(width, widest)} />} />
+          <ThemedSvgImage svg={<CareBanner width={Math.min(width, maxPageWidth)} />} />
         </View>
         <View style={styles.photo}>
           <Avatar

@@ -57,8 +57,8 @@ export default function ApsSurvey() {
   const { t } = useTranslation();
   const styles = useStyles();
   const colors = useColors();
-  const { place, answer, isSaving, sheet, ...act } = useSurvey();
-  const { step } = place;
+  const { progress, answer, isSaving, sheet, ...actions } = useSurvey();
+  const { step } = progress;
   const catalogues = useCatalogues(step);
   const [isMoving, setMoving] = useState(false);
   const texts = stepTexts[step - 1] as StepTexts;
@@ -73,10 +73,10 @@ export default function ApsSurvey() {
             label={t(texts.header)}
             titleOnLeft
             icon="back"
-            handlePress={act.goBack}
+            handlePress={actions.goBack}
             img={<Icon name="close" />}
             imgLabel={t('home:apsSurvey.apsSurveyLeave.interruptQuestions')}
-            handlePressImg={act.askToLeave}
+            handlePressImg={actions.askToLeave}
           />
         }
         progress={
@@ -98,27 +98,31 @@ export default function ApsSurvey() {
           <Button
             title={t(step === stepCount ? 'home:apsSurvey.finish' : 'home:apsSurvey.next')}
             busy={isSaving}
-            disabled={!isAnswered(place)}
-            onPress={act.goOn}
+            disabled={!isAnswered(progress)}
+            onPress={actions.goToNext}
             fullWidth
           />
         }
       >
-        <ApsSurveySteps {...place} {...catalogues} answer={answer} setMoving={setMoving} />
-        <Touchable onPress={act.explain} style={styles.why}>
+        <ApsSurveySteps {...progress} {...catalogues} answer={answer} setMoving={setMoving} />
+        <Touchable onPress={actions.explain} style={styles.why}>
           <Text face="bold" style={styles.whyText}>
             {t('home:apsSurvey.whyWeNeed')}
           </Text>
           <Icon name="help" color={colors.primary[300]} />
         </Touchable>
       </FormPage>
-      <ApsSurveyLeave visible={sheet === 'leave'} setInvisible={act.closeSheet} interrupt={act.interrupt} />
+      <ApsSurveyLeave
+        visible={sheet === 'leave'}
+        setInvisible={actions.closeSheet}
+        interrupt={actions.interrupt}
+      />
       <ApsSurveyDoubtInfo
         visible={sheet === 'doubt'}
-        setInvisible={act.closeSheet}
+        setInvisible={actions.closeSheet}
         doubtText={t(texts.doubtInfo)}
       />
-      <ApsSurveySuccess visible={sheet === 'success'} setInvisible={act.leaveSaved} />
+      <ApsSurveySuccess visible={sheet === 'success'} setInvisible={actions.closeAfterSaving} />
     </>
   );
 }

@@ -3,17 +3,17 @@ import { Loaded } from '@/components/page/Loaded';
 import { Picker } from '@/components/selection/Picker';
 import type { Id } from '@/core/api/types';
 import { ApsSurveyRating } from './ApsSurveyRating';
-import { type Answers, chosenOne, no, type Place, yes } from './answers';
+import { type Answers, no, type Progress, toggleOption, yes } from './answers';
 import { Illnesses } from './Illnesses';
 import { Occupation } from './Occupation';
 import { Selector } from './Selector';
 import type { Catalogue } from './useCatalogues';
 
-type Props = Place & {
+type Props = Progress & {
   occupations: Catalogue;
   illnesses: Catalogue;
   classes: Catalogue;
-  answer: (news: Partial<Answers>) => void;
+  answer: (changes: Partial<Answers>) => void;
   /**
    * Called with true when the patient takes the knob of the rating, and with false when they let go. The page must
    * not scroll in between.
@@ -34,7 +34,7 @@ export function ApsSurveySteps({ step, answers, answer, setMoving, ...catalogues
             <Occupation
               catalogue={catalogue}
               chosen={profession}
-              onToggle={(option) => answer({ profession: chosenOne(profession, option) })}
+              onToggle={(option) => answer({ profession: toggleOption(profession, option) })}
             />
           )}
         </Loaded>
@@ -49,7 +49,7 @@ export function ApsSurveySteps({ step, answers, answer, setMoving, ...catalogues
             { label: t('home:apsSurvey.notIdont'), value: no },
           ]}
           chosen={physicalActivity}
-          onToggle={(option) => answer({ physicalActivity: chosenOne(physicalActivity, option) })}
+          onToggle={(option) => answer({ physicalActivity: toggleOption(physicalActivity, option) })}
         />
       );
     case 3:
@@ -69,7 +69,7 @@ export function ApsSurveySteps({ step, answers, answer, setMoving, ...catalogues
             { label: t('home:apsSurvey.yesSmoke'), value: yes },
           ]}
           chosen={smoke}
-          onToggle={(option) => answer({ smoke: chosenOne(smoke, option) })}
+          onToggle={(option) => answer({ smoke: toggleOption(smoke, option) })}
           followUp={
             smoke?.value === yes && {
               title: t('home:apsSurvey.apsSurveySteps.selector.youWant'),

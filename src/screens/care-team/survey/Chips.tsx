@@ -7,16 +7,16 @@ type Props = {
   chosen: readonly Pick<ApsSurveyOption, 'value'>[];
   onToggle: (option: ApsSurveyOption) => void;
   /** Returns the text of a chip for the label of its option. Defaults to the label itself. */
-  shown?: (label: string) => string;
+  formatLabel?: (label: string) => string;
 };
 
-const asWritten = (label: string) => label;
+const unchanged = (label: string) => label;
 
 /** The options of a question, as chips. */
-export const Chips = ({ label, options, chosen, onToggle, shown = asWritten }: Props) => (
+export const Chips = ({ label, options, chosen, onToggle, formatLabel = unchanged }: Props) => (
   <ChipList
     label={label}
-    items={options.map((option) => ({ id: option.value, descricao: shown(option.label), option }))}
+    items={options.map((option) => ({ id: option.value, descricao: formatLabel(option.label), option }))}
     chosen={chosen.map(({ value }) => ({ id: value }))}
     onToggle={({ option }) => onToggle(option)}
   />

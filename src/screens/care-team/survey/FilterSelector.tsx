@@ -12,14 +12,14 @@ type Props = {
   options: readonly ApsSurveyOption[];
   chosen: readonly ApsSurveyOption[];
   onToggle: (option: ApsSurveyOption) => void;
-  shown?: (label: string) => string;
+  formatLabel?: (label: string) => string;
   isSearching?: boolean;
   /** Messages about the search, such as "nothing found". */
   children?: ReactNode;
 };
 
 /** How long (ms) the search text stays after a choice, so that the patient sees the chip change. */
-const clearingMs = 100;
+const clearDelayMs = 100;
 
 /** A search field with the matching options below it. */
 export function FilterSelector({
@@ -43,7 +43,7 @@ export function FilterSelector({
   function handleToggle(option: ApsSurveyOption) {
     onToggle(option);
     clearTimeout(clearing.current);
-    clearing.current = setTimeout(() => setFilterValue(''), clearingMs);
+    clearing.current = setTimeout(() => setFilterValue(''), clearDelayMs);
   }
 
   return (

@@ -5,10 +5,10 @@ import { Loaded } from '@/components/page/Loaded';
 import { Reveal } from '@/components/page/Reveal';
 import { searchIllnesses } from '@/core/api/health';
 import { useSearch } from '@/flows/search/useSearch';
-import { chosenIllnesses, type Illness, no, openIllnesses, withFollowUp } from './answers';
+import { type Illness, no, toggleIllness, withFollowUp, withoutNone } from './answers';
 import { FilterSelector } from './FilterSelector';
 import { FollowUps } from './FollowUps';
-import { offeredIllnesses, shortestSearch } from './offers';
+import { minSearchLength, offeredIllnesses } from './offers';
 import { type Catalogue, illnessOption } from './useCatalogues';
 
 type Props = {
@@ -20,8 +20,8 @@ type Props = {
 /** The illnesses of the patient, and whether each is being treated. */
 export function Illnesses({ catalogue, chosen, onChange }: Props) {
   const { t } = useTranslation();
-  const search = useSearch({ find: searchIllnesses, shortest: shortestSearch });
-  const toFollow = openIllnesses(chosen);
+  const search = useSearch({ find: searchIllnesses, shortest: minSearchLength });
+  const illnesses = withoutNone(chosen);
   return (
     <View style={{ gap: 24 }}>
       <FilterSelector
@@ -38,15 +38,15 @@ export function Illnesses({ catalogue, chosen, onChange }: Props) {
           chosen,
         })}
         chosen={chosen ?? []}
-        onToggle={(option) => onChange(chosenIllnesses(chosen, option))}
+        onToggle={(option) => onChange(toggleIllness(chosen, option))}
         isSearching={search.isSearching}
       >
         {search.isLost && <LostSearch onRetry={search.tryAgain} />}
       </FilterSelector>
-      <Reveal of={toFollow.length}>
-        {toFollow.length > 0 && (
+      <Reveal of={illnesses.length}>
+        {illnesses.length > 0 && (
           <FollowUps
-            illnesses={toFollow}
+            illnesses={illnesses}
             onAnswer={(illness, followUp) => onChange(withFollowUp(chosen, illness, followUp))}
           />
         )}

@@ -26,7 +26,7 @@ export function Occupation({ catalogue, chosen, onToggle }: Props) {
       options={options}
       chosen={chosen ? [chosen] : []}
       onToggle={onToggle}
-      shown={withoutNumber}
+      formatLabel={withoutNumber}
     >
       {text !== '' && options.length === 0 && (
         <Text role="status" quiet>

@@ -11,9 +11,9 @@ const side = 32;
 /** Space to the left of the track on a phone. `levelAt` measures positions from the beginning of this space. */
 const margin = 16;
 
-const always = () => true;
+const returnTrue = () => true;
 // Without this, browsers scroll the page when a finger drags the knob.
-const untouched = Platform.OS === 'web' ? ({ touchAction: 'none' } as ViewStyle) : undefined;
+const noBrowserScroll = Platform.OS === 'web' ? ({ touchAction: 'none' } as ViewStyle) : undefined;
 
 type Props = {
   rate: Level;
@@ -36,7 +36,7 @@ export function RatingSlider({ rate, setRate, setMoving, label, nameOf }: Props)
       track.current = { left, width };
     });
 
-  function follow({ nativeEvent }: GestureResponderEvent) {
+  function setRateFromTouch({ nativeEvent }: GestureResponderEvent) {
     const { left, width } = track.current;
     const level = levelAt(nativeEvent.pageX - left + margin, width);
     if (level !== rate) setRate(level);
@@ -74,25 +74,25 @@ export function RatingSlider({ rate, setRate, setMoving, label, nameOf }: Props)
       ))}
       <View
         aria-hidden
-        onStartShouldSetResponder={always}
-        onStartShouldSetResponderCapture={always}
-        onMoveShouldSetResponder={always}
-        onMoveShouldSetResponderCapture={always}
+        onStartShouldSetResponder={returnTrue}
+        onStartShouldSetResponderCapture={returnTrue}
+        onMoveShouldSetResponder={returnTrue}
+        onMoveShouldSetResponderCapture={returnTrue}
         onResponderTerminationRequest={() => false}
         onResponderGrant={(event) => {
           measure();
           setMoving(true);
-          follow(event);
+          setRateFromTouch(event);
           // Returning true keeps Android from scrolling with this touch.
           return true;
         }}
-        onResponderMove={follow}
+        onResponderMove={setRateFromTouch}
         onResponderRelease={() => setMoving(false)}
         onResponderTerminate={() => setMoving(false)}
         style={[
           styles.target,
           styles.knob,
-          untouched,
+          noBrowserScroll,
           placeOf(rate),
           { backgroundColor: levelColor(colors, rate) },
         ]}

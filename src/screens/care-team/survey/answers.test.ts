@@ -1,4 +1,4 @@
-import { type Answers, chosenIllnesses, formOf, isAnswered, placeAt, withFollowUp } from './answers';
+import { type Answers, formOf, isAnswered, progressAt, toggleIllness, withFollowUp } from './answers';
 import { levelAt } from './levelAt';
 import { offeredIllnesses, offeredOccupations, searchable } from './offers';
 
@@ -16,39 +16,49 @@ const complete: Answers = {
 };
 
 it.each<[string, number, Answers, boolean]>([
-  ['nothing chosen', 2, {}, false],
-  ['an occupation has no second question', 1, complete, true],
-  ['"none" has no second question either', 3, { disease: [none] }, true],
-  ['one of two illnesses is still open', 3, { disease: [{ ...asthma, followUp: true }, lupus] }, false],
-  ['both have their answer', 3, { disease: withFollowUp([asthma], asthma, false) }, true],
-  ['whoever smokes is asked whether she wants to stop', 4, { smoke: option('sim') }, false],
-  ['a no to that is an answer', 4, { smoke: { ...option('sim'), quit: false } }, true],
-  ['whoever does not smoke goes on', 4, { smoke: option('nao') }, true],
-])('going on: %s', (_, step, answers, expected) => {
+  ['no, without a choice', 2, {}, false],
+  ['yes, because an occupation has no second question', 1, complete, true],
+  ['yes, because "none" has no second question', 3, { disease: [none] }, true],
+  [
+    'no, if one of two illnesses has no second answer',
+    3,
+    { disease: [{ ...asthma, followUp: true }, lupus] },
+    false,
+  ],
+  [
+    'yes, if every illness has its second answer',
+    3,
+    { disease: withFollowUp([asthma], asthma, false) },
+    true,
+  ],
+  ['no, because smokers still have to say whether they want to stop', 4, { smoke: option('sim') }, false],
+  ['yes, if a smoker does not want to stop', 4, { smoke: { ...option('sim'), quit: false } }, true],
+  ['yes, because non-smokers have no second question', 4, { smoke: option('nao') }, true],
+])('whether the patient can go on: %s', (_, step, answers, expected) => {
   expect(isAnswered({ step, answers })).toBe(expected);
 });
 
-it('a step back keeps what lies behind and forgets what lies ahead', () => {
-  const { answers } = placeAt(3, complete);
+it('going back to a step keeps the answers up to it and deletes the later ones', () => {
+  const { answers } = progressAt(3, complete);
   expect(answers).toEqual({
     profession: complete.profession,
     physicalActivity: complete.physicalActivity,
     disease: complete.disease,
   });
-  expect(placeAt(5, answers).answers.ratingMentalHealth).toBe(3);
-  expect(placeAt(5, complete).answers.ratingMentalHealth).toBe(1);
+  expect(progressAt(5, answers).answers.ratingMentalHealth).toBe(3);
+  expect(progressAt(5, complete).answers.ratingMentalHealth).toBe(1);
 });
 
-it('"none" and illnesses replace each other, and an illness chosen anew is asked about anew', () => {
+it('"none" and illnesses replace each other, and an illness that is chosen again loses its second answer', () => {
   const answered = withFollowUp([asthma, lupus], asthma, true);
-  expect(chosenIllnesses(answered, none)).toEqual([none]);
-  expect(chosenIllnesses([none], none)).toEqual([none]);
-  expect(chosenIllnesses([none], asthma)).toEqual([asthma]);
-  expect(chosenIllnesses(chosenIllnesses(answered, asthma), asthma)).toEqual([lupus, asthma]);
-  expect(chosenIllnesses([asthma], asthma)).toBeUndefined();
+  expect(toggleIllness(answered, none)).toEqual([none]);
+  expect(toggleIllness([none], none)).toEqual([none]);
+  expect(toggleIllness([none], asthma)).toEqual([asthma]);
+  expect(toggleIllness(toggleIllness(answered, asthma), asthma)).toEqual([lupus, asthma]);
+  expect(toggleIllness([asthma], asthma)).toBeUndefined();
 });
 
-it('the form has the platform’s words and whole records', () => {
+it('sends the answers in the platform’s format, with whole records', () => {
   expect(formOf(complete)).toEqual({
     profession: { id: 7, value: 7, label: '2345-20 - Técnico-administrativo', name: 'Técnicoadministrativo' },
     physicalActivity: 'AS_VEZES',
@@ -65,7 +75,7 @@ it('the form has the platform’s words and whole records', () => {
   });
 });
 
-it('occupations are found by text and number, and only ten are shown', () => {
+it('finds occupations by text and number, and shows ten at most', () => {
   const catalogue = Array.from({ length: 30 }, (_, index) => option(index, `23${index} Técnico`));
   const occupations = searchable(catalogue);
   expect(offeredOccupations(occupations, '')).toEqual([]);
@@ -76,12 +86,16 @@ it('occupations are found by text and number, and only ten are shown', () => {
 });
 
 it.each<[string, Partial<Parameters<typeof offeredIllnesses>[0]>, unknown[]]>([
-  ['the chosen ones stand first', { chosen: [lupus] }, [lupus, none, asthma]],
-  ['a search shows what it has found', { text: 'lúp', found: [lupus], chosen: [asthma] }, [lupus]],
-  ['a search that finds nothing leaves the usual ones', { text: 'xyz' }, [none, asthma, lupus]],
-  ['without a catalogue there is still "none"', { catalogue: undefined }, [none]],
-  ['but not in a search', { catalogue: undefined, text: 'xyz' }, []],
-])('illnesses: %s', (_, given, expected) => {
+  ['the chosen ones come first', { chosen: [lupus] }, [lupus, none, asthma]],
+  ['a search shows only its results', { text: 'lúp', found: [lupus], chosen: [asthma] }, [lupus]],
+  ['a search without results shows the usual ones', { text: 'xyz' }, [none, asthma, lupus]],
+  ['"none" is offered even without a catalogue', { catalogue: undefined }, [none]],
+  [
+    'a search without results and without a catalogue shows nothing',
+    { catalogue: undefined, text: 'xyz' },
+    [],
+  ],
+])('offered illnesses: %s', (_, given, expected) => {
   const usual = { none, catalogue: [asthma, lupus], text: '', found: [] };
   expect(offeredIllnesses({ ...usual, ...given })).toEqual(expected);
 });
@@ -92,6 +106,6 @@ it.each([
   [94, 100, 2],
   [95, 100, 3],
   [10, 0, 3],
-])('%d on a track of %d is level %d', (position, width, level) => {
+])('position %d on a track of width %d is level %d', (position, width, level) => {
   expect(levelAt(position, width)).toBe(level);
 });

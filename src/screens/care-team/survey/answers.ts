@@ -25,10 +25,10 @@ const steps = [
 
 export const stepCount = steps.length;
 
-export type Place = { step: number; answers: Answers };
+export type Progress = { step: number; answers: Answers };
 
 /** Goes to a step and deletes the answers of all later ones. The rating begins at its best level. */
-export function placeAt(step: number, answers: Answers): Place {
+export function progressAt(step: number, answers: Answers): Progress {
   const kept = Object.fromEntries(steps.slice(0, step).map((name) => [name, answers[name]])) as Answers;
   if (steps[step - 1] === 'ratingMentalHealth') kept.ratingMentalHealth ??= 3;
   return { step, answers: kept };
@@ -40,7 +40,7 @@ export const no = 'nao';
 const isNone = ({ value }: ApsSurveyOption) => value === no;
 
 /** Whether the patient can go on: the step has an answer, and so has its second question, if there is one. */
-export function isAnswered({ step, answers }: Place): boolean {
+export function isAnswered({ step, answers }: Progress): boolean {
   const { disease = [], smoke } = answers;
   const name = steps[step - 1];
   if (!name || answers[name] === undefined) return false;
@@ -51,13 +51,13 @@ export function isAnswered({ step, answers }: Place): boolean {
 }
 
 /** The choice after a tap on an option. A tap on the chosen option removes the choice. */
-export const chosenOne = (before: ApsSurveyOption | undefined, option: ApsSurveyOption) =>
+export const toggleOption = (before: ApsSurveyOption | undefined, option: ApsSurveyOption) =>
   before?.value === option.value ? undefined : option;
 
 /**
  * "None" and illnesses exclude each other. An illness that is removed and chosen again has lost its second answer.
  */
-export function chosenIllnesses(before: Illness[] = [], option: ApsSurveyOption): Illness[] | undefined {
+export function toggleIllness(before: Illness[] = [], option: ApsSurveyOption): Illness[] | undefined {
   if (isNone(option) || before.some(isNone)) return [option];
   const others = before.filter(({ value }) => value !== option.value);
   if (others.length === before.length) return [...before, option];
@@ -67,7 +67,7 @@ export function chosenIllnesses(before: Illness[] = [], option: ApsSurveyOption)
 export const withFollowUp = (illnesses: Illness[] = [], { value }: Illness, followUp: boolean) =>
   illnesses.map((illness) => (illness.value === value ? { ...illness, followUp } : illness));
 
-export const openIllnesses = (illnesses: Illness[] = []) => illnesses.filter((illness) => !isNone(illness));
+export const withoutNone = (illnesses: Illness[] = []) => illnesses.filter((illness) => !isNone(illness));
 
 /** Removes the number that the platform writes into the name of an occupation. */
 export const withoutNumber = (occupation: string) => occupation.replace(/[\d-]/g, '').trim();

@@ -24,7 +24,7 @@ export function offeredOccupations(
 }
 
 /** The number of letters from which the platform searches for illnesses. */
-export const shortestSearch = 3;
+export const minSearchLength = 3;
 
 type Illnesses = {
   none: ApsSurveyOption;
@@ -46,10 +46,10 @@ export function offeredIllnesses({
   found,
   chosen = [],
 }: Illnesses): ApsSurveyOption[] {
-  const most = 9;
-  const isSearching = text.length >= shortestSearch;
-  if (isSearching && found.length > 0) return found.slice(0, most);
-  if (isSearching) return catalogue ? [none, ...catalogue].slice(0, most) : [];
-  const isOpen = ({ value }: ApsSurveyOption) => chosen.every((choice) => choice.value !== value);
-  return [...chosen, ...[none, ...(catalogue ?? [])].filter(isOpen)].slice(0, most);
+  const maxCount = 9;
+  const isSearching = text.length >= minSearchLength;
+  if (isSearching && found.length > 0) return found.slice(0, maxCount);
+  if (isSearching) return catalogue ? [none, ...catalogue].slice(0, maxCount) : [];
+  const isNotChosen = ({ value }: ApsSurveyOption) => chosen.every((choice) => choice.value !== value);
+  return [...chosen, ...[none, ...(catalogue ?? [])].filter(isNotChosen)].slice(0, maxCount);
 }

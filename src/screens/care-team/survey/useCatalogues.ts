@@ -56,11 +56,11 @@ function useCatalogue<Item>({ name, list, toOption }: Source<Item>, isOpen: bool
       return answer.object.map(toOption);
     },
   });
-  const askAgain = useEffectEvent(() => {
+  const retry = useEffectEvent(() => {
     if (catalogue.step === 'unreachable') catalogue.ask();
   });
   useEffect(() => {
-    if (isOpen) askAgain();
+    if (isOpen) retry();
   }, [isOpen]);
   return catalogue;
 }

@@ -9,7 +9,7 @@ import { goHome, useBackGuard, useOnceInFront, useScreen } from '@/core/navigati
 import { noteSurveySent } from '@/flows/care-team/sentSurvey';
 import { forPatient, type Overtaken } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
-import { type Answers, formOf, type Place, placeAt, stepCount } from './answers';
+import { type Answers, formOf, type Progress, progressAt, stepCount } from './answers';
 
 /** Saves the form once, also when the patient has to try again because the platform's answer was lost. */
 function useSaving() {
@@ -35,19 +35,19 @@ export function useSurvey() {
   const { navigation } = useScreen<'ApsSurvey'>();
   const afterSheet = useAfterSheet();
   const save = useSaving();
-  const [place, setPlace] = useState<Place>(() => placeAt(1, {}));
+  const [progress, setProgress] = useState<Progress>(() => progressAt(1, {}));
   const [stage, setStage] = useState<'answering' | 'saving' | 'saved'>('answering');
   const [sheet, setSheet] = useState<'leave' | 'doubt' | 'success'>();
-  const { step, answers } = place;
+  const { step, answers } = progress;
 
-  const answer = (news: Partial<Answers>) =>
-    setPlace((before) => ({ ...before, answers: { ...before.answers, ...news } }));
+  const answer = (changes: Partial<Answers>) =>
+    setProgress((before) => ({ ...before, answers: { ...before.answers, ...changes } }));
 
   function goBack() {
     if (stage === 'saving' || sheet) return;
     if (stage === 'saved') return goHome();
     if (step === 1) return setSheet('leave');
-    setPlace(placeAt(step - 1, answers));
+    setProgress(progressAt(step - 1, answers));
   }
   useBackGuard(goBack);
 
@@ -69,8 +69,8 @@ export function useSurvey() {
     }
   });
 
-  async function goOn() {
-    if (step < stepCount) return setPlace(placeAt(step + 1, answers));
+  async function goToNext() {
+    if (step < stepCount) return setProgress(progressAt(step + 1, answers));
     const form = formOf(answers);
     if (!form) return;
     setStage('saving');
@@ -79,22 +79,22 @@ export function useSurvey() {
     finish(reply);
   }
 
-  function leaveSaved() {
+  function closeAfterSaving() {
     setSheet(undefined);
     afterSheet(goHome);
   }
 
   return {
-    place,
+    progress,
     answer,
     isSaving: stage === 'saving',
-    goOn,
+    goToNext,
     goBack,
     askToLeave,
     sheet,
     explain: () => setSheet('doubt'),
     closeSheet: () => setSheet(undefined),
     interrupt,
-    leaveSaved,
+    closeAfterSaving,
   };
 }

@@ -34,7 +34,7 @@ export function ApsProfessionalCard({ professional, isBusy, onProfile, onSchedul
           </Text>
         </View>
       </View>
-      <View style={styles.ways}>
+      <View style={styles.buttons}>
         <Touchable onPress={onProfile} style={styles.profile}>
           <Icon name="user" color={colors.primary[300]} />
           <Text face="bold" size="small" style={styles.profileText}>
@@ -62,7 +62,7 @@ const useStyles = makeStyles((colors) => ({
   },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   texts: { flex: 1 },
-  ways: {
+  buttons: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

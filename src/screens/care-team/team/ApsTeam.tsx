@@ -34,7 +34,7 @@ export default function ApsTeam() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'ApsTeam'>();
   const [isExplained, setIsExplained] = useState(false);
-  const { awaited, schedule } = useTeamBooking();
+  const { loadingMember, schedule } = useTeamBooking();
   const team = usePatientAnswer<ApsTeamMember[]>({ name: 'careTeamMembers', ask: readMembers });
 
   return (
@@ -64,7 +64,7 @@ export default function ApsTeam() {
                     // biome-ignore lint/suspicious/noArrayIndexKey: the platform may name somebody twice.
                     key={`${member.idProfessional} ${index}`}
                     professional={member}
-                    isBusy={awaited === member}
+                    isBusy={loadingMember === member}
                     onProfile={() =>
                       navigation.navigate('ApsProfessionalProfile', { professionalData: member })
                     }

@@ -14,29 +14,29 @@ import { beginTeamBooking, fromCard } from '../parts/beginTeamBooking';
 export function useTeamBooking() {
   const { navigation } = useScreen<'ApsTeam'>();
   const begin = useNewestRun();
-  const [awaited, setAwaited] = useState<ApsTeamMember>();
+  const [loadingMember, setLoadingMember] = useState<ApsTeamMember>();
 
   useFocusEffect(
     useCallback(
       () => () => {
         begin();
-        setAwaited(undefined);
+        setLoadingMember(undefined);
       },
       [begin],
     ),
   );
 
   async function schedule(member: ApsTeamMember) {
-    if (awaited === member) return;
+    if (loadingMember === member) return;
     const isNewest = begin();
-    setAwaited(member);
+    setLoadingMember(member);
     const answer = await forPatient((token) => readProfessional(member.idProfessional, token));
     if (!isNewest()) return;
-    setAwaited(undefined);
+    setLoadingMember(undefined);
     if (answer.kind === 'overtaken') return;
     beginTeamBooking(member, answer.kind === 'accepted' ? answer.object : null, fromCard);
     navigation.navigate('Schedule');
   }
 
-  return { awaited, schedule };
+  return { loadingMember, schedule };
 }

@@ -32,7 +32,7 @@ async function open(answer: Parameters<typeof fakePlatform>[0][string]) {
   return () => platform.sent.filter(({ route }) => route === connect).map(({ body }) => body);
 }
 
-it('connects with what her record says, and leads to the results once a call is over', async () => {
+it('sends the data on file, and opens the results after a call has ended', async () => {
   const sent = await open(() => new Promise((done) => setTimeout(done, 1000, ok(true))));
   fireEvent(screen.getByLabelText('Laboratório'), 'focus');
   fireEvent.press(screen.getByRole('checkbox', { name: 'Lab Centro' }));
@@ -60,7 +60,7 @@ it('connects with what her record says, and leads to the results once a call is 
   expect(inFront()).toEqual(['BottomTabs', { screen: 'LabExamsDashboard' }]);
 });
 
-it('a laboratory that was only typed does not pass for a chosen one', async () => {
+it('shows an error for a laboratory that was typed but not chosen', async () => {
   await open(ok(true));
   const field = screen.getByLabelText('Laboratório');
   fireEvent(field, 'focus');

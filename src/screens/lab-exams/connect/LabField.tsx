@@ -34,7 +34,7 @@ export function LabField({ labs, chosen, onChoose, isOpen, onOpen, onDone }: Pro
   const colors = useColors();
   const [text, setText] = useState('');
   // The patient has typed a name without choosing it from the list. It looks like a choice, so the field shows an error.
-  const isSearchLeft = !isOpen && searchIn(text) !== '';
+  const hasUnchosenText = !isOpen && searchIn(text) !== '';
 
   function type(typed: string) {
     setText(typed);
@@ -51,8 +51,8 @@ export function LabField({ labs, chosen, onChoose, isOpen, onOpen, onDone }: Pro
         label={t(`${texts}.lab`)}
         value={text}
         onChangeText={type}
-        success={!isOpen && !isSearchLeft && chosen.length > 0}
-        isValid={!isSearchLeft}
+        success={!isOpen && !hasUnchosenText && chosen.length > 0}
+        isValid={!hasUnchosenText}
         errorMessage={t('controls:chooseLabFromList')}
         autoCorrect={false}
         autoComplete="off"

@@ -12,12 +12,15 @@ it.each([
   ['Análises Norte ; Lab Centro; lab c', [centre, north], [centreSouth]],
   ['Lab Cen;', [], labs],
   ['analises', [], [north]],
-])('"%s" chooses what it names with a semicolon, and offers the rest', (text, chosen, offered) => {
-  expect(chosenIn(text, labs)).toEqual(chosen);
-  expect(suggestionsFor(text, labs)).toEqual(offered);
-});
+])(
+  'the text "%s" chooses the names that end with a semicolon, and offers the other matches',
+  (text, chosen, offered) => {
+    expect(chosenIn(text, labs)).toEqual(chosen);
+    expect(suggestionsFor(text, labs)).toEqual(offered);
+  },
+);
 
-it('a choice is written so that it can be typed on', () => {
+it('writes the chosen names so that the patient can go on typing', () => {
   const text = textOf([north, centre]);
   expect(text).toBe('Análises Norte; Lab Centro; ');
   expect(chosenIn(text, labs)).toEqual([centre, north]);

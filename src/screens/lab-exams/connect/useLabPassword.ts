@@ -5,7 +5,7 @@ import { forPatient } from '@/flows/loading/forPatient';
 
 /** Asks the laboratories to send the patient's password again. `step` and `isSent` show the result. */
 export function useLabPassword() {
-  const [step, setStep] = useState<'idle' | 'asking' | 'told'>('idle');
+  const [step, setStep] = useState<'idle' | 'asking' | 'done'>('idle');
   const [isSent, setIsSent] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -17,7 +17,7 @@ export function useLabPassword() {
     if (answer.kind === 'overtaken') return;
     setIsSent(answer.kind === 'accepted');
     // Waits until the help sheet has closed, because this request can start there.
-    timer.current = setTimeout(() => setStep('told'), leavingMs);
+    timer.current = setTimeout(() => setStep('done'), leavingMs);
   }
 
   return { step, isSent, recover, close: () => setStep('idle') };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '@/components/button/Button';
 import { Sheet } from '@/components/page/Sheet';
-import { dayText } from './days';
+import { formatDay } from './days';
 import type { ExamFilters } from './filterExams';
 import { MonthCalendar } from './MonthCalendar';
 
@@ -24,7 +24,7 @@ export function CalendarSheet({ isVisible, end, filters, onApply, onClose }: Pro
   const { t } = useTranslation();
   const texts = 'home:labExams.labExamsDashboard';
   const [day, setDay] = useState(filters[end]);
-  const today = dayText(new Date());
+  const today = formatDay(new Date());
   const highest = (end === 'from' && filters.to) || today;
   const { from, to }: ExamFilters = { ...filters, ...(end === 'from' ? { from: day } : { to: day }) };
 

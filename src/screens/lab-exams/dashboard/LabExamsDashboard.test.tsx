@@ -40,19 +40,34 @@ async function open(answers: Parameters<typeof fakePlatform>[0]) {
 const lost = /Problema com a conexão/;
 
 it.each([
-  ['connected laboratories', ok({ status: 'SUCCESS' }), ok([blood]), 'Hemograma'],
-  ['nothing released yet', ok({ status: 'EMPTY' }), ok([]), 'Seus exames ainda não foram liberados'],
-  ['a refused list', ok({ status: 'SUCCESS' }), refuse(400), 'Seus exames ainda não foram liberados'],
-  ['an outage is not "not released"', ok({ status: 'SUCCESS' }), refuse(503), lost],
-  ['a lost list', ok({ status: 'SUCCESS' }), 'offline' as const, lost],
-  ['a lost status', 'offline' as const, ok([blood]), lost],
-  ['trouble at the laboratories', ok({ status: 'ERROR' }), ok([blood]), /^Tente novamente mais tarde/],
-])('%s', async (_, statusAnswer, examsAnswer, shown) => {
+  ['the exams of connected laboratories', ok({ status: 'SUCCESS' }), ok([blood]), 'Hemograma'],
+  [
+    'that nothing is released yet if the list is empty',
+    ok({ status: 'EMPTY' }),
+    ok([]),
+    'Seus exames ainda não foram liberados',
+  ],
+  [
+    'that nothing is released yet if the list is refused',
+    ok({ status: 'SUCCESS' }),
+    refuse(400),
+    'Seus exames ainda não foram liberados',
+  ],
+  ['a connection error during an outage', ok({ status: 'SUCCESS' }), refuse(503), lost],
+  ['a connection error if the list can not be loaded', ok({ status: 'SUCCESS' }), 'offline' as const, lost],
+  ['a connection error if the status can not be loaded', 'offline' as const, ok([blood]), lost],
+  [
+    'an error if the connection to the laboratories is broken',
+    ok({ status: 'ERROR' }),
+    ok([blood]),
+    /^Tente novamente mais tarde/,
+  ],
+])('shows %s', async (_, statusAnswer, examsAnswer, shown) => {
   await open({ [status]: statusAnswer, [exams]: examsAnswer });
   expect(screen.getByText(shown)).toBeTruthy();
 });
 
-it('a password that the laboratory refuses is forgotten, and no results are asked for', async () => {
+it('deletes the saved connection if the laboratory refuses the password, and requests no results', async () => {
   await secureStore.write(record, '{}');
   const asked = await open({ [status]: ok({ status: 'UNAUTHORIZED' }) });
   expect(screen.getByText('Houve um erro ao tentar conectar')).toBeTruthy();
@@ -60,7 +75,7 @@ it('a password that the laboratory refuses is forgotten, and no results are aske
   expect(asked()).toBe(0);
 });
 
-it('a connection in progress is asked for again until the results are there', async () => {
+it('lets the patient check a connection in progress until the results have come', async () => {
   const asked = await open({
     [status]: [ok({ status: 'HOLDING' }), ok({ status: 'HOLDING' }), ok({ status: 'SUCCESS' })],
     [exams]: ok([blood]),
@@ -73,7 +88,7 @@ it('a connection in progress is asked for again until the results are there', as
   expect(screen.getByText('Hemograma')).toBeTruthy();
 });
 
-it('her results leave the screen with her', async () => {
+it('hides the results of a patient when another one is in use', async () => {
   await open({
     [status]: ok({ status: 'SUCCESS' }),
     [exams]: [ok([blood]), ok([{ ...blood, descricaoExame: 'Do filho' }])],
@@ -92,7 +107,7 @@ const press = async (name: string | RegExp) => {
   await wait(600);
 };
 
-it('a result is read under its newest address, and nothing else covers it', async () => {
+it('shows a document under its newest address, without another sheet on top', async () => {
   const at = (pathS3DownloadFile: string) => ok([{ ...blood, pathS3DownloadFile }]);
   await open({
     [status]: ok({ status: 'SUCCESS' }),
@@ -109,16 +124,16 @@ it('a result is read under its newest address, and nothing else covers it', asyn
   expect(screen.queryByText('Seus exames ainda não foram liberados')).toBeNull();
 });
 
-it('the message that results are not released yet can ask for them again', async () => {
+it('lets the patient request the results again from the message that none are released yet', async () => {
   await open({ [status]: ok({ status: 'EMPTY' }), [exams]: [ok([]), ok([blood])] });
-  // The page below has such a button, too.
+  // The page below the sheet has a button with the same name.
   const [, inMessage] = screen.getAllByRole('button', { name: 'Verificar' });
   fireEvent.press(inMessage as never);
   await wait(1000);
   expect(screen.getByText('Hemograma')).toBeTruthy();
 });
 
-it('whoever has put away the message of trouble can look again', async () => {
+it('lets the patient check again after closing the error message', async () => {
   await open({ [status]: ok({ status: 'ERROR' }), [exams]: ok([blood]) });
   await press('Cancelar');
   await press('Verificar');
@@ -137,7 +152,7 @@ it.each([
   expect(screen.getByText(explanation)).toBeTruthy();
 });
 
-it('a period can be chosen from its end', async () => {
+it('lets the patient choose the last day of a period before the first', async () => {
   await open({ [status]: ok({ status: 'SUCCESS' }), [exams]: ok([blood]) });
   await press('Data final');
   for (let month = 0; month < 3; month += 1) await press('Mês anterior');
@@ -149,7 +164,7 @@ it('a period can be chosen from its end', async () => {
   expect(screen.getAllByRole('button', { name: /^Limpar/ })).toHaveLength(2);
 });
 
-it('a result that was saved while a call rang does not open over it', async () => {
+it('does not open a downloaded result over a call', async () => {
   const pathS3DownloadFile = 'https://files.example/1';
   await open({ [status]: ok({ status: 'SUCCESS' }), [exams]: ok([{ ...blood, pathS3DownloadFile }]) });
   await press(/Hemograma/);

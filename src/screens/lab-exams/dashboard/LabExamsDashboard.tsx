@@ -37,21 +37,21 @@ export default function LabExamsDashboard() {
   return <Dashboard key={patientId} />;
 }
 
-type Opened = 'from' | 'to' | 'labs' | 'action' | 'pdf';
+type SheetName = 'from' | 'to' | 'labs' | 'action' | 'pdf';
 
 /**
  * The open sheet. `count` is its key, so each sheet opens with the current filters. A sheet stays mounted when it
  * closes, so that it can slide out.
  */
 function useSheet() {
-  const [sheet, setSheet] = useState<{ name?: Opened; isOpen: boolean; count: number }>({
+  const [sheet, setSheet] = useState<{ name?: SheetName; isOpen: boolean; count: number }>({
     isOpen: false,
     count: 0,
   });
   return {
     sheet,
     open: useCallback(
-      (name: Opened) => setSheet(({ count }) => ({ name, isOpen: true, count: count + 1 })),
+      (name: SheetName) => setSheet(({ count }) => ({ name, isOpen: true, count: count + 1 })),
       [],
     ),
     close: useCallback(() => setSheet((before) => ({ ...before, isOpen: false })), []),
@@ -62,14 +62,14 @@ function Dashboard() {
   const { t } = useTranslation();
   const styles = useStyles();
   const roomForButton = useRoomForButton();
-  const after = useAfterSheet();
+  const afterSheet = useAfterSheet();
   const lab = useLabExams();
   const partners = usePatientAnswer({ name: 'partnerLabs', ask: listPartnerLabs });
   const file = useExamFile(lab.renewAddress);
   const [filters, setFilters] = useState(noFilters);
   const [exam, setExam] = useState<LabExam>();
   const { sheet, open, close } = useSheet();
-  const shown = useMemo(() => filterExams(lab.exams, filters), [lab.exams, filters]);
+  const shownExams = useMemo(() => filterExams(lab.exams, filters), [lab.exams, filters]);
 
   const chooseExam = useCallback(
     (chosen: LabExam) => {
@@ -78,15 +78,18 @@ function Dashboard() {
     },
     [open],
   );
-  function act(action: ExamAction) {
+  function handleAction(action: ExamAction) {
     close();
-    after(() => (action === 'view' ? open('pdf') : exam && file.save(exam)));
+    afterSheet(() => (action === 'view' ? open('pdf') : exam && file.save(exam)));
   }
   function apply(changed: Partial<typeof filters>) {
     setFilters((before) => ({ ...before, ...changed }));
     close();
   }
-  const props = (name: Opened) => ({ isVisible: sheet.isOpen && sheet.name === name, onClose: close });
+  const sheetProps = (name: SheetName) => ({
+    isVisible: sheet.isOpen && sheet.name === name,
+    onClose: close,
+  });
 
   return (
     <View style={styles.screen}>
@@ -98,15 +101,15 @@ function Dashboard() {
       />
       <LongList
         gap={12}
-        data={shown}
+        data={shownExams}
         keyExtractor={({ code }) => code}
         renderItem={({ item }) => (
           <ExamCard exam={item} isSaving={file.saving.includes(item.code)} onPress={chooseExam} />
         )}
         ListHeaderComponent={
-          <State
+          <ListHeading
             lab={lab}
-            isNothingFound={isFiltered(filters) && lab.exams.length > 0 && shown.length === 0}
+            isNothingFound={isFiltered(filters) && lab.exams.length > 0 && shownExams.length === 0}
           />
         }
         ListFooterComponent={VersionInBody}
@@ -119,7 +122,7 @@ function Dashboard() {
       {(sheet.name === 'from' || sheet.name === 'to') && (
         <CalendarSheet
           key={sheet.count}
-          {...props(sheet.name)}
+          {...sheetProps(sheet.name)}
           end={sheet.name}
           filters={filters}
           onApply={(day) => apply({ [sheet.name as 'from']: day })}
@@ -128,15 +131,17 @@ function Dashboard() {
       {sheet.name === 'labs' && (
         <LabFilterSheet
           key={sheet.count}
-          {...props('labs')}
+          {...sheetProps('labs')}
           labs={partners}
           chosen={filters.labs}
           onApply={(labs) => apply({ labs })}
         />
       )}
-      {sheet.name === 'action' && <ActionSheet key={sheet.count} {...props('action')} onChosen={act} />}
+      {sheet.name === 'action' && (
+        <ActionSheet key={sheet.count} {...sheetProps('action')} onChosen={handleAction} />
+      )}
       {sheet.name === 'pdf' && (
-        <ExamPdf key={sheet.count} {...props('pdf')} exam={exam} renewAddress={lab.renewAddress} />
+        <ExamPdf key={sheet.count} {...sheetProps('pdf')} exam={exam} renewAddress={lab.renewAddress} />
       )}
       {lab.problem && (
         <ProblemSheet
@@ -150,20 +155,20 @@ function Dashboard() {
   );
 }
 
-type StateProps = { lab: ReturnType<typeof useLabExams>; isNothingFound: boolean };
+type ListHeadingProps = { lab: ReturnType<typeof useLabExams>; isNothingFound: boolean };
 
 /** The heading of the list. It also says why the list is empty. */
-function State({ lab, isNothingFound }: StateProps) {
+function ListHeading({ lab, isNothingFound }: ListHeadingProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   // The delay avoids flickering while the patient changes several filters.
   const isEmpty = useIsLate(isNothingFound, 1000);
-  if (lab.lost && !lab.isBusy) {
+  if (lab.loadError && !lab.isBusy) {
     return (
       <Notice
         isUrgent
         drawing={<LostConnection />}
-        title={lab.lost}
+        title={lab.loadError}
         action={{ title: t('auth:newSignup.signupFailure.tryAgain'), onPress: lab.refresh }}
       />
     );
@@ -181,7 +186,7 @@ function State({ lab, isNothingFound }: StateProps) {
   );
 }
 
-const pullMs = 2000;
+const spinnerMs = 2000;
 
 /** Pull to refresh. The spinner always shows for the same time, because a fast answer would hide it at once. */
 function Refresh({ onRefresh, ...props }: { onRefresh: () => void }) {
@@ -192,7 +197,7 @@ function Refresh({ onRefresh, ...props }: { onRefresh: () => void }) {
       refreshing={isPulled}
       onRefresh={() => {
         setIsPulled(true);
-        setTimeout(() => setIsPulled(false), pullMs);
+        setTimeout(() => setIsPulled(false), spinnerMs);
         onRefresh();
       }}
     />

@@ -12,11 +12,11 @@ type Props = { problem: Problem; isVisible: boolean; onClose: () => void; onRetr
 const refused = 'home:labExams.labExamsDashboard.errorModal';
 const broken = 'home:labExams.labExamsDashboard.errorStatusModal';
 
-const openStart = () => navigate('Home', { screen: 'BottomTabs', params: { screen: tabNames.start() } });
+const openStartTab = () => navigate('Home', { screen: 'BottomTabs', params: { screen: tabNames.start() } });
 
 /** Opens the start tab below the form, so that the patient gets home when they go back. */
 function correctLab() {
-  openStart();
+  openStartTab();
   navigate('Home', { screen: 'ConnectLabForm' });
 }
 
@@ -25,29 +25,29 @@ const contents = {
     title: `${refused}.errorToConnect`,
     text: `${refused}.verifyTheInfo`,
     action: [`${refused}.speakWithSupport`, initZendesk],
-    wayOut: [`${refused}.correctTheLab`, correctLab],
+    secondAction: [`${refused}.correctTheLab`, correctLab],
   },
   notReleased: {
     title: `${refused}.examsNotAvailable`,
     text: `${refused}.youCanContact`,
     action: [`${refused}.verify`, undefined],
-    wayOut: [`${refused}.goBack`, openStart],
+    secondAction: [`${refused}.goBack`, openStartTab],
   },
   brokenConnection: {
     title: `${broken}.error`,
     text: `${broken}.tryAgain`,
     action: [`${broken}.speakSupport`, initZendesk],
-    wayOut: [`${broken}.cancel`, undefined],
+    secondAction: [`${broken}.cancel`, undefined],
   },
 } as const;
 
 /** Explains why there are no results, and what the patient can do. */
 export function ProblemSheet({ problem, isVisible, onClose, onRetry }: Props) {
   const { t } = useTranslation();
-  const { title, text, action, wayOut } = contents[problem];
-  const closeThen = (goOn?: () => unknown) => () => {
+  const { title, text, action, secondAction } = contents[problem];
+  const closeThen = (callback?: () => unknown) => () => {
     onClose();
-    goOn?.();
+    callback?.();
   };
   return (
     <Sheet
@@ -62,7 +62,7 @@ export function ProblemSheet({ problem, isVisible, onClose, onRetry }: Props) {
             onPress={closeThen(action[1] ? () => action[1]() : onRetry)}
             fullWidth
           />
-          <Link label={t(wayOut[0])} onPress={closeThen(wayOut[1])} />
+          <Link label={t(secondAction[0])} onPress={closeThen(secondAction[1])} />
         </>
       }
     >

@@ -1,6 +1,6 @@
 import { daysOf, markOf, monthAfter } from './days';
 
-it('a month begins on its weekday and ends on its last day', () => {
+it('lists the days of a month, with gaps before its first weekday', () => {
   const days = daysOf('2024-02');
   expect(days.slice(0, 5)).toEqual([undefined, undefined, undefined, undefined, '2024-02-01']);
   expect(days.at(-1)).toBe('2024-02-29');
@@ -9,7 +9,7 @@ it('a month begins on its weekday and ends on its last day', () => {
 it.each([
   ['2024-12', 1, '2025-01'],
   ['2024-01', -1, '2023-12'],
-])('%s, %d further: %s', (month, steps, next) => {
+])('the month %s moved by %d is %s', (month, steps, next) => {
   expect(monthAfter(month, steps)).toBe(next);
 });
 
@@ -21,6 +21,6 @@ it.each([
   ['2023-05-10', undefined, '2023-05-10', 'only'],
   ['2023-05-09', undefined, '2023-05-10', undefined],
   ['2023-05-10', '2023-05-10', '2023-05-10', 'only'],
-])('%s in a period from %s to %s: %s', (day, from, to, mark) => {
+])('the mark of %s in a period from %s to %s is: %s', (day, from, to, mark) => {
   expect(markOf(day, from, to)).toBe(mark);
 });

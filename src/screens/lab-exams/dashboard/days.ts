@@ -1,16 +1,16 @@
 // In this file, a day is a string like "2023-05-31" and a month is a string like "2023-05". Such strings can be compared
 // with < and >.
 
-const two = (number: number) => String(number).padStart(2, '0');
+const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-export const dayText = (date: Date) =>
-  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+export const formatDay = (date: Date) =>
+  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
 export const monthOf = (day: string) => day.slice(0, 7);
 
 export function monthAfter(month: string, steps: number): string {
   const [year = 0, index = 0] = month.split('-').map(Number);
-  return monthOf(dayText(new Date(year, index - 1 + steps, 1)));
+  return monthOf(formatDay(new Date(year, index - 1 + steps, 1)));
 }
 
 /** The days of a month. Undefined entries fill its first week, which begins on Sunday, up to the first day. */
@@ -20,7 +20,7 @@ export function daysOf(month: string): (string | undefined)[] {
   const count = new Date(year, index, 0).getDate();
   return [
     ...Array.from({ length: first }, () => undefined),
-    ...Array.from({ length: count }, (_, day) => `${month}-${two(day + 1)}`),
+    ...Array.from({ length: count }, (_, day) => `${month}-${twoDigits(day + 1)}`),
   ];
 }
 

@@ -16,15 +16,19 @@ const exams = [
 const centre = { code: '1', name: 'Lab Centro' };
 
 it.each<[string, Partial<ExamFilters>, string[]]>([
-  ['a laboratory in any spelling', { labs: [centre] }, ['april', 'midnight', 'june', 'unknown']],
   [
-    'the month of May, first and last day whole',
+    'by laboratory, whatever the spelling of its name',
+    { labs: [centre] },
+    ['april', 'midnight', 'june', 'unknown'],
+  ],
+  [
+    'by period, including its whole first and last day',
     { from: '2023-05-01', to: '2023-05-31' },
     ['midnight', 'zone', 'evening'],
   ],
-  ['from a day on', { from: '2023-05-31' }, ['evening', 'june']],
-  ['both', { labs: [centre], to: '2023-05-01' }, ['april', 'midnight']],
-])('%s', (_, filters, codes) => {
+  ['by first day only', { from: '2023-05-31' }, ['evening', 'june']],
+  ['by laboratory and period', { labs: [centre], to: '2023-05-01' }, ['april', 'midnight']],
+])('filters %s', (_, filters, codes) => {
   expect(filterExams(exams, { labs: [], ...filters }).map(({ code }) => code)).toEqual(codes);
 });
 
@@ -32,6 +36,6 @@ it.each([
   ['2023-05-01T08:05:00', '01/05/2023 08:05'],
   ['2023-05-01T08:05:00.000Z', '01/05/2023 08:05'],
   ['ontem', 'ontem'],
-])('%s is written "%s"', (dataHoraExame, text) => {
+])('shows the time %s as "%s"', (dataHoraExame, text) => {
   expect(examTime({ code: '1', dataHoraExame })).toBe(text);
 });

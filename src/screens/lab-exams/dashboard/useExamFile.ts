@@ -17,7 +17,7 @@ export function useExamFile(renewAddress: (exam: LabExam) => Promise<string | un
    */
   const [saving, setSaving] = useState<string[]>([]);
 
-  const isDownloaded = async ({ descricaoExame }: LabExam, url?: string) =>
+  const download = async ({ descricaoExame }: LabExam, url?: string) =>
     Boolean(url) &&
     downloadFile({
       url: url ?? '',
@@ -36,9 +36,9 @@ export function useExamFile(renewAddress: (exam: LabExam) => Promise<string | un
     if (saving.includes(code)) return;
     setSaving((codes) => [...codes, code]);
     const isSaved = await forPatient(async () => {
-      if (await isDownloaded(exam, exam.pathS3DownloadFile)) return true;
+      if (await download(exam, exam.pathS3DownloadFile)) return true;
       const fresh = await renewAddress(exam);
-      return fresh !== exam.pathS3DownloadFile && isDownloaded(exam, fresh);
+      return fresh !== exam.pathS3DownloadFile && download(exam, fresh);
     });
     setSaving((codes) => codes.filter((other) => other !== code));
     if (isSaved === false) {

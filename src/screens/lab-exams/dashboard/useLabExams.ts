@@ -20,7 +20,7 @@ const connectionProblems: Partial<Record<LabIntegrationStatus, Problem>> = {
  * How long (ms) the loader stays when the patient checks the status again. The laboratories need some time, so
  * checking sooner is no use.
  */
-const timeForNews = 2000;
+const recheckLoaderMs = 2000;
 
 /** The patient's results, and the state of the connection to the laboratories. */
 export function useLabExams() {
@@ -28,10 +28,10 @@ export function useLabExams() {
   const [exams, setExams] = useState<LabExam[]>([]);
   const [problem, setProblem] = useState<Problem>();
   /** The reason why the status or the results could not be loaded. The patient can try again. */
-  const [lost, setLost] = useState<string>();
+  const [loadError, setLoadError] = useState<string>();
   const [requests, setRequests] = useState(0);
 
-  async function counted<Result>(work: () => Promise<Result>) {
+  async function withLoader<Result>(work: () => Promise<Result>) {
     setRequests((count) => count + 1);
     const result = await work();
     setRequests((count) => count - 1);
@@ -39,9 +39,9 @@ export function useLabExams() {
   }
 
   async function loadExams(connection = status) {
-    setLost(undefined);
-    const list = await counted(() => forPatient(listLabExams));
-    if (!list) return setLost(t('auth:login.connectionProblem'));
+    setLoadError(undefined);
+    const list = await withLoader(() => forPatient(listLabExams));
+    if (!list) return setLoadError(t('auth:login.connectionProblem'));
     if (!Array.isArray(list)) return;
     if (list.length > 0) return setExams(list);
     setProblem((connection && connectionProblems[connection]) ?? 'notReleased');
@@ -58,7 +58,7 @@ export function useLabExams() {
     return list.find((exam) => exam.code === code)?.pathS3DownloadFile;
   }
 
-  function follow(next?: LabIntegrationStatus) {
+  function applyStatus(next?: LabIntegrationStatus) {
     setStatus(next);
     if (next === 'EMPTY' || next === 'SUCCESS') loadExams(next);
     if (next === 'UNAUTHORIZED') forgetConnectedLabs();
@@ -66,22 +66,22 @@ export function useLabExams() {
   }
 
   async function checkStatus() {
-    setLost(undefined);
-    const answer = await counted(() =>
+    setLoadError(undefined);
+    const answer = await withLoader(() =>
       forPatient(async (token) => {
-        const news = await readLabStatus(token);
-        if (status) await delay(timeForNews);
-        return news;
+        const reply = await readLabStatus(token);
+        if (status) await delay(recheckLoaderMs);
+        return reply;
       }),
     );
     if (answer.kind === 'overtaken') return;
-    if (answer.kind !== 'accepted' || !answer.object) return setLost(reasonOf(answer));
-    if (answer.object.status !== status) follow(answer.object.status);
+    if (answer.kind !== 'accepted' || !answer.object) return setLoadError(reasonOf(answer));
+    if (answer.object.status !== status) applyStatus(answer.object.status);
   }
 
-  const open = useEffectEvent(checkStatus);
+  const checkFirst = useEffectEvent(checkStatus);
   useEffect(() => {
-    open();
+    checkFirst();
   }, []);
 
   return {
@@ -92,7 +92,7 @@ export function useLabExams() {
     isBusy: requests > 0,
     problem,
     closeProblem: () => setProblem(undefined),
-    lost,
+    loadError,
     renewAddress,
     refresh: () => void (status && status !== 'HOLDING' ? loadExams() : checkStatus()),
   };

@@ -46,7 +46,7 @@ export function CardTile({ card, width, isMain, onMakeMain, onRemove }: Props) {
           {`••••  ••••  ••••  ${card.finalCartao ?? ''}`}
         </Text>
       </View>
-      <View style={isMain && styles.taken}>
+      <View style={isMain && styles.disabled}>
         <Checkbox
           text={t(`${texts}.addCard.addPriority`)}
           value={isMain}
@@ -70,5 +70,5 @@ const useStyles = makeStyles((colors) => ({
   brand: { width: 48, height: 48, borderRadius: 8 },
   number: { alignSelf: 'flex-end', fontSize: 18, lineHeight: 24, color: colors.common.white },
   choice: { color: colors.neutral[500] },
-  taken: { opacity: 0.5 },
+  disabled: { opacity: 0.5 },
 }));

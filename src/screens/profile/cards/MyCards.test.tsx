@@ -36,7 +36,7 @@ beforeEach(() => {
   act(() => void store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'beatriz')));
 });
 
-it('a card is her main one only once the platform has agreed', async () => {
+it('marks a card as the main one only after the platform has accepted it', async () => {
   fakePlatform({
     [list]: [
       ok([other, main]),
@@ -62,7 +62,7 @@ it('a card is her main one only once the platform has agreed', async () => {
   expect(ticks()).toEqual([true, false]);
 });
 
-it('once the main card is deleted, the one that the platform names takes its place', async () => {
+it('shows the platform’s new main card after the main card was deleted', async () => {
   fakePlatform({ [list]: [ok([other, main]), ok([{ ...other, flagDefault: true }])], [remove]: ok() });
   await open();
   await press('Excluir **** 4242');
@@ -71,7 +71,7 @@ it('once the main card is deleted, the one that the platform names takes its pla
   expect(ticks()).toEqual([true]);
 });
 
-it('a question that she has closed does not come back when the deletion fails', async () => {
+it('does not open the closed question again if the deletion fails', async () => {
   fakePlatform({
     [list]: ok([other, main]),
     [remove]: () => new Promise((answer) => setTimeout(answer, 5000, refuse(400, 'Cartão em uso.'))),
@@ -85,7 +85,7 @@ it('a question that she has closed does not come back when the deletion fails', 
   expect(screen.queryByText('Sim')).toBeNull();
 });
 
-it("her son sees his own cards, and none where the platform can't be reached", async () => {
+it("hides the cards of the mother when her son is in use, even if his own can't be loaded", async () => {
   fakePlatform({ [list]: ({ token }) => (token === 'beatriz' ? ok([main]) : 'offline') });
   await open();
   await press('Excluir **** 4242');

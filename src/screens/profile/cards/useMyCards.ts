@@ -6,8 +6,8 @@ import { useSavedCards } from '@/flows/cards/useSavedCards';
 import { forPatient } from '@/flows/loading/forPatient';
 import { tellFailure } from '@/flows/loading/tellFailure';
 
-/** The card that the patient has just made the main one. `isTaken` is set once the platform has accepted it. */
-type Choice = { id?: number; isTaken: boolean };
+/** The card that the patient has just made the main one. `isAccepted` is set once the platform has accepted it. */
+type Choice = { id?: number; isAccepted: boolean };
 
 /** The saved cards of the patient, with functions to choose the main card and to delete one. */
 export function useMyCards() {
@@ -20,15 +20,15 @@ export function useMyCards() {
 
   async function makeMain({ id }: SavedCard) {
     if (id === undefined) return;
-    const own: Choice = { id, isTaken: false };
-    setChoice(own);
+    const ownChoice: Choice = { id, isAccepted: false };
+    setChoice(ownChoice);
     const answer = await forPatient((token) => makeCardDefault(id, token));
     if (answer.kind === 'overtaken') return;
     if (answer.kind === 'accepted') {
-      setChoice((present) => (present === own ? { id, isTaken: true } : present));
+      setChoice((current) => (current === ownChoice ? { id, isAccepted: true } : current));
       return setIsNewMainShown(true);
     }
-    setChoice((present) => (present === own ? undefined : present));
+    setChoice((current) => (current === ownChoice ? undefined : current));
     tellFailure(answer);
     // Loads the list again, because the platform may have accepted the choice although the answer was lost.
     cards.ask();
@@ -39,7 +39,7 @@ export function useMyCards() {
     ...cards,
     removal,
     makeMain,
-    isMain: ({ id }: SavedCard) => id === choice?.id || (id === mainId && !choice?.isTaken),
+    isMain: ({ id }: SavedCard) => id === choice?.id || (id === mainId && !choice?.isAccepted),
     isNewMainShown,
     closeNewMain() {
       setIsNewMainShown(false);

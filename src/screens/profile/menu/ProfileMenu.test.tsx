@@ -48,7 +48,7 @@ const items = () =>
 
 beforeEach(() => jest.clearAllMocks());
 
-it('laboratories of which nothing is known are told, and can be asked for again', async () => {
+it('shows an alert with a retry if the status of the laboratories could not be loaded', async () => {
   await open({ clinic: withLabs, labs: [refuse(400, 'Tente mais tarde.'), ok({ status: 'EMPTY' })] });
   expect(items()).toEqual([]);
   const [alert] = jest.mocked(showAlert).mock.lastCall ?? [];
@@ -59,27 +59,31 @@ it('laboratories of which nothing is known are told, and can be asked for again'
 });
 
 it.each<[string, Given, string[]]>([
-  ['one profile', {}, []],
-  ['two profiles', { profiles: [...one, {}] }, ['Conta']],
-  ['a list that came empty', { profiles: [] }, ['Conta']],
-  ['a clinic that takes payment', { clinic: { flagPermiteConsultaParticular: true } }, ['Cartões']],
+  ['only the usual items with one profile', {}, []],
+  ['the change of account with two profiles', { profiles: [...one, {}] }, ['Conta']],
+  ['the change of account if the list of profiles is empty', { profiles: [] }, ['Conta']],
+  ['the cards if the clinic takes payment', { clinic: { flagPermiteConsultaParticular: true } }, ['Cartões']],
   [
-    'laboratories that she has not connected',
+    'the way to connect laboratories if none is connected',
     { clinic: withLabs, labs: ok({ status: 'EMPTY' }) },
     ['Conectar laboratórios'],
   ],
-  ['laboratories that she has', { clinic: withLabs, labs: ok({ status: 'SUCCESS' }) }, ['Meus exames']],
   [
-    'laboratories that she has allowed, whatever the platform says of them',
+    'the exams if laboratories are connected',
+    { clinic: withLabs, labs: ok({ status: 'SUCCESS' }) },
+    ['Meus exames'],
+  ],
+  [
+    'the exams if the patient has authorised the laboratories, whatever their status is',
     { clinic: withLabs, details: { ...ana, flagAutorizacaoDadosLaboratoriais: true } },
     ['Meus exames'],
   ],
-])('%s', async (_, given, shown) => {
+])('shows %s', async (_, given, shown) => {
   await open(given);
   expect(items()).toEqual(shown);
 });
 
-it('what it says of her record does not lie over a call', async () => {
+it('hides the message about the changed record during a call', async () => {
   await open({}, { modalConfirmation: true });
   act(() => navigationRef.navigate('Vonage', { isSchedule: false }));
   await wait(1000);
@@ -87,7 +91,7 @@ it('what it says of her record does not lie over a call', async () => {
   expect(news).toBeNull();
 });
 
-it('says that her record was changed until she has read it, and leads home from anywhere', async () => {
+it('shows the message about the changed record until it is tapped, and goes back to the home screen', async () => {
   await open({}, { modalConfirmation: true });
   fireEvent.press(screen.getByText('Alteração de dados feita com sucesso!'));
   await wait(1000);

@@ -53,7 +53,7 @@ beforeEach(() => act(() => void store.dispatch(chosenClinicc({ paciente: { id: 7
 it.each([
   ['credit', 'CREDIT'],
   [undefined, 'DEBIT'],
-])('opened for "%s" it saves a %s card, also where the answer gives no id', async (type, tipo) => {
+])('opened for "%s", saves a %s card, even if the answer contains no id', async (type, tipo) => {
   const platform = fakePlatform({ ...lists, [save]: ok() });
   await open(type);
   await addCard();
@@ -71,7 +71,7 @@ it.each([
 it.each([
   ['credit', 'CREDIT'],
   [undefined, 'DEBIT'],
-])('opened for "%s", a card that has arrived without an answer is not saved again', async (type, tipo) => {
+])('opened for "%s", does not save a %s card again if only the answer was lost', async (type, tipo) => {
   const list = `GET P/financeiro/cartoes/listar?tipo=${tipo}`;
   const platform = fakePlatform({
     [list]: [ok([]), ok([{ id: 31, finalCartao: '4444' }])],
@@ -90,14 +90,14 @@ it.each([
   ['the platform refuses with a reason', refuse(422, 'Este cartão não existe.'), 'Este cartão não existe.'],
   ['the platform refuses without one', refuse(422), /Preencha os campos corretamente\.$/],
   ['the platform is out of order', refuse(503), /^Problema com a conexão/],
-])('the patient reads why no card was saved when %s', async (_, reply, message) => {
+])('shows why no card was saved when %s', async (_, reply, message) => {
   fakePlatform({ ...lists, [save]: reply });
   await open('credit');
   await addCard();
   expect(screen.getByText(message)).toBeTruthy();
 });
 
-it('whoever has gone back before the answer learns of it, and finds the card among the others', async () => {
+it('shows an alert and the new card in the list if the patient has gone back before the answer', async () => {
   let cards: object[] = [];
   const arrive = () => {
     cards = [{ id: 31, finalCartao: '4444' }];

@@ -39,24 +39,24 @@ export default function AddCardScreen() {
   return <NewCard key={useAppSelector(selectPatientId)} />;
 }
 
-type Told = { kind: 'saved' } | { kind: 'failed'; reason: string } | { kind: 'code' };
+type Result = { kind: 'saved' } | { kind: 'failed'; reason: string } | { kind: 'code' };
 
 function NewCard() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'AddCard'>();
   const { width } = useWindowDimensions();
   const form = useRef<CardFormHandle>(null);
-  const [told, setTold] = useState<Told>();
+  const [result, setResult] = useState<Result>();
   const kind = params.type === 'credit' ? 'CREDIT' : 'DEBIT';
   const { list } = useSavedCards(kind);
-  const isHere = useIsHere();
+  const isMounted = useIsHere();
 
   /**
    * Shows the result. If the patient has gone back to their cards, it comes as an alert: otherwise they would add
    * the card again.
    */
-  function tell(news: Told, title: string) {
-    if (isHere.current) return setTold(news);
+  function showResult(newResult: Result, title: string) {
+    if (isMounted.current) return setResult(newResult);
     renewCards();
     showOutsideCall({ title });
   }
@@ -66,13 +66,13 @@ function NewCard() {
     isToPay: false,
     readCard: () => form.current?.read(),
     known: list,
-    onSaved: () => tell({ kind: 'saved' }, t(`${texts}.creditCardAddSuccess`)),
-    onFailed: (reason) => tell({ kind: 'failed', reason }, reason),
+    onSaved: () => showResult({ kind: 'saved' }, t(`${texts}.creditCardAddSuccess`)),
+    onFailed: (reason) => showResult({ kind: 'failed', reason }, reason),
   });
   const isInFront = useIsInFront();
-  const shown = useInTurn(isInFront ? told?.kind : undefined);
+  const shown = useInTurn(isInFront ? result?.kind : undefined);
   const toCards = () => navigation.replace('MyCards');
-  const close = () => setTold(undefined);
+  const close = () => setResult(undefined);
 
   return (
     <>
@@ -97,7 +97,7 @@ function NewCard() {
           isSaving={saving.isSending}
           wording={wording}
           codeHelp={
-            <Touchable aria-label={t(`${texts}.cvv`)} onPress={() => setTold({ kind: 'code' })} reach={10}>
+            <Touchable aria-label={t(`${texts}.cvv`)} onPress={() => setResult({ kind: 'code' })} reach={10}>
               <Icon name="help" style={{ marginRight: 12 }} />
             </Touchable>
           }
@@ -119,7 +119,7 @@ function NewCard() {
       />
       <SimpleModal
         modalVisible={shown === 'failed'}
-        modalMessage={told?.kind === 'failed' ? told.reason : ''}
+        modalMessage={result?.kind === 'failed' ? result.reason : ''}
         onPress={close}
       />
     </>

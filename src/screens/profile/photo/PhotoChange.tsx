@@ -11,10 +11,10 @@ const texts = 'auth:personalInformation';
 /** The patient's photo, with a link to change it. */
 export function PhotoChange() {
   const { t } = useTranslation();
-  const { photo, step, ask, close, change, endDrawing } = usePhotoChange();
+  const { photo, step, ask, close, change, endLoading } = usePhotoChange();
   return (
     <View style={{ alignItems: 'center', gap: 16 }}>
-      <ProfileImage image={photo} loading={step === 'sending' || step === 'drawing'} onLoadEnd={endDrawing} />
+      <ProfileImage image={photo} loading={step === 'sending' || step === 'loading'} onLoadEnd={endLoading} />
       <Link label={t(`${texts}.changePhoto`)} onPress={ask} disabled={step === 'sending'} customStyle />
       <Sheet
         isVisible={step === 'choosing'}

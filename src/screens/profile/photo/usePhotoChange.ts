@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { changeProfilePhoto } from '@/store/slices/chosenClinic';
 import { selectUserDetails } from '@/store/slices/userDetails';
 
-type Step = 'none' | 'choosing' | 'sending' | 'drawing';
+type Step = 'none' | 'choosing' | 'sending' | 'loading';
 
 /**
  * Takes or picks a new photo and sends it at once. The screen is mounted again for each patient, so a photo that was
@@ -22,25 +22,25 @@ export function usePhotoChange() {
   const dispatch = useAppDispatch();
   const photo = useAppSelector((state) => selectUserDetails(state).urlFoto);
   const [step, setStep] = useState<Step>('none');
-  const isHere = useIsHere();
+  const isMounted = useIsHere();
 
   async function change(source: 'takePhoto' | 'pickPhoto') {
     setStep('none');
     await afterDialog();
     const file = await pickers[source]().catch(() => 'unreadable' as const);
-    if (!file || !isHere.current) return;
-    if (file === 'unreadable') return tell(t('controls:fileUnreadable'));
+    if (!file || !isMounted.current) return;
+    if (file === 'unreadable') return showError(t('controls:fileUnreadable'));
     setStep('sending');
     const answer = await forPatient((token) => send(file, token));
     if (answer.kind === 'accepted' && answer.object) {
       dispatch(changeProfilePhoto(answer.object));
       // If the address is the same, the photo is already on the screen and does not load again.
-      return setStep(answer.object === photo ? 'none' : 'drawing');
+      return setStep(answer.object === photo ? 'none' : 'loading');
     }
     setStep('none');
     if (answer.kind === 'accepted' || answer.kind === 'overtaken') return;
     const reason = answer.kind === 'refused' && answer.msg;
-    tell(reason || t('auth:personalInformation.uploadError'));
+    showError(reason || t('auth:personalInformation.uploadError'));
   }
 
   return {
@@ -49,11 +49,11 @@ export function usePhotoChange() {
     ask: () => setStep('choosing'),
     close: () => setStep('none'),
     change,
-    endDrawing: () => setStep((before) => (before === 'drawing' ? 'none' : before)),
+    endLoading: () => setStep((before) => (before === 'loading' ? 'none' : before)),
   };
 }
 
-const tell = (message: string) => showOutsideCall({ title: t('auth:personalInformation.ops'), message });
+const showError = (message: string) => showOutsideCall({ title: t('auth:personalInformation.ops'), message });
 
 async function send(file: PickedFile, token: string) {
   const content = await pickers.readFile(file.uri).catch(() => '');

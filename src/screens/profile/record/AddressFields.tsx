@@ -3,11 +3,11 @@ import { stateOptions } from './options';
 import type { RecordFields } from './useRecordForm';
 
 /** The patient's address. The postal code fills in most of it. */
-export const AddressFields = ({ of }: { of: RecordFields }) => (
+export const AddressFields = ({ fields }: { fields: RecordFields }) => (
   <>
     <SectionTitle text="address" />
     <TextField
-      of={of}
+      fields={fields}
       name="cep"
       label="zipCode"
       placeholder="zipCodePlaceholder"
@@ -15,22 +15,22 @@ export const AddressFields = ({ of }: { of: RecordFields }) => (
       autoComplete="postal-code"
     />
     <TextField
-      of={of}
+      fields={fields}
       name="endereco"
       label="addressMandatory"
       placeholder="addressPlaceholder"
       autoComplete="address-line1"
     />
     <TextField
-      of={of}
+      fields={fields}
       name="numeroLogradouro"
       label="number"
       placeholder="numberPlaceholder"
       inputMode="numeric"
     />
-    <TextField of={of} name="complemento" label="complement" placeholder="complementPlaceholder" />
-    <TextField of={of} name="bairro" label="district" placeholder="districtPlaceholder" />
-    <TextField of={of} name="cidade" label="city" placeholder="cityPlaceholder" />
-    <PickedField of={of} name="uf" label="state" options={stateOptions} />
+    <TextField fields={fields} name="complemento" label="complement" placeholder="complementPlaceholder" />
+    <TextField fields={fields} name="bairro" label="district" placeholder="districtPlaceholder" />
+    <TextField fields={fields} name="cidade" label="city" placeholder="cityPlaceholder" />
+    <PickedField fields={fields} name="uf" label="state" options={stateOptions} />
   </>
 );

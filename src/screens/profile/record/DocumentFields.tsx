@@ -9,19 +9,19 @@ import type { RecordFields } from './useRecordForm';
 const texts = 'auth:personalInformation';
 
 /** The patient's nationality, documents and health plan. */
-export function DocumentFields({ of }: { of: RecordFields }) {
+export function DocumentFields({ fields }: { fields: RecordFields }) {
   const { t } = useTranslation();
-  const { onChangeText: chooseNationality, value: nationality } = of.fieldOf('idNacionalidade');
+  const { onChangeText: chooseNationality, value: nationality } = fields.fieldOf('idNacionalidade');
 
   function choose(choice: string) {
     chooseNationality(choice);
-    if (of.countries.step === 'unreachable') of.countries.ask();
+    if (fields.countries.step === 'unreachable') fields.countries.ask();
   }
 
   return (
     <>
       <SectionTitle text="nationality" />
-      <View {...of.order.noteTop('idNacionalidade')} style={{ paddingBottom: 24 }}>
+      <View {...fields.order.trackPosition('idNacionalidade')} style={{ paddingBottom: 24 }}>
         <Choice
           label={t(`${texts}.nationality`)}
           options={nationalities.map(([text, value]) => ({ label: t(text), value }))}
@@ -30,33 +30,33 @@ export function DocumentFields({ of }: { of: RecordFields }) {
           isRow
         />
       </View>
-      {isForeign(of.form) && (
+      {isForeign(fields.form) && (
         <>
           <PickedField
-            of={of}
+            fields={fields}
             name="idPais"
             label="country"
-            options={(of.countries.value ?? []).map(({ key, value }) => ({
+            options={(fields.countries.value ?? []).map(({ key, value }) => ({
               label: value,
               value: String(key),
             }))}
           />
           <TextField
-            of={of}
+            fields={fields}
             name="passaporte"
             label="passportNumber"
             placeholder="passportNumberPlaceholder"
             autoCapitalize="characters"
           />
           <TextField
-            of={of}
+            fields={fields}
             name="dataEmissaoPassaporte"
             label="issuePassportDate"
             placeholder="datePlaceholder"
             maskType="date"
           />
           <TextField
-            of={of}
+            fields={fields}
             name="dataVencimentoPassaporte"
             label="passportDueDate"
             placeholder="datePlaceholder"
@@ -66,34 +66,39 @@ export function DocumentFields({ of }: { of: RecordFields }) {
       )}
 
       <SectionTitle text="personalDocuments" />
-      <TextField of={of} name="rg" label="rg" placeholder="rgPlaceholder" inputMode="numeric" />
+      <TextField fields={fields} name="rg" label="rg" placeholder="rgPlaceholder" inputMode="numeric" />
       <TextField
-        of={of}
+        fields={fields}
         name="dataEmissaoRG"
         label="rgEmission"
         placeholder="datePlaceholder"
         maskType="date"
       />
       <TextField
-        of={of}
+        fields={fields}
         name="orgaoEmissorRG"
         label="issuer"
         placeholder="issuerPlaceholder"
         autoCapitalize="characters"
       />
       <PickedField
-        of={of}
+        fields={fields}
         name="estadoNascimento"
         label="bornState"
         placeholder="bornStatePlaceholder"
         options={stateOptions}
       />
-      <TextField of={of} name="municipioNascimento" label="bornCity" placeholder="bornCityPlaceholder" />
-      <TextField of={of} name="cns" label="cns" placeholder="cnsPlaceholder" maskType="cns" />
+      <TextField
+        fields={fields}
+        name="municipioNascimento"
+        label="bornCity"
+        placeholder="bornCityPlaceholder"
+      />
+      <TextField fields={fields} name="cns" label="cns" placeholder="cnsPlaceholder" maskType="cns" />
 
       <SectionTitle text="healthPlan" />
       <TextField
-        of={of}
+        fields={fields}
         name="numeroCarteiraConvenio"
         label="littleWallet"
         placeholder="littleWalletNumber"

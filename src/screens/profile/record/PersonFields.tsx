@@ -12,15 +12,15 @@ import type { RecordFields } from './useRecordForm';
 const texts = 'auth:personalInformation';
 
 /** The patient's personal data and contact details. */
-export function PersonFields({ of }: { of: RecordFields }) {
+export function PersonFields({ fields }: { fields: RecordFields }) {
   const { t } = useTranslation();
-  const { record, form, fill } = of;
+  const { record, form, fill } = fields;
   const translated = (options: typeof sexes) => options.map(([text, value]) => ({ label: t(text), value }));
   return (
     <>
       <FixedField label="civilName" value={record.nome} />
       <TextField
-        of={of}
+        fields={fields}
         name="nomeSocial"
         label="socialName"
         placeholder="socialNamePlaceholder"
@@ -28,7 +28,7 @@ export function PersonFields({ of }: { of: RecordFields }) {
       />
       {!form.flagMaeDesconhecida && (
         <TextField
-          of={of}
+          fields={fields}
           name="nomeMae"
           label={record.nomeMae ? 'motherName' : 'motherNameMandatory'}
           placeholder="motherPlaceholder"
@@ -46,25 +46,31 @@ export function PersonFields({ of }: { of: RecordFields }) {
           editable={!isFixed('flagMaeDesconhecida', record)}
         />
       </View>
-      <PickedField of={of} name="sexo" label="sex" placeholder="sexPlaceholder" options={translated(sexes)} />
       <PickedField
-        of={of}
+        fields={fields}
+        name="sexo"
+        label="sex"
+        placeholder="sexPlaceholder"
+        options={translated(sexes)}
+      />
+      <PickedField
+        fields={fields}
         name="idGenero"
         label="genderId"
         placeholder="genderPlaceholder"
         options={translated(genders)}
       />
       <TextField
-        of={of}
+        fields={fields}
         name="dataNascimento"
         label={record.dataNascimento ? 'birthDate' : 'birthDateMandatory'}
         placeholder="datePlaceholder"
         maskType="date"
         editable={!isFixed('dataNascimento', record)}
       />
-      <CpfField of={of} />
+      <CpfField fields={fields} />
       <PickedField
-        of={of}
+        fields={fields}
         name="idRacaCor"
         label="raceOrColor"
         placeholder="racePlaceholder"
@@ -74,7 +80,7 @@ export function PersonFields({ of }: { of: RecordFields }) {
       <SectionTitle text="contactInfo" />
       <FixedField label="email" value={record.email} />
       <TextField
-        of={of}
+        fields={fields}
         name="celular"
         label="phone"
         placeholder="phonePlaceholder"
@@ -99,11 +105,11 @@ function writeCpf(typed: string) {
  * The patient can change the CPF only if they were asked to confirm their data. An invalid CPF is marked, but can be
  * sent: the platform decides about it.
  */
-function CpfField({ of }: { of: RecordFields }) {
+function CpfField({ fields }: { fields: RecordFields }) {
   const { t } = useTranslation();
-  const onFile = of.record.cpfFmt ?? '';
-  if (!of.isConfirming) return <FixedField label="cpf" value={onFile} />;
-  const { value, onChangeText } = of.fieldOf('cpf');
+  const onFile = fields.record.cpfFmt ?? '';
+  if (!fields.isConfirming) return <FixedField label="cpf" value={onFile} />;
+  const { value, onChangeText } = fields.fieldOf('cpf');
   return (
     <Inputfield
       label={t(`${texts}.cpf`)}

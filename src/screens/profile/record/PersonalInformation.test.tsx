@@ -55,8 +55,8 @@ beforeEach(() => {
   store.dispatch(storeUserDetails(beatriz));
 });
 
-describe('whose record it is', () => {
-  it('opens with the record of the patient in use only, and can be asked for again', async () => {
+describe('when the patient in use changes', () => {
+  it('shows only the record of the patient in use, and offers a retry if it could not be loaded', async () => {
     store.dispatch(storeUserDetails({ ...tomas }));
     const platform = fakePlatform({
       ...countries,
@@ -72,9 +72,9 @@ describe('whose record it is', () => {
   });
 
   it.each([
-    ['has still to come', undefined],
-    ['comes with him', tomas],
-  ])("what was typed for a mother never goes into her son's record, which %s", async (_, record) => {
+    ['has not loaded yet', undefined],
+    ['is already loaded', tomas],
+  ])("never saves text typed for a mother in her son's record, which %s", async (_, record) => {
     const platform = fakePlatform({ ...countries, 'GET R/paciente/detalhar/8': ok(tomas), [save]: ok() });
     await open();
     type('Número*', '77');
@@ -91,7 +91,7 @@ describe('whose record it is', () => {
     expect(sent).toMatchObject({ token: 'tomas', body: { nome: 'TOMÁS LIMA', numeroLogradouro: '8' } });
   });
 
-  it('a photo that was picked for a mother is sent for nobody else', async () => {
+  it('does not send a photo picked for a mother when her son is in use', async () => {
     const photo = { uri: 'file:///a', name: 'a.jpg', mimeType: 'image/jpeg', size: 9 };
     jest.mocked(pickers.takePhoto).mockReturnValue(later(5000, photo));
     const platform = fakePlatform({
@@ -109,7 +109,7 @@ describe('whose record it is', () => {
     expect(platform.sent.some(({ route }) => route === upload)).toBe(false);
   });
 
-  it('a photo that can not be drawn is refused before it is sent', async () => {
+  it('refuses an unreadable photo before sending it', async () => {
     jest.mocked(pickers.takePhoto).mockRejectedValue(new Error('Not a picture.'));
     const platform = fakePlatform(countries);
     await open();
@@ -124,7 +124,7 @@ describe('whose record it is', () => {
     expect(platform.sent.some(({ route }) => route === upload)).toBe(false);
   });
 
-  it('a new photo is shown once the platform has it', async () => {
+  it('shows a new photo after the platform has accepted it', async () => {
     const urlFoto = 'https://example.com/new.jpg';
     jest.mocked(pickers.takePhoto).mockResolvedValue({ uri: 'a.jpg', name: 'a.jpg', mimeType: '', size: 9 });
     jest.mocked(pickers.readFile).mockResolvedValue('YQ==');
@@ -137,7 +137,7 @@ describe('whose record it is', () => {
     expect(screen.UNSAFE_getByType(Image).props.source).toEqual({ uri: urlFoto });
   });
 
-  it('an answer that comes once her son is in use is not shown as his', async () => {
+  it('does not show the new photo of a mother after her son is in use', async () => {
     jest.mocked(pickers.takePhoto).mockResolvedValue({ uri: 'a.jpg', name: 'a.jpg', mimeType: '', size: 9 });
     jest.mocked(pickers.readFile).mockResolvedValue('YQ==');
     const platform = fakePlatform({
@@ -165,7 +165,7 @@ describe('whose record it is', () => {
 describe('the postal code', () => {
   const place: PostalAddress = { logradouro: 'Rua Nova', bairro: 'Centro', localidade: 'Recife', uf: 'PE' };
 
-  it('fills in her address, but for what she has typed meanwhile', async () => {
+  it('fills in the address, except fields that the patient has edited meanwhile', async () => {
     jest.mocked(findPostalAddress).mockReturnValue(later(3000, { ...place, complemento: '' }));
     fakePlatform(countries);
     await open();
@@ -178,7 +178,7 @@ describe('the postal code', () => {
     expect(screen.getByText('PE')).toBeTruthy();
   });
 
-  it('fills in nothing once she has corrected it, nor when she only saves', async () => {
+  it('ignores the address of a corrected code, and does not look it up again when saving', async () => {
     jest
       .mocked(findPostalAddress)
       .mockReturnValueOnce(later(3000, place))
@@ -201,7 +201,7 @@ describe('the postal code', () => {
     expect(platform.sent.at(-1)?.body).toMatchObject({ endereco: 'Rua Certa' });
   });
 
-  it('is saved only together with the address that belongs to it', async () => {
+  it('is saved only after its address has loaded', async () => {
     jest.mocked(findPostalAddress).mockReturnValue(later(3000, place));
     const platform = fakePlatform({ ...countries, [save]: ok() });
     await open();
@@ -222,7 +222,7 @@ describe('the postal code', () => {
 
   it.each([
     ['empties the street and the district in another city', 'Tiradentes', undefined, ['', '']],
-    ['keeps a street typed since', 'Tiradentes', 'Rua Direita', ['Rua Direita', '']],
+    ['keeps a street that was typed after the code', 'Tiradentes', 'Rua Direita', ['Rua Direita', '']],
     ['keeps both in the same city', 'SAO PAULO', undefined, ['Avenida Paulista', 'Bela Vista']],
   ])('a code shared by several streets %s', async (_, localidade, street, expected) => {
     jest
@@ -238,7 +238,7 @@ describe('the postal code', () => {
 });
 
 describe('saving', () => {
-  it('a record that comes late, as after a save without an answer, loses nothing that is on file', async () => {
+  it('keeps the data of a record that loads while the patient is typing', async () => {
     store.dispatch(storeUserDetails({ ...beatriz, nomeMae: '' }));
     const platform = fakePlatform({ ...countries, [save]: ok() });
     await open();
@@ -262,7 +262,7 @@ describe('saving', () => {
     ['a refusal without a reason', refuse(400), 'Ops!', 'Preencha os dados corretamente'],
     ['an outage', refuse(500), 'Ops!', 'Problema com a conexão. Tente novamente.'],
     ['a lost connection', 'offline' as const, 'Atenção!', 'Problema com a conexão. Tente novamente.'],
-  ])('%s is told as such, and what was typed stays', async (_, answer, title, text) => {
+  ])('shows a message after %s, and keeps the typed text', async (_, answer, title, text) => {
     fakePlatform({ ...countries, [save]: answer });
     await open();
     type('Número*', '77');
@@ -273,7 +273,7 @@ describe('saving', () => {
     expect(field('Número*').props.value).toBe('77');
   });
 
-  it('nothing is sent while something is wrong, and the wrong field says so', async () => {
+  it('sends nothing while a field has an error, and shows the error', async () => {
     const platform = fakePlatform(countries);
     await open();
     type('Número*', '');
@@ -284,14 +284,14 @@ describe('saving', () => {
     expect(platform.sent.some(({ route }) => route === save)).toBe(false);
   });
 
-  it('leads to the menu, which says so', async () => {
+  it('opens the profile menu with a confirmation', async () => {
     fakePlatform({ ...countries, [save]: ok() });
     await open();
     await press('Salvar alterações');
     expect(inFront()).toEqual(['Profile', { modalConfirmation: true }]);
   });
 
-  it('moves nobody who is in a call by then, and goes on once she is back', async () => {
+  it('waits for the end of a call before it opens the profile menu', async () => {
     fakePlatform({ ...countries, [save]: () => later(5000, ok()) });
     await open();
     await press('Salvar alterações');
@@ -303,7 +303,7 @@ describe('saving', () => {
     expect(inFront()[0]).toBe('Profile');
   });
 
-  it('whoever has gone home before a refusal learns of it there', async () => {
+  it('shows a refusal as an alert if the patient has gone to the home screen', async () => {
     fakePlatform({ ...countries, [save]: () => later(5000, refuse(400, 'Hoje não.')) });
     await open();
     await press('Salvar alterações');
@@ -314,14 +314,14 @@ describe('saving', () => {
   });
 });
 
-describe('above a checkout', () => {
+describe('opened from a checkout', () => {
   const record = 'GET R/paciente/detalhar/7';
   const saved = { ...beatriz, endereco: 'Rua Nova' };
 
   it.each([
-    ['as the platform has it now', ok(saved)],
-    ['as she has sent it, where the platform can not be reached again', 'offline' as const],
-  ])('saving leads back to it, with her address %s', async (_, answer) => {
+    ['as the platform returns it', ok(saved)],
+    ['as it was sent if the platform can not be reached again', 'offline' as const],
+  ])('goes back to the checkout after saving, with the address %s', async (_, answer) => {
     fakePlatform({ ...countries, [save]: ok(), [record]: answer });
     await openScreens(
       { PersonalInformation },

@@ -86,13 +86,13 @@ function RecordPage(bar: { title: string; onBack: () => void }) {
           ref={formProps.ref}
           onLayout={(event) => {
             formProps.onLayout(event);
-            order.noteTop('form').onLayout(event);
+            order.trackPosition('form').onLayout(event);
           }}
           style={{ paddingTop: 8 }}
         >
-          <PersonFields of={fields} />
-          <DocumentFields of={fields} />
-          <AddressFields of={fields} />
+          <PersonFields fields={fields} />
+          <DocumentFields fields={fields} />
+          <AddressFields fields={fields} />
         </View>
       </Page>
       <SimpleModal

@@ -18,20 +18,20 @@ type TextName = TextKey extends infer Key
     : never
   : never;
 
-type Own = { of: RecordFields; name: Field; label: TextName; placeholder?: TextName };
+type FieldProps = { fields: RecordFields; name: Field; label: TextName; placeholder?: TextName };
 type InputProps = Pick<
   ComponentProps<typeof Inputfield>,
   'maskType' | 'editable' | 'inputMode' | 'autoCapitalize' | 'autoComplete'
 >;
 
 /** A field of the record in which the patient types. */
-export function TextField({ of, name, label, placeholder, ...input }: Own & InputProps) {
+export function TextField({ fields, name, label, placeholder, ...input }: FieldProps & InputProps) {
   const { t } = useTranslation();
   return (
-    <View {...of.order.noteTop(name)}>
+    <View {...fields.order.trackPosition(name)}>
       <Inputfield
-        {...of.fieldOf(name)}
-        {...of.order.inChain(name)}
+        {...fields.fieldOf(name)}
+        {...fields.order.returnKeyProps(name)}
         {...input}
         label={t(`${texts}.${label}`)}
         placeholder={placeholder && t(`${texts}.${placeholder}`)}
@@ -47,11 +47,17 @@ export function FixedField({ label, value }: { label: TextName; value?: string }
 }
 
 /** A field of the record with a list of options. */
-export function PickedField({ of, name, label, placeholder, options }: Own & { options: Option<string>[] }) {
+export function PickedField({
+  fields,
+  name,
+  label,
+  placeholder,
+  options,
+}: FieldProps & { options: Option<string>[] }) {
   const { t } = useTranslation();
-  const { value, onChangeText, isValid, errorMessage } = of.fieldOf(name);
+  const { value, onChangeText, isValid, errorMessage } = fields.fieldOf(name);
   return (
-    <View {...of.order.noteTop(name)} style={{ minHeight: heightOfField }}>
+    <View {...fields.order.trackPosition(name)} style={{ minHeight: fieldHeight }}>
       <Picker
         label={t(`${texts}.${label}`)}
         placeholder={placeholder && t(`${texts}.${placeholder}`)}
@@ -66,7 +72,7 @@ export function PickedField({ of, name, label, placeholder, options }: Own & { o
 }
 
 /** The height of a text field, with the space for its error message. */
-const heightOfField = 76;
+const fieldHeight = 76;
 
 export function SectionTitle({ text }: { text: TextName }) {
   const { t } = useTranslation();

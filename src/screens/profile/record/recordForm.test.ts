@@ -24,7 +24,7 @@ const record: PatientDetails = {
 const countries = [{ key: 14, value: 'Portugal' }];
 const known = { record, countries, isConfirming: false };
 
-it('a record that nobody has changed goes back as it came, under the names that the platform reads', () => {
+it('sends an unchanged record back with the same values, under the names that the platform expects', () => {
   expect(updateOf(formOf(record), known)).toMatchObject({
     nome: 'Ana Souza',
     email: 'ana@example.com',
@@ -45,14 +45,14 @@ it('a record that nobody has changed goes back as it came, under the names that 
   });
 });
 
-it('what was saved is read again as it was typed', () => {
+it('shows saved data as it was typed', () => {
   const typed = { ...formOf(record), uf: 'pe', rg: '456', dataVencimentoPassaporte: '01/01/2035' };
   const saved = recordAfter(updateOf(typed, known), record);
   expect(formOf(saved)).toEqual(typed);
   expect(saved).toMatchObject({ id: 7, nome: 'Ana Souza', uf: 'PE', identidade: '456' });
 });
 
-it('after a save her country stays on file, though nobody could list it, and the home asks for nothing', () => {
+it('keeps the country on file after a save if the list of countries is missing, and marks the data as up to date', () => {
   const pending = { ...record, pendenteAtualizacaoDadosCadastrais: true };
   const saved = recordAfter(updateOf(formOf(pending), { ...known, countries: [] }), pending);
   expect(saved).toMatchObject({
@@ -63,41 +63,46 @@ it('after a save her country stays on file, though nobody could list it, and the
 
 it.each([
   [
-    'a Brazilian has no passport',
+    'no passport for Brazilians',
     { idNacionalidade: '1' },
     known,
     { idPais: '', passaporte: '', dataVencimentoPassaporte: '' },
   ],
-  ['a country that nobody could list', {}, { ...known, countries: [] }, { idPais: undefined }],
+  ['no country if the list of countries is missing', {}, { ...known, countries: [] }, { idPais: undefined }],
   [
-    'an unknown mother has no name',
+    'no name for an unknown mother',
     { flagMaeDesconhecida: 'true', nomeMae: 'Helena' },
     known,
     { nomeMae: '', flagMaeDesconhecida: true },
   ],
   [
-    'whoever confirms her data may send another CPF',
+    'a new CPF if the patient was asked to confirm their data',
     { cpf: '111.444.777-35' },
     { ...known, isConfirming: true },
     { cpf: '11144477735' },
   ],
   [
-    'but wipes out none that is on file',
+    'the CPF on file if the patient has emptied the field',
     { cpf: '' },
     { ...known, isConfirming: true },
     { cpf: '52998224725' },
   ],
-  ['nobody else does', { cpf: '111.444.777-35' }, known, { cpf: '52998224725' }],
-])('%s', (_, changes, facts, sent) => {
+  [
+    'the CPF on file if the patient was not asked to confirm their data',
+    { cpf: '111.444.777-35' },
+    known,
+    { cpf: '52998224725' },
+  ],
+])('sends %s', (_, changes, facts, sent) => {
   expect(updateOf({ ...formOf(record), ...changes }, facts)).toMatchObject(sent);
 });
 
-it('a mother on file is never forgotten', () => {
+it('ignores the flag "mother unknown" if a name is on file', () => {
   const { nomeMae, flagMaeDesconhecida } = formOf({ nomeMae: 'Helena Sá', flagMaeDesconhecida: true });
   expect([nomeMae, flagMaeDesconhecida]).toEqual(['Helena Sá', '']);
 });
 
-it('"orquilo", which never sees a record, sends nothing empty in the place of what only that holds', () => {
+it('does not overwrite name, e-mail and CPF with empty texts for "orquilo", which never loads a record', () => {
   jest.resetModules();
   process.env.EXPO_PUBLIC_BRAND = 'orquilo';
   const fresh: typeof import('./recordForm') = require('./recordForm');

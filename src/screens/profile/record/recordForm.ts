@@ -37,16 +37,16 @@ const readNames = {
   uf: 'uf',
 } as const satisfies Partial<Record<keyof PatientProfileUpdate, keyof PatientDetails>>;
 
-type Corrected = keyof typeof readNames;
-export type Field = Corrected | 'cpf';
+type UpdateField = keyof typeof readNames;
+export type Field = UpdateField | 'cpf';
 /** All values are strings. A flag is "true" or empty. */
 export type RecordForm = Record<Field, string>;
 
-const corrected = Object.keys(readNames) as Corrected[];
+const fieldNames = Object.keys(readNames) as UpdateField[];
 const textOf = (value: unknown) => String(value ?? '');
 
 export function formOf(record: PatientDetails): RecordForm {
-  const texts = corrected.map((field) => [field, textOf(record[readNames[field]])]);
+  const texts = fieldNames.map((field) => [field, textOf(record[readNames[field]])]);
   const form: RecordForm = { ...Object.fromEntries(texts), cpf: textOf(record.cpfFmt) };
   return {
     ...form,
@@ -69,11 +69,15 @@ export function isFixed(field: Field, { nomeMae, dataNascimento }: PatientDetail
  * The changes that a newly loaded record makes to the form. Fields that the patient has changed stay, unless only the
  * clinic can change them.
  */
-export function newsOf(record: PatientDetails, form: RecordForm, before: RecordForm): Partial<RecordForm> {
-  const isNews = ([field, text]: [string, string]) =>
+export function changesFrom(
+  record: PatientDetails,
+  form: RecordForm,
+  before: RecordForm,
+): Partial<RecordForm> {
+  const isChange = ([field, text]: [string, string]) =>
     text !== before[field as Field] &&
     (form[field as Field] === before[field as Field] || isFixed(field as Field, record));
-  return Object.fromEntries(Object.entries(formOf(record)).filter(isNews));
+  return Object.fromEntries(Object.entries(formOf(record)).filter(isChange));
 }
 
 export const isForeign = ({ idNacionalidade }: Pick<RecordForm, 'idNacionalidade'>) =>
@@ -114,7 +118,7 @@ export function updateOf(form: RecordForm, { record, countries, isConfirming }: 
 /** The record after the platform has accepted an update. */
 export function recordAfter(update: PatientProfileUpdate, before: PatientDetails): PatientDetails {
   // Fields that the update leaves out stay as they are.
-  const sent = corrected.filter((field) => update[field] !== undefined);
+  const sent = fieldNames.filter((field) => update[field] !== undefined);
   const changes = sent.map((field) => [readNames[field], update[field]]);
   const state = (text: string) => text.toUpperCase();
   return {

@@ -5,7 +5,7 @@ jest.useFakeTimers({ now: new Date(2026, 4, 20, 12) });
 
 const onFile = formOf({ nomeMae: 'M. Lima', telefoneCelular: '11980003008', cep: '01310100', sexo: 'F' });
 
-const of = (field: Field, text: string, rest = {}) =>
+const errorOf = (field: Field, text: string, rest = {}) =>
   mistakeIn(field, { ...onFile, ...rest, [field]: text }, onFile)
     ?.split('.')
     .at(-1);
@@ -32,21 +32,21 @@ it.each<[string, Field, string, string | undefined]>([
   ['half a postal code', 'cep', '01310-1', 'zipCodeInvalid'],
   ['no street', 'endereco', '', 'addressEmpty'],
   ['no state', 'uf', '', 'stateError'],
-])('%s', (_, field, text, mistake) => {
-  expect(of(field, text)).toBe(mistake);
+])('%s (%s: "%s") gives the error %s', (_, field, text, mistake) => {
+  expect(errorOf(field, text)).toBe(mistake);
 });
 
-it('what is on file passes as it stands, and counts again once she has changed it', () => {
+it('accepts values on file in any format, and checks them once they are changed', () => {
   for (const field of ['celular', 'cep', 'nomeMae'] as const) {
     expect(mistakeIn(field, onFile, onFile)).toBeUndefined();
   }
-  expect(of('cep', '01310101')).toBe('zipCodeInvalid');
+  expect(errorOf('cep', '01310101')).toBe('zipCodeInvalid');
 });
 
-it('a passport counts only for foreigners, and may run out later', () => {
+it('checks the passport of foreigners only, and accepts a future expiry date', () => {
   const foreign = { idNacionalidade: '2' };
-  expect(of('dataEmissaoPassaporte', '99/99/9999')).toBeUndefined();
-  expect(of('dataEmissaoPassaporte', '99/99/9999', foreign)).toBe('invalidDate');
-  expect(of('dataVencimentoPassaporte', '01/01/2035', foreign)).toBeUndefined();
-  expect(of('idNacionalidade', '3')).toBeDefined();
+  expect(errorOf('dataEmissaoPassaporte', '99/99/9999')).toBeUndefined();
+  expect(errorOf('dataEmissaoPassaporte', '99/99/9999', foreign)).toBe('invalidDate');
+  expect(errorOf('dataVencimentoPassaporte', '01/01/2035', foreign)).toBeUndefined();
+  expect(errorOf('idNacionalidade', '3')).toBeDefined();
 });

@@ -42,12 +42,12 @@ export function useAddressLookup({ before, form, fill }: Options) {
   const known = useRef(before.endereco && digitsOf(before.cep));
   const [begin] = useState(newestRun);
   const [isLookingUp, setIsLookingUp] = useState(false);
-  const typedSince = useRef(new Set<Field>());
+  const editedSince = useRef(new Set<Field>());
 
-  async function noteChange(field: Field, text: string) {
-    if (field !== 'cep') return void typedSince.current.add(field);
+  async function handleChange(field: Field, text: string) {
+    if (field !== 'cep') return void editedSince.current.add(field);
     const isNewest = begin();
-    typedSince.current.clear();
+    editedSince.current.clear();
     const isNew = isPostalCode(text) && digitsOf(text) !== known.current;
     setIsLookingUp(isNew);
     if (!isNew) return;
@@ -57,10 +57,10 @@ export function useAddressLookup({ before, form, fill }: Options) {
     if (!place) return;
     known.current = digitsOf(text);
     const address = Object.entries(fieldsOf(place, form.cidade)).filter(
-      ([name]) => !typedSince.current.has(name as Field),
+      ([name]) => !editedSince.current.has(name as Field),
     );
     fill(Object.fromEntries(address));
   }
 
-  return { noteChange, isLookingUp };
+  return { handleChange, isLookingUp };
 }

@@ -4,7 +4,7 @@ import type { InputHandle } from '@/components/inputfield/Inputfield';
 import type { Field } from './recordForm';
 
 /** The return key of the keyboard moves down each of these lists. */
-const chains: Field[][] = [
+const returnKeyOrder: Field[][] = [
   ['nomeSocial', 'nomeMae'],
   [
     'passaporte',
@@ -28,7 +28,7 @@ const chains: Field[][] = [
 ];
 
 function fieldAfter(field: Field) {
-  const chain = chains.find((fields) => fields.includes(field)) ?? [];
+  const chain = returnKeyOrder.find((fields) => fields.includes(field)) ?? [];
   return chain[chain.indexOf(field) + 1];
 }
 
@@ -37,7 +37,7 @@ export function useFieldOrder() {
   const inputs = useRef<Partial<Record<Field, InputHandle | null>>>({});
   const tops = useRef<Partial<Record<Field | 'form', number>>>({});
 
-  const noteTop = (name: Field | 'form') => ({
+  const trackPosition = (name: Field | 'form') => ({
     onLayout({ nativeEvent }: LayoutChangeEvent) {
       tops.current[name] = nativeEvent.layout.y;
     },
@@ -45,9 +45,9 @@ export function useFieldOrder() {
 
   return {
     /** Remembers the position of a field, or of the whole form. Returns the props for the view around it. */
-    noteTop,
+    trackPosition,
     /** The props for an `Inputfield` whose return key leads to the next field. */
-    inChain(field: Field) {
+    returnKeyProps(field: Field) {
       const next = fieldAfter(field);
       return {
         ref(handle: InputHandle | null) {

@@ -12,7 +12,7 @@ import { useIsHere } from '@/flows/loading/useIsHere';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 import { store, useAppSelector } from '@/store';
 import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
-import { type Field, formOf, newsOf, type RecordForm, recordAfter, updateOf } from './recordForm';
+import { changesFrom, type Field, formOf, type RecordForm, recordAfter, updateOf } from './recordForm';
 import { mistakeIn } from './recordRules';
 import { renewRecord } from './renewRecord';
 import { useAddressLookup } from './useAddressLookup';
@@ -27,7 +27,7 @@ export function useRecordForm(isInFront: boolean) {
   const [before, setBefore] = useState(() => formOf(record));
   const [step, setStep] = useState<Step>('typing');
   const [message, setMessage] = useState({ title: '', text: '' });
-  const isHere = useIsHere();
+  const isMounted = useIsHere();
   const order = useFieldOrder();
 
   const mistakeOf = (field: Field, form: RecordForm) => mistakeIn(field, form, before);
@@ -39,16 +39,16 @@ export function useRecordForm(isInFront: boolean) {
       return mistake && t(mistake);
     },
   });
-  const { noteChange, isLookingUp } = useAddressLookup({ before, form, fill });
+  const { handleChange, isLookingUp } = useAddressLookup({ before, form, fill });
 
-  const followRecord = useEffectEvent(() => {
-    const news = newsOf(record, form, before);
-    if (Object.keys(news).length === 0) return;
-    setBefore((known) => ({ ...known, ...news }));
-    fill(news);
+  const applyNewRecord = useEffectEvent(() => {
+    const changes = changesFrom(record, form, before);
+    if (Object.keys(changes).length === 0) return;
+    setBefore((known) => ({ ...known, ...changes }));
+    fill(changes);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each record that comes is followed.
-  useEffect(followRecord, [record]);
+  useEffect(applyNewRecord, [record]);
 
   const countries = usePatientAnswer<Country[]>({
     name: 'countries',
@@ -86,17 +86,17 @@ export function useRecordForm(isInFront: boolean) {
     const title = t(`auth:personalInformation.${answer.kind === 'refused' ? 'ops' : 'attention'}`);
     const isRefused = answer.kind === 'refused' && !isOutage(answer);
     const text = reasonOf(answer, isRefused ? 'auth:personalInformation.fillRight' : undefined);
-    if (isHere.current) setMessage({ title, text });
+    if (isMounted.current) setMessage({ title, text });
     // The patient has left the screen and believes that the record is saved.
     else showOutsideCall({ title, message: text });
   }
 
-  const moveOn = useEffectEvent(() => {
+  const leaveForm = useEffectEvent(() => {
     if (params.isAboveCheckout) navigation.goBack();
     else navigation.replace('Auth', { screen: 'Profile', params: { modalConfirmation: true } });
   });
   useEffect(() => {
-    if (step === 'saved' && isInFront) moveOn();
+    if (step === 'saved' && isInFront) leaveForm();
   }, [step, isInFront]);
 
   return {
@@ -113,7 +113,7 @@ export function useRecordForm(isInFront: boolean) {
         ...props,
         onChangeText(text: string) {
           onChangeText(text);
-          noteChange(field, text);
+          handleChange(field, text);
         },
       };
     },

@@ -47,14 +47,14 @@ export default function PartnerVideos() {
         </Page>
       </View>
       <NoticeBand
-        key={course.locked.taps}
-        isShown={course.locked.isTold}
+        key={course.lockNotice.taps}
+        isShown={course.lockNotice.isShown}
         role="alert"
         icon="alert"
         text={t(`${texts}.youNeed`)}
         shade={700}
         showingMs={10_000}
-        onClose={course.closeLocked}
+        onClose={course.closeLockNotice}
       />
       {course.current && (
         <Player video={course.current} onEnd={course.handleEndVideo} onClose={course.close} />

@@ -33,7 +33,7 @@ const { Player }: { Player: typeof PlayerType } = require('./Player');
 
 const video = { id: 1, name: 'A ESCUTA', url: 'https://example.com/1.mp4' } as PartnerVideo;
 
-it('turns the phone for the whole screen, and upright again however the video is left', () => {
+it('turns the screen to landscape on request, and back to portrait when the player closes', () => {
   const view = render(<Player video={video} onEnd={() => {}} onClose={() => {}} />);
   fireEvent.press(screen.getByRole('button', { name: 'Tela cheia' }));
   expect(lockLandscape).toHaveBeenCalledTimes(1);
@@ -43,7 +43,7 @@ it('turns the phone for the whole screen, and upright again however the video is
   expect(lockPortrait).toHaveBeenCalledTimes(1);
 });
 
-it('ends once, also when the small window closes meanwhile, and brings the app back from it', () => {
+it('reports the end once, and brings the app to the front if the video ended in the small window', () => {
   const onEnd = jest.fn();
   mockIsSmall = true;
   const view = render(<Player video={video} onEnd={onEnd} onClose={() => {}} />);

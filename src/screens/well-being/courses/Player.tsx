@@ -24,31 +24,31 @@ const picture = { width: '100%', height: '100%' } as const;
 /** Plays a video over the whole screen. */
 export function Player({ video, onEnd, onClose }: Props) {
   const styles = useStyles();
-  const [tries, setTries] = useState(0);
-  const [isLost, setIsLost] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
   useBackGuard(onClose);
   useEscape(true, onClose);
-  useAway(onClose);
+  useCloseWhenCovered(onClose);
 
   return (
     <View role="dialog" aria-modal aria-label={handleVideoName(video.name)} style={styles.screen}>
-      {isLost ? (
+      {hasFailed ? (
         <View style={styles.lost}>
           <Unreachable
             onRetry={() => {
-              setIsLost(false);
-              setTries(tries + 1);
+              setHasFailed(false);
+              setAttempt(attempt + 1);
             }}
           />
           <CloseButton onPress={onClose} color="#000" />
         </View>
       ) : (
-        <Playing
-          key={tries}
+        <VideoPlayback
+          key={attempt}
           address={video.url}
           onEnd={() => onEnd(video)}
           onClose={onClose}
-          onLost={() => setIsLost(true)}
+          onFailure={() => setHasFailed(true)}
         />
       )}
     </View>
@@ -56,7 +56,7 @@ export function Player({ video, onEnd, onClose }: Props) {
 }
 
 /** Closes the player when another screen comes to the front, so that no video goes on playing behind a call. */
-function useAway(close: () => void) {
+function useCloseWhenCovered(close: () => void) {
   const isInFront = useIsInFront();
   const leave = useEffectEvent(close);
   useEffect(() => {
@@ -64,12 +64,12 @@ function useAway(close: () => void) {
   }, [isInFront]);
 }
 
-type PlayingProps = { address: string; onEnd: () => void; onClose: () => void; onLost: () => void };
+type VideoPlaybackProps = { address: string; onEnd: () => void; onClose: () => void; onFailure: () => void };
 
-function Playing({ address, onEnd, onClose, onLost }: PlayingProps) {
+function VideoPlayback({ address, onEnd, onClose, onFailure }: VideoPlaybackProps) {
   const isOver = useRef(false);
   const isSmall = pictureInPicture.useIsSmall();
-  const turning = useTurning();
+  const orientation = useOrientation();
   const pip = usePip();
   const video = useVideo(address, () => {
     if (isOver.current) return;
@@ -78,9 +78,9 @@ function Playing({ address, onEnd, onClose, onLost }: PlayingProps) {
     onEnd();
   });
   useClosedWindow(isSmall, video, onClose);
-  const tellLoss = useEffectEvent(onLost);
+  const reportFailure = useEffectEvent(onFailure);
   useEffect(() => {
-    if (video.step === 'lost') tellLoss();
+    if (video.step === 'lost') reportFailure();
   }, [video.step]);
 
   return (
@@ -89,22 +89,22 @@ function Playing({ address, onEnd, onClose, onLost }: PlayingProps) {
       {hasSystemControls ? (
         <CloseButton isCentred onPress={onClose} />
       ) : (
-        !isSmall && <PlayerControls video={video} {...turning} pip={pip} onClose={onClose} />
+        !isSmall && <PlayerControls video={video} {...orientation} pip={pip} onClose={onClose} />
       )}
     </>
   );
 }
 
 /** Turns the screen for the video, and back to portrait when the player closes in any way. */
-function useTurning() {
-  const [isWide, setIsWide] = useState(false);
+function useOrientation() {
+  const [isLandscape, setIsLandscape] = useState(false);
   useEffect(() => {
     if (hasSystemControls) followDevice();
-    else if (isWide) lockLandscape();
+    else if (isLandscape) lockLandscape();
     else lockPortrait();
-  }, [isWide]);
+  }, [isLandscape]);
   useEffect(() => () => void lockPortrait(), []);
-  return { isWide, turn: () => setIsWide(!isWide) };
+  return { isLandscape, toggleOrientation: () => setIsLandscape(!isLandscape) };
 }
 
 /**

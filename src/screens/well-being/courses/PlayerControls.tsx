@@ -11,8 +11,8 @@ import { SeekBar } from './SeekBar';
 
 type Props = {
   video: Video;
-  isWide: boolean;
-  turn: () => void;
+  isLandscape: boolean;
+  toggleOrientation: () => void;
   /** Shrinks the app to a small window. Undefined if the device has no such window. */
   pip?: () => void;
   onClose: () => void;
@@ -21,25 +21,25 @@ type Props = {
 const showingMs = 5000;
 
 /** The controls of the video. They hide after some seconds. A tap on the picture shows them again. */
-export function PlayerControls({ video, isWide, turn, pip, onClose }: Props) {
+export function PlayerControls({ video, isLandscape, toggleOrientation, pip, onClose }: Props) {
   const { t } = useTranslation();
-  const [touches, setTouches] = useState(1);
-  const isShown = touches > 0;
-  const hide = () => setTouches(0);
+  const [touchCount, setTouchCount] = useState(1);
+  const isShown = touchCount > 0;
+  const hide = () => setTouchCount(0);
   useEffect(() => {
-    if (!touches) return;
-    const timer = setTimeout(() => setTouches(0), showingMs);
+    if (!touchCount) return;
+    const timer = setTimeout(() => setTouchCount(0), showingMs);
     return () => clearTimeout(timer);
-  }, [touches]);
+  }, [touchCount]);
 
   return (
-    <View style={StyleSheet.absoluteFill} onTouchStart={() => isShown && setTouches(touches + 1)}>
+    <View style={StyleSheet.absoluteFill} onTouchStart={() => isShown && setTouchCount(touchCount + 1)}>
       <Pressable
         role="button"
         aria-label={t('controls:showControls')}
         aria-expanded={isShown}
         android_disableSound
-        onPress={() => (isShown ? hide() : setTouches(1))}
+        onPress={() => (isShown ? hide() : setTouchCount(1))}
         style={StyleSheet.absoluteFill}
       />
       {video.step === 'loading' && (
@@ -73,7 +73,7 @@ export function PlayerControls({ video, isWide, turn, pip, onClose }: Props) {
                 <Control icon="play" label="controls:play" onPress={video.play} />
               )}
               <Text size="small" style={[styles.fill, styles.time]}>
-                {`${clock(video.time)} / ${clock(video.length)}`}
+                {`${formatTime(video.time)} / ${formatTime(video.length)}`}
               </Text>
               <Control
                 icon={video.isMuted ? 'soundOff' : 'sound'}
@@ -83,11 +83,11 @@ export function PlayerControls({ video, isWide, turn, pip, onClose }: Props) {
               {/* A page in a browser can't turn the screen. */}
               {Platform.OS !== 'web' && (
                 <Control
-                  icon={isWide ? 'shrink' : 'enlarge'}
-                  label={isWide ? 'controls:leaveWholeScreen' : 'controls:wholeScreen'}
+                  icon={isLandscape ? 'shrink' : 'enlarge'}
+                  label={isLandscape ? 'controls:leaveWholeScreen' : 'controls:wholeScreen'}
                   onPress={() => {
                     hide();
-                    turn();
+                    toggleOrientation();
                   }}
                 />
               )}
@@ -99,7 +99,7 @@ export function PlayerControls({ video, isWide, turn, pip, onClose }: Props) {
   );
 }
 
-const clock = (seconds: number) =>
+const formatTime = (seconds: number) =>
   `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
 
 type ControlProps = {

@@ -15,9 +15,9 @@ export function SeekBar({ video }: { video: Video }) {
   const { time, length, moveTo } = video;
   const part = length ? Math.min(1, time / length) : 0;
 
-  const within = (seconds: number) => Math.min(length, Math.max(0, seconds));
-  function follow({ nativeEvent }: GestureResponderEvent) {
-    if (width && length) moveTo(within((nativeEvent.locationX / width) * length));
+  const clamp = (seconds: number) => Math.min(length, Math.max(0, seconds));
+  function moveToTouch({ nativeEvent }: GestureResponderEvent) {
+    if (width && length) moveTo(clamp((nativeEvent.locationX / width) * length));
   }
 
   return (
@@ -30,18 +30,18 @@ export function SeekBar({ video }: { video: Video }) {
       aria-valuenow={Math.round(time)}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent: { actionName } }) =>
-        moveTo(within(time + (actionName === 'increment' ? stepSeconds : -stepSeconds)))
+        moveTo(clamp(time + (actionName === 'increment' ? stepSeconds : -stepSeconds)))
       }
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => true}
-      onResponderGrant={follow}
-      onResponderMove={follow}
+      onResponderGrant={moveToTouch}
+      onResponderMove={moveToTouch}
       style={styles.area}
     >
       {/* `locationX` is relative to the touched view. Only the whole bar takes touches, so the position
           is always relative to it. */}
       <View pointerEvents="none" style={styles.track}>
-        <View style={[styles.past, { width: `${part * 100}%` }]} />
+        <View style={[styles.watched, { width: `${part * 100}%` }]} />
       </View>
       <View pointerEvents="none" style={[styles.knob, { left: `${part * 100}%` }]} />
     </View>
@@ -51,7 +51,7 @@ export function SeekBar({ video }: { video: Video }) {
 const useStyles = makeStyles((colors) => ({
   area: { justifyContent: 'center', height: 32, marginHorizontal: 10 },
   track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: '#ffffff66' },
-  past: { height: 4, backgroundColor: colors.primary[300] },
+  watched: { height: 4, backgroundColor: colors.primary[300] },
   knob: {
     position: 'absolute',
     width: 16,

@@ -2,12 +2,12 @@ import type { Id, PartnerVideo } from '@/core/api/types';
 
 export type VideoStatus = 'watched' | 'next' | 'locked';
 
-const numberOf = (id: Id) => Number.parseInt(String(id), 10);
+const toNumber = (id: Id) => Number.parseInt(String(id), 10);
 
 /** The patient can watch the videos that they have already seen, and the first one that they have not. */
 export function getStatus(videos: PartnerVideo[], watched: Id[]) {
-  const seen = new Set(watched.map(numberOf));
-  const isWatched = ({ id }: PartnerVideo) => seen.has(numberOf(id));
+  const seen = new Set(watched.map(toNumber));
+  const isWatched = ({ id }: PartnerVideo) => seen.has(toNumber(id));
   const next = videos.find((video) => !isWatched(video));
   return {
     statusOf: (video: PartnerVideo): VideoStatus =>

@@ -8,24 +8,24 @@ const enlargingMs = 1000;
 /** Pauses the video when the patient closes the small window. The player closes when they come back to the app. */
 export function useClosedWindow(isSmall: boolean, video: Pick<Video, 'play' | 'pause'>, close: () => void) {
   const wasSmall = useRef(false);
-  const gone = useRef<number>(undefined);
+  const leftAt = useRef<number>(undefined);
 
-  const follow = useEffectEvent(() => {
+  const handleSizeChange = useEffectEvent(() => {
     if (wasSmall.current && !isSmall && currentAppState() !== 'active') {
-      gone.current = Date.now();
+      leftAt.current = Date.now();
       video.pause();
     }
     wasSmall.current = isSmall;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is followed.
-  useEffect(follow, [isSmall]);
+  useEffect(handleSizeChange, [isSmall]);
 
-  const comeBack = useEffectEvent(() => {
-    if (gone.current === undefined) return;
-    const isClosed = Date.now() - gone.current > enlargingMs;
-    gone.current = undefined;
+  const handleReturn = useEffectEvent(() => {
+    if (leftAt.current === undefined) return;
+    const isClosed = Date.now() - leftAt.current > enlargingMs;
+    leftAt.current = undefined;
     if (isClosed) close();
     else video.play();
   });
-  useEffect(() => watchAppState((state) => state === 'active' && comeBack()), []);
+  useEffect(() => watchAppState((state) => state === 'active' && handleReturn()), []);
 }

@@ -10,7 +10,7 @@ import { redirectScreenError } from '@/store/slices/redirectScreenError';
 import { watchedVideosId } from '@/store/slices/watchedVideosId';
 import { report } from '../parts/report';
 import type { CommunicationSheetProps } from './ModalNonViolentCommunicationPartner';
-import { tellMissedEnds } from './videoEnds';
+import { repeatFailedReports } from './videoEnds';
 
 const tags = 'tags:modalNonViolentCommunicationPartner';
 
@@ -52,16 +52,16 @@ export function useCommunicationSheet({
       report(`${tags}.openVideo`);
       const isNewest = begin();
       setIsLoading(true);
-      const missed = await tellMissedEnds();
+      const unreported = await repeatFailedReports();
       const videos = await forPatient(listCourseVideos);
       if (!isNewest()) return;
       // If a call has come meanwhile, the course does not open, and the hub shows no error about it later.
-      const isAwaited = navigation.isFocused();
+      const isInFront = navigation.isFocused();
       close();
-      if (!isAwaited || (videos && 'kind' in videos)) return;
+      if (!isInFront || (videos && 'kind' in videos)) return;
       if (!videos) return void dispatch(redirectScreenError(true));
       const watched = videos.filter((video) => video.watched).map(({ id }) => id);
-      dispatch(watchedVideosId([...watched, ...missed]));
+      dispatch(watchedVideosId([...watched, ...unreported]));
       navigation.navigate('Home', {
         screen: 'PartnerVideos',
         params: { data: { videos }, from: 'nonViolance' },

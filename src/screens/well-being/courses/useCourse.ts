@@ -5,16 +5,16 @@ import { store, useAppSelector } from '@/store';
 import { logCustomBrazeEvent } from '@/store/analytics';
 import { selectWatchedVideos, watchedVideosId } from '@/store/slices/watchedVideosId';
 import { getStatus } from './getStatus';
-import { tellVideoEnd } from './videoEnds';
+import { reportWatchedVideo } from './videoEnds';
 
 /** A course in which watching a video unlocks the next one. */
 export function useCourse(videos: PartnerVideo[]) {
   const { statusOf, progress } = getStatus(videos, useAppSelector(selectWatchedVideos));
   const [current, setCurrent] = useState<PartnerVideo>();
   /** The number of taps on locked videos, and whether the notice about them shows. Each tap starts a new notice. */
-  const [locked, setLocked] = useState({ taps: 0, isTold: false });
+  const [lockNotice, setLockNotice] = useState({ taps: 0, isShown: false });
   const close = () => setCurrent(undefined);
-  const closeLocked = () => setLocked(({ taps }) => ({ taps, isTold: false }));
+  const closeLockNotice = () => setLockNotice(({ taps }) => ({ taps, isShown: false }));
 
   return {
     statusOf,
@@ -22,8 +22,9 @@ export function useCourse(videos: PartnerVideo[]) {
     current,
     close,
     open(video: PartnerVideo) {
-      if (statusOf(video) === 'locked') return setLocked(({ taps }) => ({ taps: taps + 1, isTold: true }));
-      closeLocked();
+      if (statusOf(video) === 'locked')
+        return setLockNotice(({ taps }) => ({ taps: taps + 1, isShown: true }));
+      closeLockNotice();
       logCustomBrazeEvent(t('tags:partnerVideos.nonComunicationVideos'));
       setCurrent(video);
     },
@@ -31,9 +32,9 @@ export function useCourse(videos: PartnerVideo[]) {
     handleEndVideo(video: PartnerVideo) {
       close();
       store.dispatch(watchedVideosId([...selectWatchedVideos(store.getState()), video.id]));
-      tellVideoEnd(video.id);
+      reportWatchedVideo(video.id);
     },
-    locked,
-    closeLocked,
+    lockNotice,
+    closeLockNotice,
   };
 }

@@ -6,27 +6,27 @@ import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic'
 type End = { patientId: number | undefined; videoId: Id };
 
 /** Watched videos that the platform has not confirmed yet. */
-let untold: End[] = [];
+let unreported: End[] = [];
 
 const isSame = (one: End) => (other: End) =>
   one.patientId === other.patientId && one.videoId === other.videoId;
 
-async function tell(end: End) {
-  const isTold = await reportVideoEnd(end.videoId, selectClinicToken(store.getState()));
-  if (isTold) untold = untold.filter((other) => !isSame(end)(other));
+async function send(end: End) {
+  const isReported = await reportVideoEnd(end.videoId, selectClinicToken(store.getState()));
+  if (isReported) unreported = unreported.filter((other) => !isSame(end)(other));
 }
 
 /** Reports to the platform that the patient in use has watched a video to its end. */
-export function tellVideoEnd(videoId: Id) {
+export function reportWatchedVideo(videoId: Id) {
   const end = { patientId: selectPatientId(store.getState()), videoId };
-  if (!untold.some(isSame(end))) untold.push(end);
-  return tell(end);
+  if (!unreported.some(isSame(end))) unreported.push(end);
+  return send(end);
 }
 
 /** Repeats the reports that failed. Resolves to the videos that the platform still lists as not watched. */
-export async function tellMissedEnds(): Promise<Id[]> {
+export async function repeatFailedReports(): Promise<Id[]> {
   const patientId = selectPatientId(store.getState());
-  const ofPatient = () => untold.filter((end) => end.patientId === patientId);
-  await Promise.all(ofPatient().map(tell));
+  const ofPatient = () => unreported.filter((end) => end.patientId === patientId);
+  await Promise.all(ofPatient().map(send));
   return ofPatient().map(({ videoId }) => videoId);
 }

@@ -13,8 +13,8 @@ import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 import { ModalNonViolentCommunicationPartner } from '../courses/ModalNonViolentCommunicationPartner';
-import { LostPartner } from '../parts/LostPartner';
 import { sectionsFor } from '../parts/offers';
+import { PartnerError } from '../parts/PartnerError';
 import { PlusBar } from '../parts/PlusBar';
 import { type PartnerId, partners } from '../parts/partners';
 import { report } from '../parts/report';
@@ -68,7 +68,7 @@ export default function HealthHome() {
           );
         })}
       </Page>
-      <LostPartner />
+      <PartnerError />
       <ModalNonViolentCommunicationPartner
         isVisible={isCourseOffered}
         makeInvisible={() => setIsCourseOffered(false)}

@@ -13,7 +13,7 @@ import { openOutside } from '@/flows/web-office/openAddress';
 const { motherhoodCommunityUrl } = environment;
 
 export type ArticleTexts = {
-  place: TextKey;
+  barTitle: TextKey;
   title: TextKey;
   opening: TextKey[];
   /** Shown as a numbered list. */
@@ -29,9 +29,9 @@ type Props = { name: 'PregnancyeCarrer' | 'Burnout'; Art: Drawing; texts: Articl
 export function Article({ name, Art, texts }: Props) {
   const { t } = useTranslation();
   const { navigation } = useScreen<typeof name>();
-  const { place, title, opening, tips, closing, community } = texts;
+  const { barTitle, title, opening, tips, closing, community } = texts;
   return (
-    <Page title={t(place)} onBack={navigation.goBack} heading={t(title)}>
+    <Page title={t(barTitle)} onBack={navigation.goBack} heading={t(title)}>
       <View style={{ alignItems: 'center' }}>
         <ThemedSvgImage svg={<Art height={200} />} />
       </View>

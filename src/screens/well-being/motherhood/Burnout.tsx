@@ -10,7 +10,7 @@ export default function Burnout() {
       name="Burnout"
       Art={TiredMother}
       texts={{
-        place: `${texts}.maternalNetwork`,
+        barTitle: `${texts}.maternalNetwork`,
         title: `${texts}.avoidBurnout`,
         opening: [
           `${texts}.phrase1.1`,

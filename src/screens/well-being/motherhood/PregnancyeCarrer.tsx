@@ -10,7 +10,7 @@ export default function PregnancyeCarrer() {
       name="PregnancyeCarrer"
       Art={MotherAtWork}
       texts={{
-        place: `${texts}.maternalNetwork`,
+        barTitle: `${texts}.maternalNetwork`,
         title: `${texts}.balancePregnancy`,
         opening: [`${texts}.phrase1.1`, `${texts}.phrase1.2`],
         tips: [

@@ -33,8 +33,8 @@ export default function SupportOptions() {
     else navigation.navigate(opens.screen);
   }
 
-  const part = (title: TextKey, row: React.ReactNode) => (
-    <View style={styles.part}>
+  const section = (title: TextKey, row: React.ReactNode) => (
+    <View style={styles.section}>
       <Text role="heading" aria-level={2} face="bold" size="subtitle">
         {t(title)}
       </Text>
@@ -54,7 +54,7 @@ export default function SupportOptions() {
           <View style={styles.drawing}>
             <ThemedSvgImage svg={<MotherhoodTalk height={160} />} />
           </View>
-          {part(
+          {section(
             `${texts}.video`,
             <Row
               picture={<Icon name="play" size={30} color={colors.primary[300]} />}
@@ -63,7 +63,7 @@ export default function SupportOptions() {
               onPress={() => openVideoOne(topic)}
             />,
           )}
-          {part(
+          {section(
             topic.content.kind,
             <Row
               picture={<Icon name={topic.content.icon} size={30} color={colors.primary[300]} />}
@@ -79,5 +79,5 @@ export default function SupportOptions() {
 
 const useStyles = makeStyles(() => ({
   drawing: { alignItems: 'center' },
-  part: { gap: 8 },
+  section: { gap: 8 },
 }));

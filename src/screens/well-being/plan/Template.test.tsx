@@ -8,7 +8,7 @@ jest.mock('@/platform/files', () => ({ saveAsPdf: jest.fn() }));
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-it('makes one PDF at a time, however often she taps, and says when there is none', async () => {
+it('makes one PDF at a time, however often the patient taps, and shows an alert if it fails', async () => {
   jest.useFakeTimers();
   jest.spyOn(Alert, 'alert').mockClear();
   await openScreens({ Template }, { name: 'SupportOptions' }, { name: 'Template' });

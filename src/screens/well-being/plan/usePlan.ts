@@ -12,11 +12,11 @@ const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions
 
 const questions = ['whatObjective', 'whatINeed', 'whatResources', 'firstFiveActions', 'myLine'] as const;
 
-const empty = { whatObjective: '', whatINeed: '', whatResources: '', firstFiveActions: '', myLine: '' };
+const noAnswers = { whatObjective: '', whatINeed: '', whatResources: '', firstFiveActions: '', myLine: '' };
 
 /** The state of the development plan. It is lost when the screen closes. */
 export function usePlan() {
-  const { form, fieldOf } = useForm(empty, { mistakeIn: () => undefined, marksSuccess: false });
+  const { form, fieldOf } = useForm(noAnswers, { mistakeIn: () => undefined, marksSuccess: false });
   const [isSaved, setIsSaved] = useState(false);
   const [sheet, setSheet] = useState<{ id: PartnerId; showModal: boolean }>();
 

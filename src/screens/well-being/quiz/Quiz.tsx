@@ -48,7 +48,7 @@ export default function Quiz() {
         quiz.result ? (
           <Button outline fullWidth title={t(`${texts}.goBack`)} onPress={quiz.returnToTopic} />
         ) : (
-          <Button fullWidth title={t(`${texts}.next`)} disabled={!quiz.isAnswered} onPress={quiz.goOn} />
+          <Button fullWidth title={t(`${texts}.next`)} disabled={!quiz.isAnswered} onPress={quiz.goToNext} />
         )
       }
     >
@@ -65,18 +65,18 @@ export default function Quiz() {
 }
 
 /** Height of everything that has to be visible without scrolling: bar, progress, question, answers and button. */
-const roomForQuestion = 690;
+const questionHeight = 690;
 
 /**
  * A drawing in the height that the question leaves free. On small phones nothing is left, and there is no drawing.
  */
-function Illustration({ Art, least = 0 }: { Art: Drawing; least?: number }) {
+function Illustration({ Art, minHeight = 0 }: { Art: Drawing; minHeight?: number }) {
   const { height } = useWindowDimensions();
-  const room = Math.max(least, Math.min(223, height - roomForQuestion));
-  if (room < 90) return null;
+  const artHeight = Math.max(minHeight, Math.min(223, height - questionHeight));
+  if (artHeight < 90) return null;
   return (
     <View style={{ alignItems: 'center' }}>
-      <ThemedSvgImage svg={<Art height={room} />} />
+      <ThemedSvgImage svg={<Art height={artHeight} />} />
     </View>
   );
 }
@@ -101,7 +101,7 @@ function Result({ profile }: { profile: QuizAnswer }) {
   }[profile];
   return (
     <>
-      <Illustration Art={Art} least={120} />
+      <Illustration Art={Art} minHeight={120} />
       <View style={styles.result}>
         <Text style={styles.label}>{t(`${texts}.result`)}</Text>
         <Text role="heading" aria-level={2} face="bold" size="heading" style={{ color }}>

@@ -8,6 +8,6 @@ it.each([
   ['11111', '1'],
   ['22222', '2'],
   ['33333', '3'],
-])('the answers %s lead to profile %s', (answers, profile) => {
+])('the answers %s match profile %s', (answers, profile) => {
   expect(profileOf([...answers])).toBe(profile);
 });

@@ -39,7 +39,7 @@ export function useQuiz(page: RefObject<ScrollView | null>) {
     result,
     isAnswered: answers.length >= step,
 
-    goOn() {
+    goToNext() {
       if (step === lastStep) return handleAnswers();
       if (step > 1) scrollUp();
       logCustomBrazeEvent(t(`${tags}.goToNextQuestion`));

@@ -44,7 +44,7 @@ export default function RedirectScreenORQUILO() {
           <Button
             width={240}
             title={t('components:healthHomeOQ.redirectModal.continue')}
-            onPress={() => openReady(step.way)}
+            onPress={() => openReady(step.destination)}
             style={styles.action}
           />
         ) : (

@@ -13,10 +13,10 @@ import { selectChosenProfile } from '@/store/slices/chosenClinic';
 import { redirectScreenError } from '@/store/slices/redirectScreenError';
 import { selectUserDetails } from '@/store/slices/userDetails';
 import { partners } from '../parts/partners';
-import { type Way, wayTo } from './wayTo';
+import { type Destination, finderFor } from './destination';
 
 /** How long (ms) the patient can cancel before anything is sent. */
-const pauseMs = 3000;
+const cancelMs = 3000;
 
 /** How long (ms) this screen stays open after the app of the sleep partner was opened. By then that app covers it. */
 const leavingMs = 1000;
@@ -24,7 +24,7 @@ const leavingMs = 1000;
 type Step =
   | { kind: 'waiting' }
   /** Browsers open another page only in response to a tap, so the patient has to tap a button first. */
-  | { kind: 'ready'; way: Way }
+  | { kind: 'ready'; destination: Destination }
   | { kind: 'page'; address: string };
 
 export function useRedirect() {
@@ -52,29 +52,33 @@ export function useRedirect() {
     if (!(await opening)) dispatch(redirectScreenError(true));
   }
 
-  async function open(way: Way) {
-    if (Platform.OS === 'web') return setStep({ kind: 'ready', way });
-    if (way.kind === 'page') {
-      return Platform.OS === 'android' ? setStep(way) : openOnTop(way.address);
+  async function open(destination: Destination) {
+    if (Platform.OS === 'web') return setStep({ kind: 'ready', destination });
+    if (destination.kind === 'page') {
+      return Platform.OS === 'android' ? setStep(destination) : openOnTop(destination.address);
     }
-    const isOpen = await (way.kind === 'link' ? openInOtherApp(way.address) : openConversation(way.digits));
+    const isOpen = await (destination.kind === 'link'
+      ? openInOtherApp(destination.address)
+      : openConversation(destination.digits));
     if (!isOpen) fail();
     else if (id === partners.sleep) setTimeout(leave, leavingMs);
     else leave();
   }
 
-  const goOn = useOnceInFront((way: Way | undefined) => (way ? open(way) : fail()));
+  const openOnceInFront = useOnceInFront((destination: Destination | undefined) =>
+    destination ? open(destination) : fail(),
+  );
 
-  const begin = useEffectEvent(async () => {
-    const ask = wayTo(id);
-    if (!ask) return;
+  const start = useEffectEvent(async () => {
+    const findDestination = finderFor(id);
+    if (!findDestination) return;
     const state = store.getState();
     const patient = { profile: selectChosenProfile(state), details: selectUserDetails(state) };
-    const way = await forPatient(async (token) => ask(token, patient, linkPartner));
-    if (way?.kind !== 'overtaken') goOn(way);
+    const destination = await forPatient(async (token) => findDestination(token, patient, linkPartner));
+    if (destination?.kind !== 'overtaken') openOnceInFront(destination);
   });
   useEffect(() => {
-    const pause = setTimeout(begin, pauseMs);
+    const pause = setTimeout(start, cancelMs);
     return () => clearTimeout(pause);
   }, []);
 
@@ -91,12 +95,12 @@ export function useRedirect() {
       leave();
     },
     /** Opens the partner in response to the tap that browsers require. */
-    async openReady(way: Way) {
-      const isOpen = await (way.kind === 'conversation'
-        ? openConversation(way.digits)
-        : openInSheet(way.address));
+    async openReady(destination: Destination) {
+      const isOpen = await (destination.kind === 'conversation'
+        ? openConversation(destination.digits)
+        : openInSheet(destination.address));
       if (!isOpen) return fail();
-      if (way.kind === 'page') logCustomBrazeEvent(t('tags:redirectScreenOrquilo.backToStart'));
+      if (destination.kind === 'page') logCustomBrazeEvent(t('tags:redirectScreenOrquilo.backToStart'));
       leave();
     },
   };

@@ -37,11 +37,11 @@ export const RedirectModal = (props: RedirectModalProps) =>
  * How long (ms) the app waits for the platform to confirm that the terms are accepted. After that, it
  * shows the terms.
  */
-const termsMs = 2000;
+const termsWaitMs = 2000;
 
 function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
   const { t } = useTranslation();
-  const goOn = useWayToPartner();
+  const openPartner = useOpenPartner();
   const hasTerms = useAcademyTerms();
   const [terms, setTerms] = useState<'untouched' | 'awaited' | 'shown'>('untouched');
   const texts = textsOf(id);
@@ -51,7 +51,7 @@ function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
   const enterAcademy = () => {
     report('tags:redirectModal.goToContent');
     closeModal();
-    goOn(partners.academyWithTerms);
+    openPartner(partners.academyWithTerms);
   };
 
   const decide = useEffectEvent(() => {
@@ -62,23 +62,23 @@ function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
   const isAwaited = terms === 'awaited' && showModal;
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(decide, termsMs);
+    const timer = setTimeout(decide, termsWaitMs);
     return () => clearTimeout(timer);
   }, [isAwaited]);
 
   if (!texts || !sheet) return null;
   const { events, isForEngagementOnly } = sheet;
-  const tell = (event: TextKey) => (isForEngagementOnly ? logCustomBrazeEvent(t(event)) : report(event));
+  const logEvent = (event: TextKey) => (isForEngagementOnly ? logCustomBrazeEvent(t(event)) : report(event));
 
   function handleMain() {
     if (id === partners.academy) return hasTerms ? enterAcademy() : setTerms('awaited');
-    tell(events.goOn);
+    logEvent(events.open);
     closeModal();
-    goOn(id);
+    openPartner(id);
   }
 
   function handleNotNow() {
-    tell(events.notNow);
+    logEvent(events.notNow);
     closeModal();
   }
 
@@ -119,7 +119,7 @@ function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
           id={partners.academyWithTerms}
           isVisible={showModal}
           close={closeModal}
-          onAccepted={goOn}
+          onAccepted={openPartner}
         />
       )}
     </Sheet>
@@ -127,7 +127,7 @@ function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
 }
 
 /** Opens the screen that leads to a partner, once the sheet has closed. */
-function useWayToPartner() {
+function useOpenPartner() {
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const afterSheet = useAfterSheet();
   return (id: PartnerId) =>

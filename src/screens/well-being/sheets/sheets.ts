@@ -4,7 +4,7 @@ import { type PartnerId, partners } from '../parts/partners';
 type PartnerSheet = {
   /** The main button's title. */
   button: 'continue' | 'generateCode' | 'seeContent';
-  events: { close?: TextKey; goOn: TextKey; notNow: TextKey };
+  events: { close?: TextKey; open: TextKey; notNow: TextKey };
   /** Sends the events to the engagement service only, not to analytics. */
   isForEngagementOnly?: boolean;
 };
@@ -17,7 +17,7 @@ export const partnerSheets: Partial<Record<PartnerId, PartnerSheet>> = {
     button: 'seeContent',
     events: {
       close: `${tags}.closeModalFinancial`,
-      goOn: `${tags}.goToContentFinancial`,
+      open: `${tags}.goToContentFinancial`,
       notNow: `${tags}.notNowFinancial`,
     },
   },
@@ -25,7 +25,7 @@ export const partnerSheets: Partial<Record<PartnerId, PartnerSheet>> = {
     button: 'continue',
     events: {
       close: `${tags}.closeModalyogaAndMeditation`,
-      goOn: `${tags}.goToContentyogaAndMeditation`,
+      open: `${tags}.goToContentyogaAndMeditation`,
       notNow: `${tags}.notNowYogaAndMeditation`,
     },
   },
@@ -33,7 +33,7 @@ export const partnerSheets: Partial<Record<PartnerId, PartnerSheet>> = {
     button: 'generateCode',
     events: {
       close: `${tags}.closeModalNoctali`,
-      goOn: `${tags}.goToContentNoctali`,
+      open: `${tags}.goToContentNoctali`,
       notNow: `${tags}.notNowNoctali`,
     },
   },
@@ -41,7 +41,7 @@ export const partnerSheets: Partial<Record<PartnerId, PartnerSheet>> = {
     button: 'seeContent',
     events: {
       close: `${tags}.closeModalMaternaSupport`,
-      goOn: `${tags}.goToContentMaternalSupport`,
+      open: `${tags}.goToContentMaternalSupport`,
       notNow: `${tags}.notNowMaternalSupport`,
     },
   },
@@ -49,7 +49,7 @@ export const partnerSheets: Partial<Record<PartnerId, PartnerSheet>> = {
     button: 'continue',
     events: {
       close: `${tags}.closeModalLawyer`,
-      goOn: `${tags}.goToContentLawyer`,
+      open: `${tags}.goToContentLawyer`,
       notNow: `${tags}.notNowLawyer`,
     },
   },
@@ -57,7 +57,7 @@ export const partnerSheets: Partial<Record<PartnerId, PartnerSheet>> = {
     button: 'continue',
     events: {
       close: `${tags}.closeModalDigitalAcademy`,
-      goOn: `${tags}.goToContent`,
+      open: `${tags}.goToContent`,
       notNow: `${tags}.notNowDigitalAcademy`,
     },
   },
@@ -65,13 +65,13 @@ export const partnerSheets: Partial<Record<PartnerId, PartnerSheet>> = {
     button: 'continue',
     events: {
       close: `${tags}.closeModalLifeInsurance`,
-      goOn: `${tags}.goToContentLifeInsurance`,
+      open: `${tags}.goToContentLifeInsurance`,
       notNow: `${tags}.notNowLifeInsurance`,
     },
   },
   [partners.meditation]: {
     button: 'continue',
-    events: { goOn: `${tags}.goToContent`, notNow: `${tags}.notNowYoga` },
+    events: { open: `${tags}.goToContent`, notNow: `${tags}.notNowYoga` },
     isForEngagementOnly: true,
   },
 };

@@ -6,10 +6,10 @@ import { forPatient } from '@/flows/loading/forPatient';
 export function useAcademyTerms(): boolean {
   const [isAccepted, setIsAccepted] = useState(false);
   useEffect(() => {
-    let isHere = true;
-    forPatient(hasAcademyTerms).then((answer) => isHere && setIsAccepted(answer === true));
+    let isMounted = true;
+    forPatient(hasAcademyTerms).then((answer) => isMounted && setIsAccepted(answer === true));
     return () => {
-      isHere = false;
+      isMounted = false;
     };
   }, []);
   return isAccepted;

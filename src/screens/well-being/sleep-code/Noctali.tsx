@@ -12,8 +12,8 @@ import { useScreen } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { copyText } from '@/platform/clipboard';
 import { logCustomEvent } from '@/store/analytics';
-import { LostPartner } from '../parts/LostPartner';
 import { NoticeBand } from '../parts/NoticeBand';
+import { PartnerError } from '../parts/PartnerError';
 import { PlusBar } from '../parts/PlusBar';
 import { useSleepCode } from './useSleepCode';
 
@@ -92,7 +92,7 @@ export default function Noctali() {
         shade={400}
         onClose={() => setIsCopied(false)}
       />
-      <LostPartner />
+      <PartnerError />
     </View>
   );
 }

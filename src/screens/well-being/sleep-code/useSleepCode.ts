@@ -15,20 +15,20 @@ export function useSleepCode(): SleepCode | undefined {
   const dispatch = useAppDispatch();
   const [answer, setAnswer] = useState<SleepCode>();
 
-  const goBackWithout = useOnceInFront(() => {
+  const goBackWithError = useOnceInFront(() => {
     dispatch(redirectScreenError(true));
     navigation.goBack();
   });
 
-  const ask = useEffectEvent(async () => {
+  const loadCode = useEffectEvent(async () => {
     const reply = await forPatient(readSleepCode);
     if (reply.kind === 'overtaken') return;
-    if (reply.kind === 'unanswered') return goBackWithout(undefined);
+    if (reply.kind === 'unanswered') return goBackWithError(undefined);
     const { coupon, redirect_link } = (reply.kind === 'accepted' && reply.object) || {};
     setAnswer({ code: coupon ?? '', link: redirect_link ?? '' });
   });
   useEffect(() => {
-    const pause = setTimeout(ask, pauseMs);
+    const pause = setTimeout(loadCode, pauseMs);
     return () => clearTimeout(pause);
   }, []);
 

@@ -1,7 +1,7 @@
 import { ThemeAssets } from '@/core/brand';
 import { environment } from '@/core/environment';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
-import { isSafeLink, personOf, wayTo } from './wayTo';
+import { finderFor, isSafeLink, personOf } from './destination';
 
 const partner = 'https://partner.example/ana';
 const profile = { nome: 'Ana Souza', paciente: { id: 7, cpf: '100.001.010-08' } };
@@ -34,12 +34,15 @@ it.each([
   ['velmora', 8, 'POST R/associate-company/2/integrate-patient', ok(), chat],
   ['orquilo', 8, 'POST R/associate-company/2/integrate-patient-oq', ok(), chat],
   ['velmora', 8, 'POST R/associate-company/2/integrate-patient', refuse(500), undefined],
-] as const)('%s: partner %d, asked by %s', async (brand, id, route, reply, way) => {
-  jest.replaceProperty(ThemeAssets, 'appType', brand);
-  const platform = fakePlatform({ [route]: reply });
-  expect(await wayTo(id)?.('ana', patient)).toEqual(way);
-  expect(platform.log()).toEqual([`${route} ana`]);
-});
+] as const)(
+  'for "%s", requests the destination of partner %d with %s',
+  async (brand, id, route, reply, destination) => {
+    jest.replaceProperty(ThemeAssets, 'appType', brand);
+    const platform = fakePlatform({ [route]: reply });
+    expect(await finderFor(id)?.('ana', patient)).toEqual(destination);
+    expect(platform.log()).toEqual([`${route} ana`]);
+  },
+);
 
 it.each([
   ['https://noctali.example/app', true],
@@ -51,15 +54,23 @@ it.each([
   ['content://contacts', false],
   ['intent://scan#Intent;end', false],
   ['', false],
-])('the sleep partner’s link %s opens: %s', (address, isSafe) => {
+])('whether the sleep partner’s link "%s" is safe to open: %s', (address, isSafe) => {
   expect(isSafeLink(address)).toBe(isSafe);
 });
 
 it.each([
-  ['her own details', { id: 7, nome: 'Ana S. Souza', cpf: '10000101008' }, 'Ana S. Souza', '10000101008'],
-  ['none', { nome: '', cpf: '' }, 'Ana Souza', '10000101008'],
-  ['those of her son', { id: 8, nome: 'Tomás', cpf: '999' }, 'Ana Souza', '10000101008'],
-])('the financial partner hears of the patient from %s', (_, details, fullName, socialSecurityNumber) => {
-  const person = { fullName, employerIdentity: '1', socialSecurityNumber };
-  expect(personOf({ profile, details })).toEqual(person);
-});
+  ['the details on file', { id: 7, nome: 'Ana S. Souza', cpf: '10000101008' }, 'Ana S. Souza', '10000101008'],
+  ['the profile if the details are empty', { nome: '', cpf: '' }, 'Ana Souza', '10000101008'],
+  [
+    'the profile if the details are those of another family member',
+    { id: 8, nome: 'Tomás', cpf: '999' },
+    'Ana Souza',
+    '10000101008',
+  ],
+])(
+  'takes the patient’s data for the financial partner from %s',
+  (_, details, fullName, socialSecurityNumber) => {
+    const person = { fullName, employerIdentity: '1', socialSecurityNumber };
+    expect(personOf({ profile, details })).toEqual(person);
+  },
+);

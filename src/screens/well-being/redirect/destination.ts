@@ -16,7 +16,7 @@ import { partners } from '../parts/partners';
  * How the patient gets to a partner. "page": within the app. "link": in any app that can open it. "conversation":
  * in the messenger.
  */
-export type Way =
+export type Destination =
   | { kind: 'page'; address: string }
   | { kind: 'link'; address: string }
   | { kind: 'conversation'; digits: string };
@@ -27,29 +27,33 @@ type Patient = { profile: ChosenProfile; details: PatientDetails };
  * For each partner, the function that finds out how to get there. It returns undefined if the partner
  * can't be reached.
  */
-const ways: Record<
+const finders: Record<
   number,
-  (token: string, patient: Patient, link?: string) => Promise<Way | undefined> | Way | undefined
+  (
+    token: string,
+    patient: Patient,
+    link?: string,
+  ) => Promise<Destination | undefined> | Destination | undefined
 > = {
   [partners.finances]: async (token, patient) =>
-    at('page', await requestFinancialPage(personOf(patient), token)),
-  [partners.yoga]: async (token) => at('page', await readClassesPage(token)),
-  [partners.academyWithTerms]: async (token) => at('page', await requestAcademyPage(token)),
-  [partners.lifeInsurance]: () => at('page', environment.plus.lifeInsuranceUrl),
-  [partners.meditation]: async (token) => at('link', await readMeditationPage(token)),
+    safeDestination('page', await requestFinancialPage(personOf(patient), token)),
+  [partners.yoga]: async (token) => safeDestination('page', await readClassesPage(token)),
+  [partners.academyWithTerms]: async (token) => safeDestination('page', await requestAcademyPage(token)),
+  [partners.lifeInsurance]: () => safeDestination('page', environment.plus.lifeInsuranceUrl),
+  [partners.meditation]: async (token) => safeDestination('link', await readMeditationPage(token)),
   [partners.sleep]: (_token, _patient, link = '') =>
     isSafeLink(link) ? { kind: 'link', address: link } : undefined,
   [partners.lawyer]: async (token) => {
     const { legalPartnerNumber, legalPartnerMessenger } = environment.plus;
-    const isKnown = await registerWithPartner(legalPartnerNumber, token);
-    return isKnown ? { kind: 'conversation', digits: legalPartnerMessenger } : undefined;
+    const isRegistered = await registerWithPartner(legalPartnerNumber, token);
+    return isRegistered ? { kind: 'conversation', digits: legalPartnerMessenger } : undefined;
   },
 };
 
 /** The function for one partner. Undefined if there is nothing to open for this id. */
-export const wayTo = (partner: number) => ways[partner];
+export const finderFor = (partner: number) => finders[partner];
 
-const at = (kind: 'page' | 'link', address: unknown): Way | undefined =>
+const safeDestination = (kind: 'page' | 'link', address: unknown): Destination | undefined =>
   typeof address === 'string' && isSafeAddress(address) ? { kind, address } : undefined;
 
 /**
