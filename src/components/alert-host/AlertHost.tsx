@@ -8,7 +8,7 @@ import { Button } from '../button/Button';
 import { Link } from '../link/Link';
 import { MessageCard } from '../modal/MessageCard';
 
-/** Draws the app's alerts where the system has none. Stands once, above all screens. */
+/** Shows the app's alerts in browsers. Phones have native ones. Mounted once, above all screens. */
 export function AlertHost() {
   const shown = useOwnAlert();
   return useHasBeen(shown !== undefined) ? <AlertCard shown={shown} /> : null;
@@ -21,7 +21,7 @@ function AlertCard({ shown }: { shown: ReturnType<typeof useOwnAlert> }) {
     ? shown.alert.buttons
     : [{ text: t('components:simpleModal.ok') }];
   const cancel = buttons.find(({ style }) => style === 'cancel');
-  // What she would lose something by is not the first thing under her finger.
+  // A destructive action is a link at the bottom, never the first button.
   const quiet = buttons.find(({ style }) => style === 'destructive') ?? cancel;
 
   const press = (button: AlertButton) => {

@@ -6,13 +6,13 @@ import { makeStyles } from '@/core/theme';
 import { type AlertStatus, StatusIcon } from '../status-icon/StatusIcon';
 
 type Props = {
-  /** Turning true shows the banner. It leaves by itself, without changing this flag. */
+  /** Shows the banner each time it becomes true. The banner closes automatically, without changing this prop. */
   isVisible: boolean;
   title: string;
   status?: AlertStatus;
   buttonTitle?: string;
   onButtonPress?: () => void;
-  /** Makes the button inert. */
+  /** Disables the button. */
   autoClosable?: boolean;
 };
 
@@ -24,7 +24,7 @@ const tints: Record<AlertStatus, string> = {
 
 const OUT_OF_SIGHT = -100;
 
-/** A banner that drops in from the top and leaves after three seconds. */
+/** A banner that slides in from the top and closes after three seconds. */
 export function AlertModal({ isVisible, title, status, buttonTitle, onButtonPress, autoClosable }: Props) {
   const styles = useStyles();
   const [isShown, setIsShown] = useState(isVisible);
@@ -45,7 +45,7 @@ export function AlertModal({ isVisible, title, status, buttonTitle, onButtonPres
   if (!isPresent) return null;
   return (
     <ModalLayer label={title} onRequestClose={dismiss}>
-      {/* The layer covers the screen: whoever wants to go on taps the banner away. */}
+      {/* The layer covers the whole screen, so a tap anywhere closes the banner. */}
       <View style={styles.layer} onStartShouldSetResponder={() => true} onResponderRelease={dismiss}>
         <Animated.View role="alert" style={[styles.banner, { transform: [{ translateY }] }]}>
           {status && tints[status] && (

@@ -10,12 +10,12 @@ import { freeConsultation } from '@/core/codes/payments';
 import { nameOfType } from '@/core/codes/specialistTexts';
 
 type Props = Pick<ComponentProps<typeof ButtonCancelAppointment>, 'look' | 'goBack'> & {
-  /** The entry of the list that the patient sees: no other appointment may be cancelled in its place. */
+  /** The appointment as it is in the list that the patient sees, so that never another one is cancelled. */
   appointment: Appointment;
-  /** A mailed link asks her for a reason at once. */
+  /** Opens the sheet of reasons at once, for a link from an e-mail. */
   opensAtOnce?: boolean;
   onCancelled?: () => void;
-  /** Whose patients cancel by themselves here. */
+  /** Brands whose patients can cancel here. */
   brands?: (typeof ThemeAssets.appType)[];
   style?: StyleProp<ViewStyle>;
 };

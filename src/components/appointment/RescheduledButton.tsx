@@ -8,7 +8,7 @@ import { Link } from '../link/Link';
 
 type Props = {
   item: Appointment | AppointmentDetails;
-  /** Of the list entry, where the record itself names none. */
+  /** The token from the list entry, used if the record has none. */
   token?: string;
   /** A link instead of an outlined button. */
   isLabel?: boolean;
@@ -20,8 +20,8 @@ export function RescheduledButton({ item, token = '', isLabel = false }: Props) 
   const navigation = useNavigation();
   const [isOpening, setIsOpening] = useState(false);
   const named = rescheduleTokenOf(item) || token;
-  // Without a name the platform would keep the old appointment beside the new one, and only a known professional
-  // has free times.
+  // Without the token, the platform would keep the old appointment beside the new one. Without a professional, there
+  // are no free times to choose from.
   if (!named || !item.idProfissional) return null;
 
   async function reschedule() {

@@ -12,7 +12,7 @@ import { Text } from '../text/Text';
 
 const texts = 'components:apsFloatingButton';
 
-/** Above the screen of a patient with a care team: the person who looks after her, or the support. */
+/** A floating button for patients with a care team. Opens a chat with their concierge or with the support. */
 export function ApsFloatingButton() {
   const { t } = useTranslation();
   const styles = useStyles();

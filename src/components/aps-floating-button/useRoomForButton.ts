@@ -2,10 +2,11 @@ import { useScrollsVersion } from '@/components/version-footer/VersionFooter';
 import { useAppSelector } from '@/store';
 import { selectHasPrimaryCare } from '@/store/slices/userDetails';
 
-/** For lists on the tabs of the home: their end must not lie below the floating button. */
+/** Padding for lists on the tabs of the home screen, so that the floating button does not cover their end. */
 export function useRoomForButton() {
   const hasButton = useAppSelector(selectHasPrimaryCare);
-  // The button keeps its distance from the edge of the screen, above a tab bar that is lower without the version.
+  // The button has a fixed distance from the bottom of the screen. Without the version, the tab bar is lower and the
+  // list needs more padding.
   const room = useScrollsVersion() ? 152 : 96;
   return hasButton ? { paddingBottom: room } : undefined;
 }

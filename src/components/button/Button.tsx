@@ -29,7 +29,7 @@ type Props = Omit<TouchableProps, 'style' | 'children' | 'disabled' | 'onPress'>
   minHeight?: ViewStyle['minHeight'];
   icon?: ImageSourcePropType;
   Svg?: ReactElement<DrawingProps>;
-  /** The icon or drawing stands behind the title. */
+  /** Shows the icon or drawing after the title. */
   endIcon?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

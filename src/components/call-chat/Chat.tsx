@@ -17,7 +17,7 @@ export type ChatProps = {
   idAtendimento?: Id;
   /** The patient's identity in the channel. */
   uuid: string;
-  /** The oldest first. What is sent comes back in it. */
+  /** The oldest message first. A sent message appears here when the service returns it. */
   messages?: ChatMessage[];
   loading?: boolean;
   pubnub: ChatClient;
@@ -26,12 +26,12 @@ export type ChatProps = {
 const lowest = 40;
 const highest = 93;
 
-/** New messages have to be drawn before the list can scroll to them. */
+/** Delay (ms) before the list scrolls to a new message, which has to be rendered first. */
 const drawingTime = 2000;
 
 const newId = () => Math.random().toString(16).slice(2);
 
-/** Messages between a patient and her professional, and the field for the next one. */
+/** The chat between a patient and the professional, with the field for the next message. */
 export function Chat({ channel, idAtendimento, uuid, messages = [], loading = false, pubnub }: ChatProps) {
   const { t } = useTranslation();
   const colors = useColors();
@@ -40,7 +40,7 @@ export function Chat({ channel, idAtendimento, uuid, messages = [], loading = fa
   const [text, setText] = useState('');
   const [height, setHeight] = useState(lowest);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the newest message is to be seen.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new message has to be visible.
   useEffect(() => {
     const scrolling = setTimeout(() => list.current?.scrollToEnd({ animated: true }), drawingTime);
     return () => clearTimeout(scrolling);

@@ -4,7 +4,7 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Header } from '../header/Header';
 import { Chat, type ChatProps } from './Chat';
 
-/** The chat of a consultation, over its pictures for as long as it is drawn. */
+/** The chat of a consultation, on top of the video. Open as long as it is mounted. */
 export function ChatModal({ closeChat, ...chat }: ChatProps & { closeChat: () => void }) {
   const { t } = useTranslation();
   const title = t('screens:video.vonage.chatModal.queryMessages');

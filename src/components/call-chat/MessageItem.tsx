@@ -10,17 +10,17 @@ import type { ChatMessage } from './types';
 
 type Props = {
   item: ChatMessage;
-  /** The one above it. */
+  /** The previous message. */
   before?: ChatMessage;
   isLast: boolean;
-  /** The patient's identity. */
+  /** The patient's identity in the channel. */
   uuid: string;
 };
 
 const mostLines = 8;
 const lineHeight = 24;
 
-/** One message, below the day that it begins. */
+/** One message. The first message of each day has the date above it. */
 export function MessageItem({ item, before, isLast, uuid }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -45,7 +45,7 @@ export function MessageItem({ item, before, isLast, uuid }: Props) {
           <Text
             numberOfLines={isLong && !isExpanded ? mostLines - 1 : undefined}
             onLayout={({ nativeEvent }) => {
-              // Counted once: what a later layout shows may be shortened already.
+              // Counts the lines only in the first layout. A later one may show the shortened text.
               setLines((known) => known ?? Math.round(nativeEvent.layout.height / (lineHeight * fontScale)));
             }}
             style={isOwn ? styles.ownText : styles.otherText}

@@ -10,7 +10,7 @@ const dateOf = ({ timetoken }: ChatMessage) => new Date(Number(timetoken.slice(0
 
 export const timeLabel = (message: ChatMessage) => format(dateOf(message), 'HH:mm');
 
-/** The day, above the first message of each; undefined for all others. */
+/** The date to show above the first message of each day. Undefined for the other messages. */
 export function dayLabel(message: ChatMessage, before?: ChatMessage): string | undefined {
   const date = dateOf(message);
   if (before && isSameDay(date, dateOf(before))) return undefined;

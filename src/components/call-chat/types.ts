@@ -1,15 +1,15 @@
 export type ChatRecord = {
   text: string;
   id: string;
-  /** Marks the notice of a file; its value says nothing. */
+  /** Set if the message announces a file. Its value has no meaning. */
   file?: string;
 };
 
-/** A message as the messaging service has kept it. */
+/** A message as the messaging service stores it. */
 export type ChatMessage = {
-  /** When it was published, in units of 100 ns since 1970: more digits than a number holds. */
+  /** Time of publication in units of 100 ns since 1970. A string, because a number can't hold that many digits. */
   timetoken: string;
-  /** Who has published it. */
+  /** Identity of the sender. */
   uuid: string;
   message: ChatRecord;
 };

@@ -7,7 +7,7 @@ import { Text } from '../text/Text';
 
 type Props = { visible: boolean; exitTriage: () => void; closeModal: () => void };
 
-/** Asks before the triage is left, because the consultation goes with it. */
+/** Asks before the patient leaves the triage, because this also cancels the consultation. */
 export function CancelTriageModal({ visible, exitTriage, closeModal }: Props) {
   const { t } = useTranslation();
   const colors = useColors();

@@ -19,21 +19,23 @@ import { noticeOf } from './noticeOf';
 
 type Props = {
   isVisible: boolean;
-  /** Who has cancelled: the professional, or the platform because the patient was late. */
+  /** Says who has cancelled: the professional, or the platform because the patient was late. */
   status?: string;
-  /** Several appointments, told on the home, where the patient then stays. */
+  /** Set if the notice is about several appointments. It appears on the home screen, where the patient then stays. */
   canceledQuery?: boolean;
-  /** A booked appointment, not a place in the queue. */
+  /** Set for a booked appointment, not for a place in the queue. */
   scheduled?: boolean;
   paymentMethod?: string;
   aditionalData: { professionalTypeId?: string };
   /** Opens the rating of the attendance. */
   goToRate?: () => void;
-  /** The patient has read it: the platform must not tell her again. */
+  /** Called when the patient has read the notice. The platform must not send it again. */
   deleteData?: () => void;
 };
 
-/** Tells that a consultation was cancelled by others, until the patient has answered. */
+/**
+ * Says that the professional or the platform has cancelled a consultation. Stays open until the patient has answered.
+ */
 export function AppointmentWasCanceled({ isVisible, ...rest }: Props) {
   const [isAnswered, setIsAnswered] = useState(false);
   if (isAnswered && !isVisible) setIsAnswered(false);

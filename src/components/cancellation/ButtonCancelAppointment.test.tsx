@@ -44,14 +44,14 @@ afterEach(() => jest.useRealTimers());
 async function open(routes: Parameters<typeof fakePlatform>[0], props: Props = { idProtocol: 55 }) {
   const platform = fakePlatform({ [reasons]: list, ...routes });
   await openScreens({ WaitingRoom: () => <ButtonCancelAppointment {...props} /> }, { name: 'WaitingRoom' });
-  // Requests that change data may not come out of a cache, so each has an address of its own.
+  // Requests that change data have the current time in their address, so that no cache answers them. Here it is 0.
   jest.setSystemTime(0);
   return platform;
 }
 
 async function press(name: string | RegExp, role = 'button') {
   fireEvent.press(screen.getByRole(role as 'button', { name }));
-  // What an answer has brought on the screen begins its own time then.
+  // A sheet that opens after an answer starts its animation only then, so the time passes in steps.
   for (const time of [0, 550, 550]) await wait(time);
   jest.setSystemTime(0);
 }
@@ -195,7 +195,7 @@ it('says nothing of them to whoever has thought better of it', async () => {
 });
 
 describe('the next of the family', () => {
-  /** Her own triage has begun by then. */
+  /** Chooses the next patient, who has started their own triage. */
   const chooseNext = () => {
     choosePatient();
     store.dispatch(storeTriageFlowToken('hers'));

@@ -13,7 +13,7 @@ import { ReasonSheet } from './ReasonSheet';
 import { useCancellation } from './useCancellation';
 
 export type CancelHandle = {
-  /** For links that ask to cancel: opens the sheet of reasons once the screen around it has settled. */
+  /** Opens the sheet of reasons, for links that ask to cancel. Waits `settlingMs` until the screen has loaded. */
   press: () => void;
 };
 
@@ -21,22 +21,26 @@ type Look = 'link' | 'outlined' | 'filled';
 
 type Props = Cancellation & {
   ref?: Ref<CancelHandle>;
-  /** Opens the sheet of reasons at once. */
+  /** Opens the sheet of reasons on the first render. */
   visible?: boolean;
-  /** False takes the button out of the layout; a cancellation that is under way goes on. */
+  /** Set to false to hide the button. A cancellation that is running continues. */
   btnVisible?: boolean;
   look?: Look;
-  /** Closes what the button stands in, as soon as the appointment is cancelled. */
+  /** Called when the appointment is cancelled. Closes the screen or sheet around the button. */
   cancelRedirect?: () => void;
 };
 
 const settlingMs = 2000;
-/** Before the next sheet comes, that of the reasons has to be gone, and what the button stands in after it. */
+/**
+ * How long (ms) the sheet of reasons takes to close, and after it the sheet around the button. The next sheet must
+ * not open before.
+ */
 const bothLeavingMs = 1000;
 
 /**
- * Cancels a booked appointment, a place in the queue or a booking without a professional. The sheet that confirms
- * it lies above all screens; until the patient has answered it, `selectIsCancelling` keeps a waiting room open.
+ * Cancels a booked appointment, a place in the queue or a booking without a professional. The sheet that confirms the
+ * cancellation is mounted above all screens (`ModalReschedule`). Until the patient has answered it,
+ * `selectIsCancelling` keeps the waiting room open.
  */
 export function ButtonCancelAppointment({
   ref,

@@ -7,15 +7,15 @@ import { ClinicNotice } from './ClinicNotice';
 
 type Props = {
   isVisible: boolean;
-  /** Some appointments were cancelled as well. */
+  /** Set if appointments were cancelled as well, not only moved. */
   canceledAndRescheduled: boolean;
-  /** The patient has read it: the platform must not tell her again. */
+  /** Called when the patient has read the notice. The platform must not send it again. */
   deleteData: () => void;
 };
 
 const messages = 'components:modalReschedule.cancellationMessages';
 
-/** Tells that the clinic has moved appointments, and leads to their new times. */
+/** Says that the clinic has moved appointments, with a button that opens the list of appointments. */
 export function CanceledRescheduledModal(props: Props) {
   return useHasBeen(props.isVisible) ? <RescheduledNotice {...props} /> : null;
 }

@@ -16,7 +16,10 @@ type Props = {
   onClose: () => void;
 };
 
-/** News about appointments that the patient has to answer: the way back from the screen is closed meanwhile. */
+/**
+ * A sheet about appointments that were cancelled or moved. While it is open, the patient can't go back
+ * from the screen.
+ */
 export function ClinicNotice({ isVisible, title, drawing, texts, foot, onClose }: Props) {
   const navigation = useNavigation();
   useEffect(() => (isVisible ? preventGoBack(navigation) : undefined), [isVisible, navigation]);

@@ -12,11 +12,11 @@ import { Text } from '../text/Text';
 
 type Props = {
   isVisible: boolean;
-  /** Missing while they are on their way. */
+  /** Undefined while the reasons load. */
   reasons?: Reason[];
   isSending: boolean;
   failure?: string;
-  /** Without a reason when the patient has taken hers back. */
+  /** Called without a reason if the patient has chosen the empty entry again. */
   onConfirm: (reason?: Reason) => void;
   onClose: () => void;
 };

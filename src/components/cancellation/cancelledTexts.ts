@@ -1,16 +1,16 @@
 import type { TextKey } from '@/locales/types';
 
 type Situation = {
-  /** The clinic takes bookings for the type of professional. */
+  /** Whether the clinic takes bookings for this type of professional. */
   isBookingOffered: boolean;
   isFree: boolean;
-  /** A booked appointment, not a place in the queue. */
+  /** Set for a booked appointment, not for a place in the queue. */
   scheduled: boolean;
 };
 
 const texts = 'components:modalReschedule';
 
-/** What the patient reads above and below the drawing, once her consultation is cancelled. */
+/** The texts above and below the drawing, after the patient has cancelled a consultation. */
 export function cancelledTexts({ isBookingOffered, isFree, scheduled }: Situation): [TextKey, TextKey] {
   if (isBookingOffered) {
     const messages = `${texts}.cancellationMessages` as const;

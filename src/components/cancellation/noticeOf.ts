@@ -3,12 +3,12 @@ import type { TextKey } from '@/locales/types';
 
 export type Situation = {
   status?: string;
-  /** Several appointments, of which the clinic tells all at once. */
+  /** Set if the notice is about several appointments. */
   canceledQuery: boolean;
-  /** A booked appointment, not a place in the queue. */
+  /** Set for a booked appointment, not for a place in the queue. */
   scheduled: boolean;
   isFree: boolean;
-  /** The clinic takes bookings for the type of professional. */
+  /** Whether the clinic takes bookings for this type of professional. */
   isBookingOffered: boolean;
   canRate: boolean;
 };
@@ -23,7 +23,7 @@ export type Notice = {
 
 const texts = 'components:modalReschedule.cancellationMessages';
 
-/** Why a consultation will not take place, and what the patient can do now. */
+/** Texts and buttons of the notice that a consultation was cancelled by the professional or the platform. */
 export function noticeOf(situation: Situation): Notice {
   const { canceledQuery, scheduled, isBookingOffered, canRate } = situation;
   const title: TextKey = canceledQuery

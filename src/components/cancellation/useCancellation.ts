@@ -31,7 +31,7 @@ export function useCancellation(startsOpen: boolean) {
   };
   const open = async () => {
     if (step !== 'idle') return;
-    // A mailed link opens it later than it was asked to.
+    // A link from an e-mail calls this after a delay, with an old `step`. The patient may have opened the sheet since.
     setStep((now) => (now === 'idle' ? 'choosing' : now));
     setFailure(undefined);
     const isStillOpen = beginOpening();
@@ -40,7 +40,7 @@ export function useCancellation(startsOpen: boolean) {
 
   const begin = useEffectEvent(() => {
     if (startsOpen) open();
-    // Silently: nobody has asked to cancel yet.
+    // Loads the reasons without any error message, because the patient has not asked to cancel yet.
     else load();
   });
   useEffect(() => begin(), []);
@@ -62,7 +62,7 @@ export function useCancellation(startsOpen: boolean) {
     },
     hideNotice: () => setNotice(undefined),
 
-    /** True once it is cancelled. */
+    /** Resolves to true if the appointment is cancelled. */
     confirm: async (cancellation: Cancellation, reason: Reason | undefined, sheetAfter: number) => {
       if (!reason) {
         closeAndTell(t(`${texts}.reasonTitle`), t(`${texts}.reasonMessage`));

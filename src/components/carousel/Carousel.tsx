@@ -5,7 +5,7 @@ import { makeStyles } from '@/core/theme';
 type Props<Item> = {
   items: Item[];
   keyOf: (item: Item) => string;
-  /** How much of the next one looks in. */
+  /** Width (px) of the next card that stays visible. */
   peek?: number;
   children: (item: Item, width: number) => ReactNode;
 };
@@ -51,7 +51,7 @@ export function Carousel<Item>({ items, keyOf, peek = 0, children }: Props<Item>
 
 const isBrowser = Platform.OS === 'web';
 
-/** Browsers don't know `snapToInterval`. The cards rest at the same places as on a phone. */
+/** Browsers ignore `snapToInterval`. With these styles, the cards stop at the same positions as on a phone. */
 const snapping = {
   strip: { scrollSnapType: 'x mandatory', scrollPaddingLeft: 16 } as ViewStyle,
   card: { scrollSnapAlign: 'start' } as ViewStyle,

@@ -14,15 +14,18 @@ import { useContactInfo } from './useContactInfo';
 const texts = 'components:confirmContactInfo';
 
 type Props = {
-  /** Stands over another screen. */
+  /** Renders a sheet on top of another screen instead of a page. */
   isModal?: boolean;
-  /** Takes the place of the way home where it is one. */
+  /** Called instead of going home, if `isModal` is set. */
   onSubmit?: () => void;
 };
 
-/** Where she is told that her consultation begins. She leaves by the button only. */
+/**
+ * Asks for the phone number and e-mail at which the patient hears that the consultation begins. Only its button
+ * leaves the screen.
+ */
 export default function ConfirmContactInfo(props: Props) {
-  // A call may bring in somebody else of the family: what was typed for one must not become another's.
+  // A call may switch to another patient of the family. The new key drops what was typed for the first one.
   return <ContactInfo key={useAppSelector(selectPatientId)} {...props} />;
 }
 
@@ -39,7 +42,7 @@ function ContactInfo({ isModal = false, onSubmit }: Props) {
       </Text>
       <Inputfield
         {...phone}
-        // As it stands on file where there is little room.
+        // The page shows a saved number formatted. The sheet has less space and shows it as it is stored.
         {...(!isModal && 'editable' in phone && { value: maskText(phone.value, fieldMasks.phone.mask) })}
         label={t(`${texts}.phone`)}
         placeholder={t(`${texts}.phonePlaceholder`)}

@@ -12,7 +12,7 @@ import { type Contacts, isContact } from './contactRules';
 
 const texts = 'components:confirmContactInfo';
 
-/** Asks for the contacts that are not on file; those that are stay as they are. */
+/** The form for missing contact data. Data that the platform already has can't be changed here. */
 export function useContactInfo(onDone: () => void) {
   const { t } = useTranslation();
   const details = useAppSelector(selectUserDetails);
@@ -55,7 +55,7 @@ export function useContactInfo(onDone: () => void) {
     goOn(answer);
   }
 
-  // A call may have begun meanwhile, and the way home would end it.
+  // Waits until this screen is in front again. A call may have started since, and going home would end it.
   const goOn = useOnceInFront((answer: Parameters<typeof reasonOf>[0]) => {
     if (answer.kind === 'accepted') onDone();
     else showAlert({ title: t(`${texts}.error`), message: reasonOf(answer) });
@@ -64,7 +64,7 @@ export function useContactInfo(onDone: () => void) {
   return {
     isBusy,
     handleSubmit,
-    /** What is on file is only shown. */
+    /** Saved contact data is read-only. */
     fieldOf: (field: keyof Contacts) =>
       onFile[field] ? { value: onFile[field], editable: false } : fieldOf(field),
   };

@@ -9,11 +9,11 @@ type Props = {
   /** 0 or more */
   value: number;
   onValueChange: (value: number) => void;
-  /** There is nothing to count yet. */
+  /** Set while there is nothing to count yet. */
   disabled?: boolean;
 };
 
-/** A number that goes up and down one by one. */
+/** A number with buttons that add or subtract one. */
 export function Counter({ value, onValueChange, disabled = false }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

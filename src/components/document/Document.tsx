@@ -8,14 +8,17 @@ import { Unreachable } from '../page/Unreachable';
 type Props = {
   uri: string;
   title: string;
-  /** The address of what stands in for a document that can't be had. */
+  /** Address of the document that is shown if `uri` fails to load. */
   substitute?: string;
   style?: StyleProp<ViewStyle>;
-  /** Looks for another address where the old one has run out: once by itself, then before each further try. */
+  /**
+   * Fetches a new address, because the old one may have expired. Called automatically after the first failure, then
+   * before each retry.
+   */
   renew?: () => Promise<unknown>;
 };
 
-/** Something to be read and agreed to, a PDF, in a frame within its page. */
+/** A PDF in a frame within the page, such as terms that the patient has to accept. */
 export function Document({ uri, title, substitute, style, renew }: Props) {
   const styles = useStyles();
   const [lost, setLost] = useState<string[]>([]);
@@ -33,7 +36,7 @@ export function Document({ uri, title, substitute, style, renew }: Props) {
 
   return (
     <View style={[styles.frame, style]}>
-      {/* Behind the document, which some browsers show without a word. */}
+      {/* The loader lies behind the document, because some browsers never report that a document has loaded. */}
       {shown && shown !== loaded && (
         <View style={[StyleSheet.absoluteFill, styles.loader]}>
           <BusySign />
@@ -60,8 +63,8 @@ export function Document({ uri, title, substitute, style, renew }: Props) {
 }
 
 /**
- * For a document that takes the rest of a page, which then needs no scrolling: Android would scroll the page in place
- * of the document.
+ * Style for a document that fills the rest of the page. The page must not need to scroll: Android would scroll it
+ * instead of the document.
  */
 export const restOfPage: ViewStyle = { flexGrow: 1, minHeight: 140 };
 

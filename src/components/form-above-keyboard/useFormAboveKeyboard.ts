@@ -1,18 +1,18 @@
 import { useRef } from 'react';
 import { type LayoutChangeEvent, Platform, type ScrollView, TextInput, type View } from 'react-native';
 
-/** For what stands below a field, such as what is wrong with it. */
+/** Space (px) that stays visible below the focused field, for example for its error message. */
 const roomBelowField = 24;
 
 type Input = ReturnType<typeof TextInput.State.currentlyFocusedInput>;
 
-/** Browsers know it by its older name only. */
+/** React Native for the web only has the older function. */
 const focusedInput = (): Input | null =>
   Platform.OS === 'web'
     ? (TextInput.State.currentlyFocusedField() as unknown as Input | null)
     : TextInput.State.currentlyFocusedInput();
 
-/** When the keyboard opens, scrolls the page so that the fields and the button below them stay in sight. */
+/** When the keyboard opens, scrolls the page so that the fields and the button below them stay visible. */
 export function useFormAboveKeyboard() {
   const page = useRef<ScrollView>(null);
   const form = useRef<View>(null);
@@ -23,18 +23,18 @@ export function useFormAboveKeyboard() {
     const { height } = nativeEvent.layout;
     const hasKeyboardCome = height < pageHeight.current - 100;
     pageHeight.current = height;
-    // The form's new position is reported in the same frame.
+    // The form reports its new position only after this event, but within the same frame.
     if (hasKeyboardCome) requestAnimationFrame(showField);
   }
 
-  /** For a page with several forms: where the one begins that is filled in now. */
+  /** For a page with several forms: sets the position of the form that is in use. */
   function aimAt(top: number) {
     formTop.current = top;
   }
 
   const showForm = () => page.current?.scrollTo({ y: formTop.current });
 
-  /** A long form does not fit above the keyboard: then the field counts that she has tapped. */
+  /** Scrolls to the form. If the form is too long to fit above the keyboard, scrolls on to the focused field. */
   function showField() {
     const field = focusedInput();
     const body = page.current?.getNativeScrollRef?.();

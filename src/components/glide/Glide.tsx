@@ -2,7 +2,7 @@ import { useReducedMotion } from 'kairu-app-components/shared';
 import { type ReactNode, useState } from 'react';
 import { Animated, type LayoutChangeEvent, View } from 'react-native';
 
-/** As high as what stands in it, and slowly so: what follows below glides into its new place. */
+/** Animates its height when its content changes, so that the content below moves smoothly. */
 export function Glide({ children }: { children: ReactNode }) {
   const [height] = useState(() => new Animated.Value(0));
   const [isMeasured, setIsMeasured] = useState(false);

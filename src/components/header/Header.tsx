@@ -8,7 +8,7 @@ import { ThemePalette } from '@/core/brand';
 import { makeStyles, ThemedSvgImage, useColors } from '@/core/theme';
 import { largestHeading } from '../text/Text';
 
-/** A picture needs a handler, and a name for screen readers where it has none of its own. */
+/** An icon or image needs a handler. An image also needs a label for screen readers. */
 type StartAction =
   | { icon?: undefined; handlePress?: undefined }
   | { icon: 'back' | 'close' | 'home'; handlePress: () => void };
@@ -23,13 +23,13 @@ type Props = StartAction &
   EndAction &
   Menu & {
     label?: string;
-    /** False takes away the room of the start action too. */
+    /** Set to false to reserve no space for the back button. */
     leftIcon?: boolean;
     titleOnLeft?: boolean;
     primaryColor?: boolean;
   };
 
-/** The title bar of a screen, with the way back at its start. */
+/** The title bar of a screen, with the back button on the left. */
 export function Header({
   label,
   leftIcon = true,
@@ -109,7 +109,7 @@ const useStyles = makeStyles((colors) => ({
   titleBesideIcon: { alignItems: 'flex-start', marginLeft: 16 },
   titleAtEdge: { alignItems: 'flex-start', marginLeft: 0 },
   title: {
-    // A long word would stick out over the way back.
+    // Keeps a long word from covering the back button.
     maxWidth: '100%',
     fontFamily: ThemePalette.nexaBold,
     fontSize: 20,

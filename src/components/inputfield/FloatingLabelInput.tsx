@@ -19,7 +19,7 @@ type Props = Omit<TextInputProps, 'ref' | 'style' | 'onChange' | 'onChangeText' 
   label: string;
   showLabel: boolean;
   color: string;
-  /** Gets what was typed and answers with what the field shows for it. */
+  /** Receives the typed text and returns the text to show. */
   changingText: (typed: string) => string;
   isPassword: boolean;
   rightComponent?: ReactNode;
@@ -53,13 +53,13 @@ export function FloatingLabelInput({
     onSelectionChange,
   });
 
-  // Much larger letters have no room on the border, and need more than one line.
+  // With a very large system font, the label does not fit on the border and needs more than one line.
   const isLabelAbove = large.scale > 1.5;
   const name = showLabel && (
     <Text
       style={[styles.label, { color }, isLabelAbove ? styles.labelAbove : large.label, labelStyle]}
       numberOfLines={isLabelAbove ? undefined : 1}
-      // The input carries the label as its name.
+      // Screen readers read the label as the name of the input.
       aria-hidden
       importantForAccessibility="no"
     >
@@ -74,7 +74,7 @@ export function FloatingLabelInput({
         <TextInput
           aria-label={label}
           placeholderTextColor={colors.neutral[200]}
-          // Spelling aids learn what is typed or send it away, once a password is shown.
+          // Autocorrect may store what is typed or send it away, even a password that is shown.
           autoCorrect={!isPassword}
           {...rest}
           {...inputProps}
@@ -116,7 +116,7 @@ const useStyles = makeStyles((colors) => ({
     fontFamily: ThemePalette.nexaRegular,
     // Safari on iPhones zooms into fields with a smaller text and stays there.
     fontSize: Platform.OS === 'web' ? 16 : 14,
-    // The border shows the focus; browsers would draw a second frame inside it.
+    // The border shows the focus. Browsers would draw a second frame inside it.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -17,7 +17,7 @@ function Form({ value: initial = '', ...rest }: Props) {
 
 const field = () => screen.getByLabelText('Campo');
 
-/** As a phone reports it: the whole new text, and the caret behind what was typed. */
+/** Changes the text as a phone does: with the whole new text, and the caret after the typed characters. */
 const change = (text: string, caret = text.length) =>
   fireEvent(field(), 'change', { nativeEvent: { text, selection: { start: caret, end: caret } } });
 

@@ -27,7 +27,7 @@ import { FloatingLabelInput } from './FloatingLabelInput';
 
 export type { InputHandle, InputMask };
 
-/** A picture that can be pressed needs a name. */
+/** An icon that can be pressed needs a label for screen readers. */
 type IconProps =
   | { icon?: undefined; handlePress?: undefined; iconLabel?: undefined }
   | { icon: ImageSourcePropType; handlePress: () => void; iconLabel: string };
@@ -38,13 +38,13 @@ type Props = Omit<
 > &
   IconProps & {
     ref?: Ref<InputHandle>;
-    /** The field that follows: the keyboard leads there. */
+    /** The next field of the form. The return key of the keyboard moves the focus there. */
     next?: RefObject<InputHandle | null>;
-    /** The name of the field, for screen readers too when it isn't drawn. */
+    /** The label of the field. Screen readers read it even if `showLabel` is false. */
     label: string;
     showLabel?: boolean;
     maskType?: InputMask;
-    /** Takes a CPF as well as free text, and masks only the former. */
+    /** Accepts a CPF or free text, and formats only the CPF. */
     isMultipleMask?: boolean;
     required?: boolean;
     isValid?: boolean;
@@ -151,7 +151,7 @@ export function Inputfield({
           )
         }
       />
-      {/* Kept free, so that nothing moves under a finger when a message appears. */}
+      {/* Always as high as an error message, so that nothing moves when one appears. */}
       <View style={styles.foot}>
         {hasError && Boolean(message) && (
           <Text id={errorId} aria-live="polite" style={styles.error}>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Link } from '../link/Link';
 import { Text } from '../text/Text';
 
-/** Nobody has answered a search: that is not the same as having found nothing. */
+/** Shown when a search got no answer, which is not the same as no results. */
 export function LostSearch({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (

@@ -9,14 +9,14 @@ type Props = Omit<
   ComponentProps<typeof Inputfield>,
   'icon' | 'handlePress' | 'iconLabel' | 'rightComponent'
 > & {
-  /** The platform is looking for what was typed. */
+  /** True while the platform searches. */
   isSearching?: boolean;
 };
 
-/** A field that finds something in a list by what is typed. */
+/** A text field that searches a list. */
 export function SearchField({ isSearching = false, ...field }: Props) {
   const { primary } = useColors();
-  // On a fast line a loader would only flicker.
+  // With a fast connection, a loader would only flicker.
   const isLate = useIsLate(isSearching, 300);
   return (
     <Inputfield

@@ -1,4 +1,4 @@
-/** For the fields in which she makes up a password: lets a password manager propose one, and save it. */
+/** Props for a field in which the patient creates a password. A password manager can suggest one and save it. */
 export const newPassword = {
   password: true,
   autoComplete: 'new-password',

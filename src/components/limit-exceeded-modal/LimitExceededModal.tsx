@@ -6,7 +6,7 @@ import { Text } from '../text/Text';
 
 type Props = { isVisible: boolean; goToCheckout: () => void; setInvisible: () => void };
 
-/** The health plan pays for nothing more: does the patient want to? */
+/** Asks whether the patient wants to pay, because the limit of their health plan is reached. */
 export function LimitExceededModal({ isVisible, goToCheckout, setInvisible }: Props) {
   const { t } = useTranslation();
   return (

@@ -7,13 +7,13 @@ type Props = Omit<TouchableProps, 'children' | 'style' | 'reach'> & {
   label: string;
   color?: ColorValue;
   fontSize?: number;
-  /** `style` stands in place of the box's own spacing instead of on top of it. */
+  /** `style` replaces the default spacing and alignment instead of adding to them. */
   customStyle?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** The quiet action beside a button: leave, skip, details. */
+/** A secondary action beside a button, such as "Not now". */
 export function Link({ label, color, fontSize, disabled, customStyle, style, textStyle, ...rest }: Props) {
   const styles = useStyles();
   return (

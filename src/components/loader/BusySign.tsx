@@ -4,7 +4,9 @@ import { Loader, type LoaderSize } from './Loader';
 
 type Props = { size?: LoaderSize; isOnDark?: boolean; style?: StyleProp<ViewStyle> };
 
-/** A loader that screen readers announce, for places where no busy button does. */
+/**
+ * A loader that screen readers announce. Beside a busy button, `Loader` is enough, because the button is announced.
+ */
 export function BusySign({ size = 'lg', isOnDark = false, style }: Props) {
   const { t } = useTranslation();
   return (

@@ -5,9 +5,9 @@ import type { LoaderSize } from './Loader';
 
 type Props = { loading?: boolean; size?: LoaderSize; transparent?: boolean };
 
-/** Keeps the patient from tapping on while an answer is on its way. */
+/** Covers the screen while an answer is on its way, so that the patient can't tap anything. */
 export function OverlayLoader({ loading = false, size = 'lg', transparent = true }: Props) {
-  // A call may ring on another screen, and a modal would hide it.
+  // The modal would cover a call that rings on another screen.
   const isInFront = useIsInFront();
   if (Platform.OS === 'android') {
     return (
@@ -25,7 +25,7 @@ export function OverlayLoader({ loading = false, size = 'lg', transparent = true
       </Modal>
     );
   }
-  // iOS shows one modal at a time: as a modal, this layer would swallow the message that follows it.
+  // Not a modal on iOS, which shows only one at a time: the message that follows the loader would not appear.
   if (!loading) return null;
   return (
     <View style={[StyleSheet.absoluteFill, styles.fill, styles.layer]}>

@@ -1,12 +1,15 @@
 import { startTurning } from 'kairu-app-components/shared';
 import { Animated } from 'react-native';
 
-/** The angle that all loaders share, so that those on screen turn in step. */
+/** The angle shared by all loaders, so that they turn in step. */
 export const Spinner = new Animated.Value(0);
 
 let turning = 0;
 
-/** Starts the shared turn over. The last loader to leave stops it: an unseen turn would drain the battery. */
+/**
+ * Starts the shared rotation. Returns the function that a loader calls when it unmounts. The last one stops the
+ * rotation, which would drain the battery.
+ */
 export function run() {
   turning += 1;
   startTurning(Spinner);

@@ -14,7 +14,7 @@ type Props = Omit<ImageProps, 'source' | 'style' | 'width' | 'height'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The clinic's logo, or the brand's where the clinic has none that can be loaded. */
+/** The clinic's logo. Falls back to the brand's logo if the clinic has none or it fails to load. */
 export function Logo({ source, width = 115, height = 32, whiteLogo, style, ...rest }: Props) {
   const clinicId = useAppSelector(selectClinicId);
   const clinicName = useAppSelector((state) => selectChosenProfile(state).clinica?.nome);
@@ -48,8 +48,9 @@ function ClinicPicture({ address, ...rest }: Omit<ImageProps, 'source'> & { addr
 }
 
 /**
- * Clinics exchange their picture under the same address: one kept by a cache would stay for weeks. Within a
- * run it may, or the logo would go missing for a moment on each return to a screen.
+ * Clinics replace their logo under the same address, and a cache would keep the old one for weeks. This value makes
+ * the address new for each start of the app. Within a run the cache may be used: otherwise the logo would disappear
+ * for a moment on each return to a screen.
  */
 const run = Math.random().toString(36).slice(2, 9);
 

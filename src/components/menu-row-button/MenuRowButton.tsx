@@ -21,7 +21,7 @@ type Props = Picture & {
   title: string;
   subtitle?: string;
   onPress?: () => void;
-  /** Tints the bitmap lighter, as the lists of questions do. */
+  /** Tints `image` in the lighter grey of the FAQ lists. */
   FAQ?: boolean;
   backgroundColor?: ColorValue;
   borderColor?: ColorValue;
@@ -34,7 +34,7 @@ type Props = Picture & {
   marginBottom?: number;
 };
 
-/** One entry of a menu: a picture, what it leads to, and the sign that it leads somewhere. */
+/** One entry of a menu: a picture, a title and an arrow. */
 export function MenuRowButton({
   title,
   subtitle,
@@ -59,7 +59,7 @@ export function MenuRowButton({
       style={[
         styles.row,
         { backgroundColor, borderColor, borderWidth, borderRadius, width, margin, marginBottom },
-        // Never a fixed height: a large system font needs the room.
+        // Not a fixed height, because a large system font needs more space.
         { minHeight: height ?? minHeight ?? 40 },
       ]}
     >

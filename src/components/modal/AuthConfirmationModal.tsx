@@ -16,7 +16,7 @@ type Props = {
   onPressSecondaryButton?: () => void;
 };
 
-/** A question with one outlined answer and a quiet one. Any other tap dismisses it. */
+/** A question with a button and a link as answers. Any other tap dismisses it. */
 export function AuthConfirmationModal({
   visible,
   onChangeVisible,
@@ -40,7 +40,7 @@ export function AuthConfirmationModal({
       aria-label={title}
       onRequestClose={dismiss}
     >
-      {/* Not a control, which would hide the answers from screen readers. */}
+      {/* Not a button, because a button would hide the answers from screen readers. */}
       <View style={styles.screen} onStartShouldSetResponder={() => true} onResponderRelease={dismiss}>
         <ScrollView style={styles.card} bounces={false}>
           <View style={styles.band}>

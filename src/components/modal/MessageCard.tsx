@@ -8,16 +8,16 @@ import { useIsInFront } from '../page/useIsInFront';
 type Props = {
   isVisible: boolean;
   title?: string;
-  /** What a screen reader calls a card without a title. */
+  /** Accessible name of a card without a title. */
   label?: string;
   onRequestClose?: () => void;
   children: ReactNode;
 };
 
-/** A white card with the title in a coloured band, which an empty title leaves as a strip. */
+/** A white card with the title in a coloured band. Without a title, the band is only a strip. */
 export function MessageCard({ isVisible, title, label, onRequestClose, children }: Props) {
   const styles = useStyles();
-  // A call may ring on another screen, and the card would hide it.
+  // The card would cover a call that rings on another screen.
   const isInFront = useIsInFront();
   return (
     <ModalCard

@@ -12,10 +12,10 @@ type Actions =
   | { twoButtons?: false; titleButton1?: string; onPress: () => void }
   | {
       twoButtons: true;
-      /** The link at the start. */
+      /** Title of the link on the left. */
       titleButton1: string;
       onPress1: () => void;
-      /** The button at the end. */
+      /** Title of the button on the right. */
       titleButton2: string;
       onPress2: () => void;
       busy?: boolean;
@@ -29,7 +29,7 @@ type Props = Actions & {
   outline?: boolean;
 };
 
-/** The app's message box. Only its own actions act, and the caller closes it in them. */
+/** The app's message box. Only its buttons close it: the parent has to do that in their callbacks. */
 export function SimpleModal(props: Props) {
   return useHasBeen(Boolean(props.modalVisible)) ? <MessageBox {...props} /> : null;
 }

@@ -14,7 +14,7 @@ it('a message stays until its own button has let the caller close it', async () 
   const press = () => userEvent.press(screen.getByRole('button', { name: 'Ok' }));
 
   systemBack();
-  // The second half of the double tap that has opened it.
+  // The second tap of the double tap that opened the message.
   await press();
   expect(onPress).not.toHaveBeenCalled();
 

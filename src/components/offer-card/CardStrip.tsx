@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-/** Cards side by side. The strip reaches to the edges of the screen, so that the next one looks in. */
+/** A horizontal list of cards. It reaches to the edges of the screen, so that a part of the next card is visible. */
 export const CardStrip = ({ children }: { children: ReactNode }) => (
   <ScrollView
     horizontal

@@ -11,15 +11,15 @@ type Props = {
   minHeight?: number;
   titleSize?: TextProps['size'];
   onPress: () => void;
-  /** A control of its own on the card's lower edge. */
+  /** Another control at the bottom of the card. */
   extra?: ReactNode;
 };
 
-/** One thing that the patient can choose. A tap anywhere on it counts. */
+/** A card for something that the patient can choose, such as a type of professional. The whole card can be tapped. */
 export function OfferCard({ title, description, art, minHeight = 215, titleSize, onPress, extra }: Props) {
   const styles = useStyles();
   const { width, fontScale } = useWindowDimensions();
-  // Wider for large letters, but the edge of the next card has to stay in sight.
+  // Wider with a large system font, but a part of the next card has to stay visible.
   const cardWidth = Math.max(narrow, Math.min(narrow * fontScale, width - 64));
   return (
     <View style={[styles.card, { width: cardWidth, minHeight }]}>

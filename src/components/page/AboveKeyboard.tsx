@@ -2,9 +2,9 @@ import { type ReactNode, use } from 'react';
 import { KeyboardAvoidingView, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-/** A whole screen that ends where the keyboard begins. Browsers see to that by themselves. */
+/** Shrinks a screen so that it ends above the keyboard. Browsers do this themselves. */
 export function AboveKeyboard({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
-  // The keyboard's place is told from the edge of the phone, the screen's own from below the clock.
+  // The position of the keyboard is measured from the top of the phone, that of the screen from below the status bar.
   const above = use(SafeAreaInsetsContext)?.top;
   return (
     <KeyboardAvoidingView

@@ -6,7 +6,7 @@ import { Text } from '../text/Text';
 
 type Props = {
   title?: string;
-  /** Makes the whole card answer. */
+  /** Makes the whole card a button. */
   onPress?: () => void;
   'aria-label'?: string;
   'aria-busy'?: boolean;
@@ -14,7 +14,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** One subject on the light ground. */
+/** A white card for one topic, on the light background of a page. */
 export function Card({ title, onPress, children, ...aria }: Props) {
   const styles = useStyles();
   const content = (

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
 
-/** What holds an item of a long list. Phones need nothing of their own for it. */
+/** The wrapper of an item in a `LongList`. Phones use the default one. Browsers need their own (`Cell.web.tsx`). */
 export const Cell: ((props: ViewProps) => ReactNode) | undefined = undefined;

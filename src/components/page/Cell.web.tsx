@@ -2,8 +2,9 @@ import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 
 /**
- * The browser's stand-in for `onLayout` asks for the place of every box up to the edge of the page, which takes longer
- * than to draw the item. The list only needs its place within the list, and none while another screen covers it.
+ * The wrapper of an item in a `LongList`. In React Native for the web, `onLayout` measures every parent up to the
+ * page, which takes longer than rendering the item. The list only needs the position within the list, and none while
+ * another screen covers it.
  */
 export function Cell({ onLayout, ...cell }: ViewProps) {
   const view = useRef<View>(null);

@@ -10,14 +10,14 @@ type Props = {
   question: ReactNode;
   text?: string;
   drawing: ReactElement<DrawingProps>;
-  /** Leaves no room for the drawing on low phones. */
+  /** Set if question and text are long. Low phones then show no drawing. */
   isLong?: boolean;
-  /** Told below the drawing, where something has gone wrong. */
+  /** An error message below the drawing. */
   notice?: ReactNode;
   children: ReactNode;
 };
 
-/** A step's question, answered with one of the buttons below. */
+/** A step with a question and a drawing. The children are the buttons to answer. */
 export function DrawnQuestion({ question, text, drawing, isLong = false, notice, children }: Props) {
   const hasRoom = useWindowDimensions().height >= 700;
   return (

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Text } from '../text/Text';
 
-/** Something that is on file, with its name above it. */
+/** A stored value with its label above it. */
 export const Fact = ({ name, value }: { name: string; value?: string }) => (
   <View style={{ paddingVertical: 4 }}>
     <Text quiet size="small">

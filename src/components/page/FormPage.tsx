@@ -4,17 +4,16 @@ import { useFormAboveKeyboard } from '../form-above-keyboard/useFormAboveKeyboar
 import { Page, type PageProps } from './Page';
 
 type Props = Omit<PageProps, 'ground' | 'scrolls' | 'scrollRef' | 'onBodyLayout'> & {
-  /** Stands between the question and the fields. */
+  /** Shown between the question and the fields. */
   before?: ReactNode;
-  /** Scrolls to the fields as soon as they have to be filled in. */
+  /** Scrolls to the fields when it becomes true. */
   isFormNeeded?: boolean;
-  /** The form is made of questions, each with a title and fields of its own. */
+  /** Set if the form has several sections, each with a title and fields of its own. */
   hasSections?: boolean;
-  /** The fields, one below the other. */
   children: ReactNode;
 };
 
-/** A page with fields: they and the button stay above the keyboard. */
+/** A page with a form. The fields and the button stay above the keyboard. */
 export function FormPage({ before, isFormNeeded = false, hasSections = false, children, ...page }: Props) {
   const { pageProps, formProps, showForm } = useFormAboveKeyboard();
   const scroll = useEffectEvent(showForm);
@@ -33,7 +32,7 @@ export function FormPage({ before, isFormNeeded = false, hasSections = false, ch
 }
 
 const styles = StyleSheet.create({
-  // The first label stands on its field's upper border.
+  // Space for the label of the first field, which lies on the field's top border.
   fields: { gap: 12, paddingTop: 8 },
   sections: { gap: 24 },
 });

@@ -10,7 +10,7 @@ type Props = {
   size?: 'small' | 'body';
 };
 
-/** A fact that its icon names: a day, an hour. */
+/** A short text with an icon that explains it, such as a date or a time. */
 export const IconLine = ({ icon, iconColor, text, size = 'small' }: Props) => (
   <View style={styles.line}>
     <Icon name={icon} color={iconColor} />

@@ -7,12 +7,12 @@ import { Unreachable } from './Unreachable';
 
 type Props<T> = {
   from: PatientAnswer<T>;
-  /** Stands below other things: without a drawing, so that the other try is in sight. */
+  /** Set if other content stands above. Leaves out the drawing, so that the retry button is visible. */
   isPart?: boolean;
   children: (value: T) => ReactNode;
 };
 
-/** What the platform says: a loader while it is asked, another try where it can't be reached, and the answer. */
+/** Shows the platform's answer. Until then a loader, or a retry button if the platform can't be reached. */
 export function Loaded<T>({ from, isPart = false, children }: Props<T>) {
   // A loader that disappears at once would only flicker.
   const isLate = useIsLate(from.step === 'asking', 300);

@@ -8,20 +8,22 @@ const separators = {
 
 type Props<Item> = Omit<FlatListProps<Item>, 'ItemSeparatorComponent'> & {
   /**
-   * Between two items. It belongs to them: the list reckons with their heights alone, and with room that it doesn't
-   * know of it would lose its place and draw a hundred at once.
+   * Space (px) between two items. It is a separator, because the height of an item includes its separator, and the
+   * list computes positions from these heights alone. With any other spacing, it would lose its position and render a
+   * hundred items at once.
    */
   gap: keyof typeof separators;
 };
 
 /**
- * A list that draws only what is near. In a browser a screen has neither size nor place while another one covers it:
- * a list that heard of it would lose the patient's place.
+ * A list that renders only the items near the visible part. In a browser, a screen has neither size nor position
+ * while another one covers it. The list ignores the scroll events of that time, because it would lose the
+ * patient's position.
  */
 export const LongList = <Item,>({ gap, ...props }: Props<Item>) => (
   <FlatList
     showsVerticalScrollIndicator={false}
-    // An old phone draws a few at a time between two frames.
+    // An old phone can render only a few items between two frames.
     maxToRenderPerBatch={3}
     {...props}
     ItemSeparatorComponent={separators[gap]}

@@ -7,16 +7,16 @@ import { Text } from '../text/Text';
 
 type Props = {
   drawing?: ReactElement<DrawingProps>;
-  /** What is so. */
+  /** The situation, such as "No exams yet". */
   title: string;
-  /** What to do. */
+  /** What the patient can do about it. */
   text?: string;
   action?: { title: string; onPress: () => void; busy?: boolean };
-  /** Told at once by screen readers, as a failure is. */
+  /** Screen readers announce the notice at once, as they should for an error. */
   isUrgent?: boolean;
 };
 
-/** Stands where there is nothing to show: empty, lost or done. */
+/** Shown instead of content: for an empty list, a failed request or a finished task. */
 export function Notice({ drawing, title, text, action, isUrgent }: Props) {
   const styles = useStyles();
   return (

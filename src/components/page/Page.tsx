@@ -16,32 +16,32 @@ import { Question } from './Question';
 import { noteTouch, PageScroll } from './Reveal';
 
 export type PageProps = {
-  /** Names the place, in the bar. */
+  /** The title in the top bar. */
   title?: string;
-  /** Stands in for the bar that `title` makes. */
+  /** Replaces the top bar with `title`. */
   bar?: ReactNode;
   onBack?: () => void;
   backIcon?: 'back' | 'close' | 'home';
-  /** Where the patient stands in a flow: a `ProgressStatus`. It stays in sight. */
+  /** The patient's progress in a flow: a `ProgressStatus`. It does not scroll. */
   progress?: ReactNode;
-  /** The question of the screen; an `Accent` in it marks what it is about. */
+  /** The question of the screen. An `Accent` in it highlights the subject. */
   heading?: ReactNode;
   /** Explains the question. */
   text?: ReactNode;
-  /** Light under cards and rows, white for fields, long texts and calls. */
+  /** The background: light for cards and rows, white for fields, long texts and calls. */
   ground?: 'white' | 'light';
-  /** What the patient can do: the main button first. Always in sight. */
+  /** The buttons, the main one first. They stay visible while the body scrolls, if there is enough space. */
   foot?: ReactNode;
-  /** A `Toast`, which stands above the foot. */
+  /** A `Toast`, shown above the foot. */
   toast?: ReactNode;
   hasVersion?: boolean;
-  /** False where nobody is signed in: the version names no patient. */
+  /** Set to false while nobody is signed in. The version then shows no patient's id. */
   hasPatient?: boolean;
-  /** False for a body that scrolls by itself, as long lists do. It ends with `VersionInBody`. */
+  /** Set to false if the children scroll themselves, as long lists do. They have to end with `VersionInBody`. */
   scrolls?: boolean;
-  /** What is on its way can't be changed any more: the body takes no taps. */
+  /** True while the form is being sent. The body ignores taps, because changes would be lost. */
   isSending?: boolean;
-  /** A finger drags something in the body, which must not scroll away under it. */
+  /** True while the patient drags something in the body, which must not scroll then. */
   isHeld?: boolean;
   scrollRef?: RefObject<ScrollView | null>;
   onBodyLayout?: (event: LayoutChangeEvent) => void;
@@ -75,7 +75,7 @@ export function Page({
   const { fontScale } = useWindowDimensions();
   const { isTight, isFull, measure } = useRoomForBody();
   const isPastSecondTap = useIsPastSecondTap();
-  // Large letters would fill half the screen with buttons.
+  // With a large system font, fixed buttons would fill half the screen.
   const isFootFixed = Boolean(foot) && (!scrolls || (fontScale <= 1.5 && !isFull));
   const isVersionInBody = useScrollsVersion() || (scrolls && !isFootFixed);
   const isVersionInFoot = hasVersion && !isVersionInBody && !isTight;
@@ -83,7 +83,7 @@ export function Page({
   const question = (heading || text) && <Question heading={heading} text={text} />;
   const version = hasVersion && <VersionFooter hasPatient={hasPatient} />;
   const actions = foot && (
-    // The second of two quick taps belongs to the screen before.
+    // Ignores the second tap of a double tap on the previous screen.
     <View
       pointerEvents={isPastSecondTap ? 'auto' : 'none'}
       onLayout={({ nativeEvent }) => measure({ actions: nativeEvent.layout.height })}
@@ -111,7 +111,7 @@ export function Page({
       <View
         style={styles.fill}
         onLayout={(event) => {
-          // In a browser a screen has no height while another one covers it.
+          // In a browser, a screen has no height while another one covers it.
           if (event.nativeEvent.layout.height === 0) return;
           measure({ body: event.nativeEvent.layout.height });
           onBodyLayout?.(event);
@@ -126,7 +126,7 @@ export function Page({
             contentContainerStyle={[styles.column, styles.body]}
             keyboardShouldPersistTaps="handled"
             bounces={false}
-            // With a keyboard, texts without any control are read by scrolling.
+            // Lets the patient scroll with a keyboard, even if the text contains no control to focus.
             tabIndex={Platform.OS === 'web' ? 0 : undefined}
           >
             {question}
@@ -156,15 +156,16 @@ export function Page({
   );
 }
 
-/** In a browser the second of two quick taps marks the text that it falls on. */
+/** In a browser, the second tap of a double tap would select the text under it. */
 const unmarkable = { userSelect: 'none' } as ViewStyle;
 
-/** What a field needs for itself and for what it offers below. */
+/** Height (px) that a field needs for itself and for the suggestions below it. */
 const roomForField = 140;
 
 /**
- * With the keyboard open, or on a very small phone, only what can be tapped keeps its place (`isTight`), and several
- * buttons would leave no room for a field (`isFull`). Heights are no state: each screen would be drawn again for them.
+ * Checks the space for the body, which is short with the keyboard open and on very small phones. `isTight`: the
+ * version is left out of the foot. `isFull`: the buttons scroll, because they would leave no space for a field. The
+ * heights are in a ref: as state, they would re-render every screen.
  */
 function useRoomForBody() {
   const heights = useRef({ body: Number.POSITIVE_INFINITY, actions: 0 });

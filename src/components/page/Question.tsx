@@ -4,7 +4,7 @@ import { Text } from '../text/Text';
 
 type Props = { heading?: ReactNode; text?: ReactNode };
 
-/** What the screen asks, and why. */
+/** The question of a screen, with an explanation below it. */
 export const Question = ({ heading, text }: Props) => (
   <View style={{ gap: 8 }}>
     {heading && (

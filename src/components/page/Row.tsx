@@ -12,13 +12,13 @@ type Props = Omit<TouchableProps, 'children' | 'style'> & {
   titleColor?: ColorValue;
   text?: string;
   onPress: () => void;
-  /** Stands in place of the chevron. */
+  /** Shown instead of the arrow. */
   end?: ReactNode;
-  /** A line of a list that shares a card, instead of a card of its own. */
+  /** Set if several rows share a card. By default, each row is a card. */
   isInList?: boolean;
 };
 
-/** One thing to choose: it leads somewhere. */
+/** An entry that opens something. */
 export function Row({ picture, title, titleColor, text, end, isInList, ...rest }: Props) {
   const styles = useStyles();
   const colors = useColors();

@@ -11,7 +11,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <SafeAreaInsetsContext value={{ ...phone, left: 0, right: 0 }}>{children}</SafeAreaInsetsContext>
 );
 
-/** As both systems tell it: iPhones count the edge below the keyboard in, Android doesn't. */
+/** Opens the keyboard as each system reports it. iPhones include the bottom inset in its height, Android does not. */
 const openKeyboard = (system: 'ios' | 'android') =>
   act(async () => {
     const height = system === 'ios' ? 336 : 302;

@@ -3,7 +3,10 @@ import type { PageProps } from './Page';
 
 type StepFrame = Pick<PageProps, 'bar' | 'progress' | 'hasPatient'>;
 
-/** What all steps have in common, such as the bar and the progress line. Each puts it into its own page. */
+/**
+ * Page props shared by all steps of a flow, such as the top bar and the progress. Each step passes them
+ * to its own page.
+ */
 export const StepFrameContext = createContext<StepFrame>({});
 
 export const useStepFrame = () => use(StepFrameContext);

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { leavingMs } from './Sheet';
 
-/** Goes on once a sheet has closed. Whoever has left the screen by then, or was called away, is not led on. */
+/** Runs a function after a sheet has closed, unless the patient has left the screen or a call has covered it. */
 export function useAfterSheet() {
   const navigation = useNavigation();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

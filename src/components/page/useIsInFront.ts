@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useSyncExternalStore } from 'react';
 
-/** Whether the screen around lies in front. What stands above all screens always does. */
+/** Whether the surrounding screen is on top. Always true for components that are mounted above all screens. */
 export function useIsInFront(): boolean {
   const navigation = use(NavigationContext);
   const watch = useCallback(

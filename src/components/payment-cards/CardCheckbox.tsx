@@ -8,14 +8,14 @@ import { Text } from '../text/Text';
 
 type Props = {
   title: string;
-  /** Address of the brand's picture. */
+  /** Address of the logo of the card's brand. */
   icon?: string;
   isSelected: boolean;
   onChange: (isSelected: boolean) => void;
   removal?: { label: string; onPress: () => void };
 };
 
-/** One way to pay. A second tap takes the choice back. */
+/** A payment method. A second tap deselects it. */
 export function CardCheckbox({ title, icon, isSelected, onChange, removal }: Props) {
   const styles = useStyles();
   const colors = useColors();

@@ -8,7 +8,7 @@ type Props = Pick<ReturnType<typeof useCardRemoval>, 'step' | 'remove' | 'close'
 const texts = 'auth:myCards.myCards';
 const boxes = { none: undefined, asking: 'question', removing: 'question', removed: 'end' } as const;
 
-/** Asks before a card is deleted, and tells when it is gone. */
+/** Asks before a card is deleted, and confirms the deletion. */
 export function CardRemoval({ step, remove, close }: Props) {
   const { t } = useTranslation();
   const shown = useInTurn<'question' | 'end'>(boxes[step]);

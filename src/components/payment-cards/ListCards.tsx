@@ -15,7 +15,7 @@ type Props = {
 /** "**** 4242" */
 export const cardName = ({ finalCartao }: SavedCard) => `**** ${finalCartao ?? ''}`;
 
-/** The saved cards, and a new one. */
+/** The saved cards, and an entry for a new one. */
 export function ListCards({ cards, selectedId, onSelect, onRemove }: Props) {
   const { t } = useTranslation();
   const choice = (id: number) => ({

@@ -6,7 +6,7 @@ import { makeStyles } from '@/core/theme';
 type Props = {
   source?: string;
   side?: number;
-  /** Stands where no picture can be loaded. */
+  /** The icon that is shown if there is no picture or it fails to load. */
   sign?: IconName;
 };
 

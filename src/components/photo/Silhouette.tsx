@@ -1,7 +1,7 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useColors } from '@/core/theme';
 
-/** Stands for a patient who has no photo. */
+/** Shown instead of the photo of a patient who has none. */
 export function Silhouette({ side }: { side: number }) {
   const colors = useColors();
   return (

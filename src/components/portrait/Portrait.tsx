@@ -8,7 +8,7 @@ const largest = 200;
 
 export type PortraitProps = {
   photo?: string;
-  /** Stands in where there is no photo that can be loaded. */
+  /** Shown if there is no photo or it fails to load. */
   drawing: Drawing;
 };
 
@@ -17,7 +17,7 @@ export function Portrait({ photo, drawing: Drawing }: PortraitProps) {
   const styles = useStyles();
   const wave = useWave();
   const { height, fontScale } = useWindowDimensions();
-  // Smaller on small phones and beside large texts, so that the name and the button stay in sight.
+  // Smaller on small phones and with a large system font, so that the name and the button stay visible.
   const side = Math.min(largest, (height * 0.3) / fontScale);
   const size = { width: side, height: side };
   const [failed, setFailed] = useState<string>();
@@ -38,7 +38,7 @@ export function Portrait({ photo, drawing: Drawing }: PortraitProps) {
   );
 }
 
-/** A ring that spreads from the picture again and again while the call waits. */
+/** A ring that keeps spreading from the picture while the call waits. */
 function useWave() {
   const isStill = useReducedMotion();
   const [way] = useState(() => new Animated.Value(0));

@@ -25,7 +25,7 @@ const sexes: Record<string, 'woman' | 'man'> = { F: 'woman', M: 'man' };
 const professionOf = (id?: string | null): Profession =>
   (id && Object.hasOwn(professions, id) && professions[id]) || 'doctor';
 
-/** The face of a professional type, in a small round frame. */
+/** The portrait for a professional type, in a small round frame. */
 export function SpecialistPortrait({ id }: { id?: string | null }) {
   const profession = professionOf(id);
   return (
@@ -35,16 +35,19 @@ export function SpecialistPortrait({ id }: { id?: string | null }) {
   );
 }
 
-/** The drawing of a professional type, in the brand's colours. `sex` is the platform's code, once somebody has come. */
+/**
+ * The drawing of a professional type, in the brand's colours. `sex` is the platform's code for the professional,
+ * once one is known.
+ */
 export function GetSpecialistAssets(id?: string | null, sex?: string | null) {
   const profession = professionOf(id);
-  // The partner's is lower than the others, because the brand's logo stands above it.
+  // The partner's drawing is lower, because the brand's logo stands above it.
   const height = id === 'PSICOLOGOOQ' ? 102 : 140;
   return (
     <ThemedSvgImage svg={<Professional profession={profession} sex={sexes[sex ?? '']} height={height} />} />
   );
 }
 
-/** The same person's portrait, while the professional has no photo. */
+/** The portrait that belongs to the same drawing, for a professional without a photo. */
 export const portraitFor = (id?: string | null, sex?: string | null): Drawing =>
   portraits[professionOf(id)][sex === 'M' ? 'man' : 'woman'];

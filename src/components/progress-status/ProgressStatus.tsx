@@ -10,10 +10,10 @@ import { couponName, discount } from '@/store/slices/discount';
 import { Text } from '../text/Text';
 
 type Props = {
-  /** The step the patient is at, or the share that is done where `percentage` is set. */
+  /** The current step, or the percentage that is done if `percentage` is set. */
   step?: number;
   totalSteps?: number;
-  /** Stands before the step, or before the colon where there is a `leftText`. One blank leaves the word out. */
+  /** The word before the step, or before the colon if `leftText` is set. Pass a space for no word. */
   label?: string;
   /** Names the step instead of counting it. */
   leftText?: string;
@@ -21,12 +21,12 @@ type Props = {
   /** How far the bar is filled. */
   progress?: `${number}%`;
   chevron?: boolean;
-  /** What the chevron does instead of going back. */
+  /** Called by the back arrow instead of going back. */
   goBackFunction?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Where the patient stands in a flow of several screens, with the way back to the step before. */
+/** The patient's progress in a flow of several screens, with a back arrow. */
 export function ProgressStatus({
   progress = '0%',
   chevron,
@@ -40,7 +40,7 @@ export function ProgressStatus({
   const navigation = use(NavigationContext);
 
   function goBack() {
-    // A discount belongs to the step that it was asked for in.
+    // A discount is only valid in the step in which the patient asked for it.
     dispatch(discount(0));
     dispatch(couponName(null));
     if (goBackFunction) goBackFunction();
@@ -110,7 +110,7 @@ function Place({
   );
 }
 
-// Together with the drawn 18 by 24, as large as a finger.
+// Extends the tappable area of the arrow (18 × 24) to the size of a finger.
 const chevronReach = { top: 12, bottom: 10, left: 16, right: 10 };
 
 const useStyles = makeStyles((colors) => ({
@@ -120,7 +120,7 @@ const useStyles = makeStyles((colors) => ({
   step: { color: colors.primary[300] },
   line: { flexDirection: 'row', alignItems: 'center' },
   chevron: { width: 18 },
-  // The sign has free room around it, which would hold the bar away.
+  // The icon has empty space around it, which would push the bar away.
   arrow: { marginLeft: -6 },
   track: { flex: 1, zIndex: 1, height: 6, borderRadius: 6, overflow: 'hidden', backgroundColor: '#eaeaea' },
   fill: { height: 6, borderRadius: 6, backgroundColor: colors.secondary[300] },

@@ -11,22 +11,22 @@ type Props = {
   label?: string;
   starCount?: number;
   minimumStars?: number;
-  /** Read once. */
+  /** Only the value of the first render counts. */
   initialValue?: number;
   onChangeValue?: (stars: number) => void;
   customWidth?: number;
   customHeight?: number;
   fillColorActive?: string;
   fillColorInactive?: string;
-  /** Room between the stars; drawings of the caller's own stand twice as far apart. */
+  /** Space between the stars. Custom drawings get twice as much. */
   distance?: number;
   CustomActiveComponent?: Drawing;
   CustomInactiveComponent?: Drawing;
-  /** One drawing for all stars, filled by their state. */
+  /** One drawing for all stars, in the active or the inactive colour. */
   CustomRatingComponent?: Drawing;
 };
 
-/** Stars that the patient gives by touching them or sliding over them. */
+/** A rating in stars. The patient touches them or slides over them. */
 export function RatingComponent({
   label,
   starCount = 5,

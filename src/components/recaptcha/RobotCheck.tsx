@@ -3,7 +3,7 @@ import { environment } from '@/core/environment';
 import type { useRobotCheck } from '@/flows/robot-check/useRobotCheck';
 import { Recaptcha } from './Recaptcha';
 
-/** The check against robots, while there is one: out of sight, unless she has to solve a challenge. */
+/** Runs the check against robots while one is needed. Invisible unless the patient has to solve a challenge. */
 export function RobotCheck({ check }: { check: ReturnType<typeof useRobotCheck> }) {
   const { t } = useTranslation();
   if (check.step !== 'challenge') return null;

@@ -5,7 +5,10 @@ import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { Text } from '../text/Text';
 import { Tick } from './Tick';
 
-/** Its label is its name: one of them is needed. The last stands beside it, as a sentence with a link in it has to. */
+/**
+ * A checkbox needs a text, children or a component beside it. The component is for a sentence with a link, which
+ * can't be inside the checkbox.
+ */
 type Label =
   | { text: string; children?: ReactNode }
   | { text?: undefined; children: ReactNode }
@@ -14,13 +17,13 @@ type Label =
 type Props = Label & {
   value: boolean;
   setValue: (value: boolean) => void;
-  /** Takes the tick away for good. */
+  /** Removes the tick. It does not return when the checkbox is enabled again. */
   disabled?: boolean;
-  /** False: keeps its value and answers no tap. */
+  /** Set to false to keep the value and ignore taps. */
   editable?: boolean;
-  /** Draws it as a card. */
+  /** Shows the checkbox as a card. */
   box?: boolean;
-  /** Stands beside what can be pressed. */
+  /** Shown beside the checkbox. A tap on it does not change the value. */
   rightComponent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

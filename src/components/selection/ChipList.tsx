@@ -6,11 +6,11 @@ import { makeStyles } from '@/core/theme';
 import type { Named } from './named';
 
 type Props<Item extends Named> = {
-  /** What is chosen here, for screen readers. */
+  /** Accessible name of the group. */
   label: string;
   items: readonly Item[];
   chosen?: readonly Named[];
-  /** The same function each time, or every chip of a long list is drawn anew at each tap. */
+  /** Has to be the same function on each render. Otherwise each tap re-renders every chip of a long list. */
   onToggle: (item: Item) => void;
 };
 
@@ -48,7 +48,7 @@ const Chip = memo(({ item, isChosen, onToggle }: ChipProps) => {
   );
 });
 
-/** What has been chosen, to be read. */
+/** The chosen items, read-only. */
 export function Pills({ items }: { items: readonly Named[] }) {
   const styles = useStyles();
   return (
@@ -77,7 +77,7 @@ const useStyles = makeStyles((colors) => ({
     borderRadius: 20,
     backgroundColor: colors.neutral[100],
   },
-  // The two grounds alone are hard to tell apart.
+  // The two background colours alone are hard to tell apart.
   chosenChip: { borderColor: colors.primary[300] },
   pill: { maxWidth: '100%', paddingVertical: 4, paddingHorizontal: 12, borderRadius: 20 },
   chosen: { backgroundColor: colors.primary[100] },

@@ -12,11 +12,11 @@ type Props = {
   isRow?: boolean;
 };
 
-/** One answer out of a few. It also follows an answer that changes elsewhere. */
+/** A group of options, of which one can be chosen. Also follows `value` when it changes from outside. */
 export function Choice({ label, options, value, onChosen, isRow = false }: Props) {
   const styles = useStyles();
   const [shown, setShown] = useState({ value, list: 0 });
-  // The list keeps what was tapped in it; for any other answer it begins anew.
+  // The radio buttons store the choice themselves. The new key resets them when `value` changes from outside.
   if (shown.value !== value) setShown({ value, list: shown.list + 1 });
 
   function choose(option: Option<string>) {

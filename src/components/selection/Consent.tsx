@@ -3,15 +3,15 @@ import { Text } from '../text/Text';
 import { Checkbox } from './Checkbox';
 
 type Props = {
-  /** In parts, as `accented` takes them. */
+  /** The sentence in parts, as `accented` takes them. */
   sentence: string[];
-  /** What the accent in it leads to. */
+  /** Called when the patient taps the highlighted part of the sentence. */
   onLink?: () => void;
   value: boolean;
   setValue: (value: boolean) => void;
 };
 
-/** What she agrees to, with a box to tick. */
+/** A checkbox with a sentence to agree to. */
 export const Consent = ({ sentence, onLink, value, setValue }: Props) => (
   <Checkbox
     aria-label={sentence.join('')}

@@ -12,17 +12,17 @@ type Value = Option['value'];
 
 type Props<V extends Value> = {
   options?: readonly Option<V>[];
-  /** The entry that stands for no choice has index 0 and, without `initialValue`, the value null. */
+  /** The entry for "no choice" has index 0 and, without `initialValue`, the value null. */
   onValueSelected: (value: V | null, index: number) => void;
-  /** Takes the place of the entry that stands for no choice. */
+  /** Replaces the entry for "no choice". */
   initialValue?: Option<V>;
-  /** Left out, the picker keeps the choice itself. */
+  /** If undefined, the picker stores the choice itself. */
   value?: V | '' | null;
   label: string;
   placeholder?: string;
   isValid?: boolean;
   errorMessage?: string;
-  /** Marks what the triage has filled in. */
+  /** Marks a value that comes from the triage. */
   fromTriage?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -129,7 +129,7 @@ const useStyles = makeStyles((colors) => ({
     maxWidth: '85%',
     paddingHorizontal: 5,
   },
-  // Opens the border for the label, whatever ground the field stands on.
+  // Hides the border behind the label. Only as high as the border, so that it fits on any background.
   gap: { position: 'absolute', left: 0, right: 0, height: 2, backgroundColor: colors.common.white },
   error: { marginTop: 4, color: colors.danger[300] },
 }));

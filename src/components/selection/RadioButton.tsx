@@ -6,16 +6,16 @@ import type { Option } from './types';
 
 type Props<V extends Option['value']> = {
   data: readonly Option<V>[];
-  /** Called with the empty item (label and value '') right after the first display, then with each new choice. */
+  /** Called with the empty item (label and value '') after the first render, then with each new choice. */
   selectedRadio: (item: Option<V | ''>) => void;
-  /** What is asked, for screen readers. */
+  /** Accessible name of the group. */
   label?: string;
-  /** Place of the option chosen at start, counted from 1; 0 is none. */
+  /** Position of the option that is chosen at first, counted from 1. 0 means none. */
   initial?: number;
-  /** Shows an answer instead of asking for one. */
+  /** Shows the options read-only. */
   disabled?: boolean;
   unstyled?: boolean;
-  /** Of the ring and the dot of an answer that is only shown. */
+  /** Colour of the chosen option's ring and dot, if `disabled` is set. */
   color?: string;
   containerStyle?: StyleProp<ViewStyle>;
   innerContainerStyle?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ type Props<V extends Option['value']> = {
 
 const emptyItem = { label: '', value: '' } as const;
 
-/** A group of round options: one of them holds. */
+/** A group of round options, of which one can be chosen. */
 export function RadioButton<V extends Option['value'] = string>({
   data,
   selectedRadio,

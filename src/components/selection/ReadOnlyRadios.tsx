@@ -13,7 +13,7 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** An answer that was given before. */
+/** Shows an earlier answer, which can't be changed. */
 export function ReadOnlyRadios({
   data,
   label,

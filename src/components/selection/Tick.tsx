@@ -1,7 +1,7 @@
 import { Path } from 'react-native-svg';
 import { Canvas, type DrawingProps } from '@/assets/kit/Canvas';
 
-/** White: it shows on a filled square only. */
+/** White, so it is only visible on a filled square. */
 export const Tick = (props: DrawingProps) => (
   <Canvas size={[8, 8]} given={props}>
     {() => (

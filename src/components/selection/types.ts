@@ -1,2 +1,2 @@
-/** What a patient can choose: the text that she reads, and what the caller gets for it. */
+/** An option to choose: the text that the patient reads, and the value that the caller receives. */
 export type Option<Value extends string | number = string | number> = { label: string; value: Value };

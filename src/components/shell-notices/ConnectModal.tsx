@@ -15,13 +15,13 @@ const texts = 'home:labExams.connectModal';
 
 const watchRoutes = (onChange: () => void) => navigationRef.addListener('state', onChange);
 
-/** Whether nothing lies over the tabs of the home. */
+/** Whether the tabs of the home screen are on top. */
 function isShellOnTop() {
   const home = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : undefined;
   return (home?.state?.routes.at(-1)?.name ?? 'BottomTabs') === 'BottomTabs';
 }
 
-/** Invites the patient to bring the results of her laboratories together. */
+/** Invites the patient to connect their laboratories, so that the app shows all results. */
 export function ConnectModal({ showConnectModal, closeConnectModal }: Props) {
   const { t } = useTranslation();
   const colors = useColors();

@@ -7,7 +7,7 @@ type Props = { isVisible: boolean; setInvisible: () => void };
 
 const texts = 'components:finishedCampaignModal';
 
-/** Friends can't be recommended for a free consultation any more. */
+/** Says that the campaign for recommending the app to friends has ended. */
 export function FinishedCampaignModal({ isVisible, setInvisible }: Props) {
   const { t } = useTranslation();
   return (

@@ -10,18 +10,18 @@ import { Text } from '../text/Text';
 type Props = {
   isVisible: boolean;
   title: string;
-  /** Goes on from the patient's first name, with a separator of its own. */
+  /** Continues the sentence after the patient's first name. Begins with its own separator, such as a comma. */
   text: string;
   firstButtonText: string;
   firstButtonCallback: () => void;
-  /** While it acts. */
+  /** True while the action of the first button runs. */
   isFirstButtonBusy?: boolean;
   secondButtonText?: string;
   secondButtonCallback?: () => void;
   closeButtonCallback: () => void;
 };
 
-/** Asks a patient who has missed her call whether she still wants to be seen. */
+/** Asks a patient who has missed a call whether they still want the consultation. */
 export function ModalNoShow(props: Props) {
   const colors = useColors();
   const name = useAppSelector(selectGreetingName);

@@ -5,7 +5,7 @@ import { logCustomEvent } from '@/store/analytics';
 import { Link } from '../link/Link';
 import { SimpleModal } from '../modal/SimpleModal';
 
-/** The way out of the account, which asks first. */
+/** Signs the patient out, after a confirmation. */
 export function SignOutLink() {
   const { t } = useTranslation();
   const [isAsking, setIsAsking] = useState(false);

@@ -9,15 +9,15 @@ import { RingingPhone } from './RingingPhone';
 
 export type PermissionPromptProps = {
   visible: boolean;
-  /** The button, which runs `onPress2`. */
+  /** Title of the button, which calls `onPress2`. */
   titleButton1: string;
   onPress2: () => void;
-  /** The link below it, which runs `onPress1`. */
+  /** Title of the link below it, which calls `onPress1`. */
   titleButton2: string;
   onPress1: () => void;
 };
 
-/** Explains why the app should be allowed to draw over others before the system asks for it. */
+/** Explains why the app needs the permission to appear over other apps, before the system asks for it. */
 export function PermissionPrompt({
   visible,
   titleButton1,
@@ -26,7 +26,7 @@ export function PermissionPrompt({
   onPress1,
 }: PermissionPromptProps) {
   const { t } = useTranslation();
-  // On a small phone both answers have to be in sight.
+  // Both answers have to be visible on a small phone.
   const pictureHeight = Math.min(140, useWindowDimensions().height * 0.15);
 
   return (

@@ -16,16 +16,16 @@ type NoticeRoute = 'AppointmentGuide' & keyof RootRoutes;
 
 export type ScheduledNoticeProps = {
   visible: boolean;
-  /** The consultations that are starting; the first one counts. */
+  /** The consultations that are starting. The notice is about the first one. */
   atendance: ScheduledQueueList;
-  /** Where the notice leads by itself; null leaves the patient where she is. */
+  /** The screen that opens after `READING_MS`. Null to stay on the current screen. */
   routeName: NoticeRoute | null;
   text: string;
 };
 
 const READING_MS = 4000;
 
-/** Tells that the consultation is about to start, and takes the patient there. */
+/** Announces that the consultation is about to start, then opens its screen. */
 export function ScheduledNotice({ visible, atendance, routeName, text }: ScheduledNoticeProps) {
   const { t } = useTranslation();
   // Shows the consultation for which the notice appeared, even if the list changes.
@@ -50,7 +50,7 @@ export function ScheduledNotice({ visible, atendance, routeName, text }: Schedul
       way: waysEnum.WAITING_ROOM_SCHEDULED,
     };
     const [, entry = {}] = atendance.find(([id]) => id === idAttendance) ?? [];
-    // The professional is in the call already: nobody keeps him waiting over a guide.
+    // The professional is already in the call, so the guide is skipped.
     if (isCallStatus(statusOf(entry))) navigate('Home', { screen: 'WaitingRoomScheduled', params });
     else navigate(routeName, params);
   });

@@ -5,6 +5,6 @@ type Props =
   | ({ atendimentoIniciadoStatus: true } & ScheduledNoticeProps)
   | ({ atendimentoIniciadoStatus?: false } & PermissionPromptProps);
 
-/** A sheet from below: the consultation is about to start, or the app asks to ring over other apps. */
+/** A sheet that announces a consultation, or asks for the permission to ring over other apps. */
 export const SlideNotificationModal = (props: Props) =>
   props.atendimentoIniciadoStatus ? <ScheduledNotice {...props} /> : <PermissionPrompt {...props} />;

@@ -13,7 +13,7 @@ const signs: Record<AlertStatus, IconName> = {
 
 type Props = { status: AlertStatus; color: ColorValue; size?: number };
 
-/** The sign of how something went. */
+/** The icon of a success, a failure or a warning. */
 export const StatusIcon = ({ status, color, size = 26 }: Props) => (
   <Icon name={signs[status]} color={color} size={size} />
 );

@@ -10,7 +10,7 @@ const { neutral300, danger300, warning300, success300, backgroundDisabled } = Th
 
 const colours = [neutral300, danger300, warning300, success300] as const;
 
-/** What is said of a weak, a good and a strong password. */
+/** Texts for a weak, a good and a strong password. */
 type Labels = readonly [weak: TextKey, good: TextKey, strong: TextKey];
 
 const usualLabels: Labels = [
@@ -22,12 +22,12 @@ const usualLabels: Labels = [
 type Props = {
   password: string;
   score: (password: string) => 0 | 1 | 2 | 3;
-  /** For a screen that has tips for a good password elsewhere. */
+  /** Replace the usual texts. For a screen that has its own tips for a good password: the meter then shows none. */
   labels?: Labels;
   barHeight?: number;
 };
 
-/** Three bars that tell how good a password is, and how to make a good one while there is none. */
+/** Three bars that show how good a password is. While there is no good one, tips are shown below. */
 export function StrengthMeter({ password, score, labels, barHeight = 10 }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -4,7 +4,7 @@ import { useColors } from '@/core/theme';
 
 type Props = { onPress?: () => void; children: ReactNode };
 
-/** What a sentence is about: a part of a `Text`, with its face and size. It may lead somewhere. */
+/** Highlights a part of a `Text`, in the same face and size. With `onPress`, it is a link. */
 export const Accent = ({ onPress, children }: Props) => (
   <Text
     role={onPress && 'link'}
@@ -15,7 +15,7 @@ export const Accent = ({ onPress, children }: Props) => (
   </Text>
 );
 
-/** A sentence whose second, fourth … part is an `Accent`: `accented(['Qual é o ', 'seu nome', '?'])`. */
+/** A sentence in which every second part is an `Accent`: `accented(['Qual é o ', 'seu nome', '?'])`. */
 export const accented = (parts: string[], onPress?: () => void) =>
   parts.map((part, index) =>
     index % 2 ? (

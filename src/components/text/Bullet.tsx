@@ -1,7 +1,9 @@
 import { useWindowDimensions, View } from 'react-native';
 import { makeStyles } from '@/core/theme';
 
-/** The dot of a list's item, level with the first line of its text. Drawn, because the typeface has no such sign. */
+/**
+ * The bullet of a list item, level with the first line of its text. Drawn, because the font has no such character.
+ */
 export function Bullet({ lineHeight }: { lineHeight: number }) {
   const styles = useStyles();
   const { fontScale } = useWindowDimensions();

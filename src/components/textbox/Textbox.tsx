@@ -12,7 +12,7 @@ type Props = Omit<TextInputProps, 'value' | 'multiline' | 'style' | 'onChangeTex
   small?: boolean;
 };
 
-/** Room for a comment, with a count of what was written. */
+/** A field for a comment, with a character counter. */
 export function Textbox({
   placeholder,
   onChangeValue,
@@ -50,7 +50,7 @@ export function Textbox({
         aria-label={placeholder}
         {...rest}
         ref={input}
-        // The text stays with the input: set from here, it would lag behind quick typing on a slow phone.
+        // The input has no `value`: set from here, the text would lag behind quick typing on a slow phone.
         onChangeText={change}
         onFocus={(event) => {
           setIsFocused(true);
@@ -88,10 +88,10 @@ const useStyles = makeStyles((colors) => ({
     ...text,
     flex: 1,
     padding: 15,
-    // The counter's line keeps the written ones away from the edge.
+    // The line of the counter already keeps the text away from the bottom edge.
     paddingBottom: 0,
     textAlignVertical: 'top',
-    // The border shows the focus; browsers would draw a second frame inside it.
+    // The border shows the focus. Browsers would draw a second frame inside it.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

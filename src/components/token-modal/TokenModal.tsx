@@ -14,9 +14,9 @@ import { useTokenCheck } from './useTokenCheck';
 
 type Props = {
   showModal: boolean;
-  /** Leads into the call once the token is accepted. */
+  /** Called by the button once the token is accepted. Enters the call. */
   startCall: () => void;
-  /** The way back to where the call is announced. */
+  /** Called when the patient closes the sheet. Returns to the announcement of the call. */
   onClose: () => void;
   idAtendimento?: Id;
   idProfissional?: Id;
@@ -25,9 +25,9 @@ type Props = {
 
 const texts = 'components:tokenModal';
 
-/** Asks for the token with which an insurer lets its patients into a call. */
+/** Asks for the token that some insurers require before a call. */
 export const TokenModal = (props: Props) => (
-  // What was accepted for one consultation says nothing about another one.
+  // The new key resets the check, because a token is valid for one consultation only.
   <TokenSheet key={props.idAtendimento} {...props} />
 );
 

@@ -7,10 +7,10 @@ import { selectClinicToken } from '@/store/slices/chosenClinic';
 
 const tokenLength = 6;
 
-/** `wrong` also while it is being typed. `unreachable`: nobody has judged it. */
+/** `wrong`: also for a token that is still incomplete. `unreachable`: the platform has not answered. */
 type Step = 'empty' | 'wrong' | 'checking' | 'unreachable' | 'accepted';
 
-/** Has the insurer's token checked as soon as it is complete. One that was accepted stays so. */
+/** Checks the insurer's token as soon as it is complete. An accepted token stays accepted. */
 export function useTokenCheck(idAtendimento?: Id, idProfissional?: Id) {
   const [text, setText] = useState('');
   const [step, setStep] = useState<Step>('empty');
@@ -30,7 +30,7 @@ export function useTokenCheck(idAtendimento?: Id, idProfissional?: Id) {
       token,
     );
     if (answer.kind === 'authorized') return setStep('accepted');
-    // She has typed on meanwhile, and the newer text has a step of its own.
+    // Ignores the answer if the patient has changed the token since, because the new text has its own step.
     if (!isNewest()) return;
     setStep(answer.kind === 'wrong' ? 'wrong' : 'unreachable');
   }

@@ -12,7 +12,7 @@ import { Text } from '../text/Text';
 
 type Props = { text: string; action: string };
 
-/** Some insurers let nobody into a call without a code of theirs: the patient gets it ready meanwhile. */
+/** Asks the patient to have the insurer's code ready. Only shown if the clinic requires the code before a call. */
 export function TokenNotice({ text, action }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

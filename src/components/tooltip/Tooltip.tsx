@@ -6,13 +6,13 @@ import { useColors } from '@/core/theme';
 import { Text } from '../text/Text';
 
 type Props = {
-  /** The control that the bubble explains itself from. */
+  /** The control that opens the bubble. */
   children: ReactNode;
-  /** What a screen reader calls the control, where it shows no text. */
+  /** Accessible name of the control, if it shows no text. */
   label?: string;
   text: string;
   width?: number;
-  /** Where the bubble stands if there is room. */
+  /** The side on which the bubble opens if there is space. */
   side?: Side;
   style?: StyleProp<ViewStyle>;
 };

@@ -9,16 +9,16 @@ import { Link } from '../link/Link';
 import { Text } from '../text/Text';
 
 type Props = ModalProps & {
-  /** From and to, in minutes. */
+  /** Shortest and longest waiting time, in minutes. */
   minTime: number;
   maxTime: number;
   timeEstimated?: number;
-  /** "Yes", which is absent without it. The caller closes the notice. */
+  /** Called by the "Yes" button, which is missing without it. The parent has to close the modal. */
   onPress?: () => void;
   onDismiss: () => void;
 };
 
-/** How long the patient has to wait now, and whether she wants to. */
+/** Shows the current waiting time and asks whether the patient wants to wait. */
 export function WaitingTimeModal({
   visible,
   minTime,
@@ -31,7 +31,7 @@ export function WaitingTimeModal({
   const { t } = useTranslation();
   const styles = useStyles();
   const { height, fontScale } = useWindowDimensions();
-  // Beside large letters a large drawing would leave no room for what is asked.
+  // With a large system font, a large drawing would leave no space for the question.
   const pictureHeight = Math.min(200, (height * 0.35) / fontScale);
   const isPastSecondTap = useIsPastSecondTap(visible);
   const title = t('components:waitingTimeModal.waitingTime');
@@ -84,7 +84,7 @@ const useStyles = makeStyles((colors) => ({
   },
   body: { flexGrow: 0 },
   content: { paddingTop: 14, paddingHorizontal: 16 },
-  // In sight while the rest scrolls.
+  // Stays visible while the text scrolls.
   foot: { paddingTop: 12, paddingHorizontal: 16, paddingBottom: 14 },
   drawing: { alignSelf: 'center', marginTop: 40, marginBottom: 20 },
   text: { marginBottom: 18 },

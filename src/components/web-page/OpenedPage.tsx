@@ -8,7 +8,7 @@ import { mayOpenInFrame } from './mayOpenInFrame';
 
 type Props = { address: string; isPrivate?: boolean };
 
-/** Somebody else's page within the app: it loads, is there, or can be tried again. */
+/** An external web page inside the app, with a loader and a retry button. */
 export function OpenedPage({ address, isPrivate }: Props) {
   const [step, setStep] = useState<'loading' | 'here' | 'lost'>('loading');
   if (step === 'lost') return <Unreachable onRetry={() => setStep('loading')} />;
@@ -19,7 +19,7 @@ export function OpenedPage({ address, isPrivate }: Props) {
         title={ThemeAssets.appName}
         isPrivate={isPrivate}
         mayOpen={mayOpenInFrame}
-        // A page that has failed says so, too, when it has "loaded".
+        // A page that has failed to load triggers this event, too.
         onLoadEnd={() => setStep((before) => (before === 'lost' ? before : 'here'))}
         onFailed={() => setStep('lost')}
       />

@@ -4,8 +4,8 @@ const isPage = (url: string) => /^(https?|about|blob|data):/i.test(url);
 const isForThePhone = (url: string) => /^(tel|mailto|sms|whatsapp):/i.test(url);
 
 /**
- * Whether an address opens in the frame of somebody else's page. A frame that is sent to a number to call, or into
- * another app, finds nothing there and loses the page.
+ * Whether an address may open in the frame of an external page. Phone numbers and messages open in their own app
+ * instead: in the frame, they would replace the page with an error.
  */
 export function mayOpenInFrame(url: string): boolean {
   if (isForThePhone(url)) openInOtherApp(url);

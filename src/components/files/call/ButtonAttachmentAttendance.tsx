@@ -13,7 +13,7 @@ import { AttachedItemModal } from './AttachedItemModal';
 type Props = {
   idAtendimento?: Id;
   iconColor?: ColorValue;
-  /** Told after each upload that the platform has answered. */
+  /** Called after each upload that the platform has answered. */
   setSuccess?: (isSent: boolean) => void;
   /** Takes a photo instead of picking a file. */
   isCamera?: boolean;

@@ -8,7 +8,7 @@ type Props = ReturnType<typeof useFileChoice>['dialogs'];
 
 const texts = 'components:buttonAttachment';
 
-/** Where a file comes from, and what stands in the way of it. */
+/** The sheets and messages of `useFileChoice`: where to take the file from, or why it can't be sent. */
 export function FileQuestions({ question, close, ...sources }: Props) {
   const { t } = useTranslation();
   return (

@@ -4,7 +4,7 @@ import { documentTypes } from '@/core/codes/documentTypes';
 import type { PickedFile } from '@/platform/pickers/types';
 
 const pictureTypes = ['image/png', 'image/jpeg', 'image/jpg'];
-/** What a device says of documents that none of its programs opens. */
+/** Types that a device reports for documents that none of its apps can open. */
 const unknownTypes = ['', 'application/octet-stream'];
 const largestSize = 7 * 1_048_576;
 
@@ -14,7 +14,7 @@ function isTaken({ name, mimeType }: PickedFile) {
   return pictureTypes.includes(mimeType) || Object.values(documentTypes).includes(mimeType);
 }
 
-/** Why the platform would not take a file. A size that nobody has told yet is no reason. */
+/** The reason why the platform would refuse a file. An unknown size is no reason. */
 export function refusalOf(file: PickedFile): 'type' | 'size' | undefined {
   if (!isTaken(file)) return 'type';
   return file.size > largestSize ? 'size' : undefined;

@@ -10,7 +10,7 @@ import { AttachmentPreview } from '../preview/AttachmentPreview';
 import { usePreview } from '../preview/usePreview';
 import { ConsultationFile } from './ConsultationFile';
 
-/** What patient and professional have shared for a consultation that is waited for. */
+/** The files that patient and professional have shared for a consultation that has not begun yet. */
 export function AttachmentList({ consultation }: { consultation: Consultation }) {
   const { t } = useTranslation();
   const files = useAppSelector(selectFilesOf(consultation)).filter(belongsTo(consultation));

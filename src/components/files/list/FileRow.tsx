@@ -11,18 +11,18 @@ import { Thumbnail } from './Thumbnail';
 
 type Props = {
   file: AttachmentItem | PlatformFile;
-  /** Its removal is on its way. */
+  /** True while the file is being removed. */
   isLeaving?: boolean;
   onRemove?: () => void;
-  /** Shows it; without that the picture of it stays out, too. */
+  /** Opens the file. Without it, an icon replaces the picture of the file. */
   onOpen?: () => void;
-  /** The last of a card: nothing follows that a line would divide it from. */
+  /** The last row of a card has no line below it. */
   isLast?: boolean;
-  /** What there is to say of the file. */
+  /** Details of the file, or the state of its upload. Shown below the name. */
   children?: ReactNode;
 };
 
-/** A file in a list: what it looks like, what it is called, and the way to be rid of it. */
+/** A file in a list: picture, name, and a button to remove it. */
 export function FileRow({ file, isLeaving = false, onRemove, onOpen, isLast, children }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

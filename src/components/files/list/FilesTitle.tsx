@@ -4,7 +4,7 @@ import { Icon } from '@/assets/kit/Icon';
 import { Text } from '../../text/Text';
 import { Tooltip } from '../../tooltip/Tooltip';
 
-/** How many files there are, and how they are opened. */
+/** The number of files, with a tooltip that explains how to open them. */
 export function FilesTitle({ title }: { title: string }) {
   const { t } = useTranslation();
   return (

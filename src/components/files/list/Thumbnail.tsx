@@ -5,18 +5,18 @@ import type { AttachmentItem, PlatformFile } from '@/core/api/types';
 import { makeStyles } from '@/core/theme';
 import { hasPicture, isDocument } from './attachmentItem';
 
-/** A file's picture, or the sign of its kind. */
+/** A small picture of the file, or an icon for its type. */
 export function Thumbnail({
   file,
   isDrawn = true,
 }: {
   file: AttachmentItem | PlatformFile;
-  /** False: its picture stays out. */
+  /** Set to false to show an icon instead of the picture. */
   isDrawn?: boolean;
 }) {
   const styles = useStyles();
   const [lost, setLost] = useState<string[]>([]);
-  // On the phone that it was sent from, it may be gone by now.
+  // Tries the file on this phone first. The patient may have deleted it since, so the download address is the fallback.
   const source = ['uri' in file && file.uri, 'urlDownload' in file && file.urlDownload].find(
     (address) => address && !lost.includes(address),
   );

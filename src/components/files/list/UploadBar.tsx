@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Animated, Easing, View } from 'react-native';
 import { makeStyles } from '@/core/theme';
 
-/** Shows that a file is under way; nobody measures how much of it has arrived. */
+/** Shows that a file is being sent. The real progress is unknown, so the bar runs in a loop. */
 export function UploadBar({ kilobytes }: { kilobytes?: number }) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -35,7 +35,7 @@ export function UploadBar({ kilobytes }: { kilobytes?: number }) {
 
 const largest = 7168;
 
-/** How long a file's bar runs before it starts over: 4 seconds for the smallest, 31.5 for the largest. */
+/** Duration (ms) of one run of the bar: 4 seconds for the smallest file, 31.5 for the largest. */
 const uploadPeriod = (kilobytes = largest) => 4000 + (27_500 * (kilobytes || largest)) / largest;
 
 const useStyles = makeStyles((colors) => ({

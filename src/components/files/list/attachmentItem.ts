@@ -1,7 +1,7 @@
 import { fileIdOf } from '@/core/api/fileIds';
 import type { Id } from '@/core/api/types';
 
-/** What may be drawn small in a list. A professional's file can be any of them; the preview shows fewer. */
+/** Formats with a small picture in the lists. A professional's file can have any of them. The preview shows fewer. */
 const imageFormats = ['png', 'jpg', 'jpeg', 'bmp', 'gif', 'webp', 'psd'];
 
 type AttachmentRecord = {
@@ -18,12 +18,12 @@ type AttachmentRecord = {
   codigoAnexo?: Id;
   id?: Id;
   anexoProfissional?: boolean;
-  /** What the platform calls the file when it is told that she has fetched it. */
+  /** File name that the platform expects when the app reports a download. */
   nomeArquivo?: string;
   isPrescription?: boolean;
 };
 
-/** Some lists come as they are, others as the entries of a keyed collection. */
+/** A file record. Some lists contain pairs of key and record instead. */
 export type Attachment = AttachmentRecord | [key: Id, record: AttachmentRecord];
 
 const recordOf = (item: Attachment): AttachmentRecord => (Array.isArray(item) ? item[1] : item);
@@ -41,7 +41,7 @@ export const hasPicture = (item: Attachment) => hasExtension(item, imageFormats)
 export const isImage = (item: Attachment) => hasExtension(item, ['jpg', 'png', 'jpeg']);
 export const isDocument = (item: Attachment) => hasExtension(item, ['pdf']);
 
-/** An attachment as lists show it, wherever it comes from. */
+/** Converts a file record from any list to the form that the preview needs. */
 export function newAttachmentItem(item: Attachment, haveName = true, idAtendimento: Id = '') {
   const record = recordOf(item);
   return {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 
-/** Takes a file out of its list. When the platform keeps it, the patient is told and can try again. */
+/** Removes a file from its list. If this fails, a message says so and the patient can try again. */
 export function useRemoval(removeFile: () => Promise<boolean>) {
   const { t } = useTranslation();
   const [isLeaving, setIsLeaving] = useState(false);

@@ -11,7 +11,7 @@ import { AttachmentPreview } from './AttachmentPreview';
 import type { PreviewItem } from './types';
 
 jest.mock('@/platform/files', () => ({ downloadFile: jest.fn() }));
-// A document that fails when it is tapped.
+// A fake document that fails to load when it is tapped.
 jest.mock('@/platform/pdfPage', () => ({
   PdfPage: ({ uri, onFailed }: { uri: string; onFailed?: () => void }) => (
     <MockText onPress={onFailed}>{uri}</MockText>

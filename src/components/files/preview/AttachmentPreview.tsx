@@ -7,7 +7,9 @@ import { useDownload } from './useDownload';
 type Props = {
   attachment?: AttachmentPreviewState;
   setShowAttachment: (next: AttachmentPreviewState) => void;
-  /** Every download is reported, not only that of files which say whose they are. */
+  /**
+   * Set to report every download to the platform. By default, only files marked as the professional's are reported.
+   */
   isProfessionalAttachment?: boolean;
 };
 

@@ -50,7 +50,7 @@ function Pictures({ index = 0, images, onClose, download, isDownloading }: Omit<
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        // Also after the phone was turned.
+        // Keeps the current picture in view, also after the phone was rotated.
         onContentSizeChange={() => strip.current?.scrollTo({ x: place * width, animated: false })}
         onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
       >

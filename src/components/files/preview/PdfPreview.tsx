@@ -9,14 +9,14 @@ import { Zoom } from './Zoom';
 
 type Props = AttachmentPreviewState & { onClose: () => void } & ReturnType<typeof useDownload>;
 
-/** A document over the screen that it was opened from. */
+/** A document in a card, on top of the dimmed screen. */
 export function PdfPreview({ show, file, onClose, download, isDownloading }: Props) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   return (
     <Zoom isVisible={show} label={file.name} ground="rgba(0, 0, 0, .7)" onRequestClose={onClose}>
       <View style={styles.screen}>
-        {/* Screen readers and keyboards have the cross. */}
+        {/* A tap beside the card closes it. Screen readers and keyboards use the close button instead. */}
         <Pressable
           focusable={false}
           aria-hidden

@@ -15,7 +15,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** What is open, and what can be done with it. */
+/** The name of the file, with buttons to download and to close it. */
 export function PreviewBar({ file, name, color, isDownloading, onDownload, onClose }: Props) {
   const { t } = useTranslation();
   return (

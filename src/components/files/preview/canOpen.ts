@@ -1,7 +1,7 @@
 import { isSafeAddress } from '@/core/environment/isSafeAddress';
 import type { PreviewItem } from './types';
 
-/** Of the device itself, as its pickers give them. */
+/** Addresses of files on the device, as its pickers return them. */
 const ownAddress = /^(?:file|content|blob):/;
 
 export const canOpen = ({ uri = '', isLocal }: PreviewItem) =>

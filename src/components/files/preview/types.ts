@@ -2,9 +2,9 @@ import type { newAttachmentItem } from '../list/attachmentItem';
 
 export type PreviewItem = Partial<ReturnType<typeof newAttachmentItem>>;
 
-/** What the preview shows. Whoever opens it keeps this, and hears of each change. */
+/** The state of the preview. The component that opens the preview stores it. */
 export type AttachmentPreviewState = {
-  /** Of the picture that comes first. */
+  /** Index of the picture to show first. */
   index?: number;
   show: boolean;
   type: 'pdf' | 'image' | '';

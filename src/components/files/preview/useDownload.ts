@@ -9,10 +9,13 @@ import { store } from '@/store';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
 import type { PreviewItem } from './types';
 
-/** Of the stack or the call in front; screens within a stack change nothing. */
+/**
+ * Key of the top route of the root navigator: a stack or a call. It stays the same while the patient moves
+ * within the stack.
+ */
 const frontKey = () => navigationRef.getRootState()?.routes.at(-1)?.key;
 
-/** Saves one file at a time. What a professional has sent is reported first. */
+/** Downloads one file at a time. Reports a professional's file to the platform first. */
 export function useDownload(isFromProfessional: boolean) {
   const [isDownloading, setIsDownloading] = useState(false);
 
@@ -25,7 +28,7 @@ export function useDownload(isFromProfessional: boolean) {
       reportDownload({ ...id, idAtendimento, nomeArquivo }, selectClinicToken(store.getState()));
     }
     const before = frontKey();
-    // What opens by itself would lie over a call that has come meanwhile.
+    // The downloaded file opens automatically, and would cover a call that has started since.
     const isWanted = () => frontKey() === before;
     const isSaved = await forPatient(() =>
       downloadFile({ filename: name, url: uri, extension, key, idAtendimento, isWanted }).then(

@@ -6,7 +6,10 @@ const closed: AttachmentPreviewState = { index: 0, show: false, type: '', images
 
 const withName = (file: Attachment): PreviewItem => newAttachmentItem(file);
 
-/** Opens the files of a list. Another file in the list closes the preview, a list that was only renewed doesn't. */
+/**
+ * Opens the files of a list. The preview closes if the list gets other files, but not if the same files
+ * are loaded again.
+ */
 export function usePreview<File extends Attachment>(
   files: readonly File[],
   itemOf: (file: File) => PreviewItem = withName,
@@ -24,12 +27,12 @@ export function usePreview<File extends Attachment>(
   };
 
   return {
-    /** For `AttachmentPreview`. */
+    /** Props of `AttachmentPreview`. */
     preview: {
       attachment: { ...state, show: state.show && openedIn === content },
       setShowAttachment: setState,
     },
-    /** Undefined for what can't be shown here. */
+    /** Returns the function that opens a file. Undefined if the preview can't show the file. */
     openerOf(file: File) {
       if (isImage(file)) return open('image', file);
       return isDocument(file) ? open('pdf', file) : undefined;

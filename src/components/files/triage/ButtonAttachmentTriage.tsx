@@ -8,21 +8,21 @@ import type { FileKind } from './fileKinds';
 
 type Props = {
   title?: string;
-  /** What the patient calls the file. */
+  /** The patient's name for the file. */
   fileName: string;
   type?: FileKind;
-  /** Of the exam, as "dd/MM/yyyy". */
+  /** Date of the exam, as "dd/MM/yyyy". */
   date?: string;
   /** The file belongs to a booking, not to a consultation that begins now. */
   scheduled?: boolean;
-  /** The file is in the list; its upload has only begun. */
+  /** Called when the file is in the list. Its upload has only started. */
   onAttached?: () => void;
   disabled?: boolean;
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Picks a file and sends it to the triage. */
+/** Lets the patient choose a file for the triage, and sends it. */
 export function ButtonAttachmentTriage({
   title,
   fileName,

@@ -20,7 +20,7 @@ import { type FileKind, fileKinds, kindLabel } from './fileKinds';
 
 type Props = Pick<PageProps, 'title' | 'bar' | 'onBack' | 'progress' | 'foot' | 'hasVersion'> & {
   record: RecordName;
-  /** Asks for the kind of the next file. */
+  /** The question about the type of the next file. */
   question: string;
 };
 
@@ -57,7 +57,7 @@ export function FilesPage({ record, question, ...page }: Props) {
         <View style={styles.kinds}>
           <Text face="bold">{question}</Text>
           <RadioButton
-            // For the next file every kind can be chosen again.
+            // The new key clears the choice for the next file.
             key={filesBefore}
             unstyled
             label={question}

@@ -2,7 +2,7 @@ import { t } from '@/core/i18n';
 
 const texts = 'home:triage.sharedFiles';
 
-// The platform knows them by their Portuguese words, whatever the patient reads.
+// The keys are the Portuguese words that the platform stores, whatever the language of the app.
 const labels = {
   Exame: `${texts}.exam`,
   Foto: `${texts}.picture`,
@@ -14,7 +14,7 @@ const labels = {
 
 export type FileKind = keyof typeof labels;
 
-/** What the patient can say that a file is. */
+/** The file types that the patient can choose. */
 export const fileKinds: FileKind[] = ['Exame', 'Foto', 'Planilha', 'Receita médica', 'Outros'];
 
 const isKind = (word: string): word is FileKind => word in labels;
