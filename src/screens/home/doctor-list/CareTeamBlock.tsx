@@ -10,7 +10,7 @@ import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { News } from './News';
 import { type CareTeamState, useCareTeam } from './usePatientFacts';
 
-/** The way to the primary-care team, for patients who have one to expect. */
+/** The way to the care team. Only shown to patients who have primary care. */
 export function CareTeamBlock() {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -23,7 +23,7 @@ export function CareTeamBlock() {
         </Text>
         <View style={styles.box}>
           {typeof team === 'string' ? <BusySign style={styles.asking} /> : <ApsTextContainer {...team} />}
-          {/* Below the buttons, which the support's own button would cover otherwise. */}
+          {/* Below the buttons, because the floating support button would cover them here. */}
           <ThemedSvgImage svg={<CareTeam width="100%" height={140} />} />
         </View>
       </View>
@@ -78,7 +78,7 @@ const useStyles = makeStyles((colors) => ({
     borderRadius: 8,
     backgroundColor: colors.common.white,
   },
-  // About as high as the texts: what stands below must not slip away from under a finger.
+  // About as high as the texts that replace the loader, so that the content below does not move under a finger.
   asking: { justifyContent: 'center', minHeight: 240 },
   texts: { gap: 16, padding: 16 },
   text: { marginTop: -12, color: colors.neutral[300] },

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import { ThemedSvgImage } from '@/core/theme';
 import { handleOQPress } from '@/flows/web-office/handleOQPress';
 
-/** The app's service for this brand has ended: all that is left is the way to the web office. */
+/** Says that the app's service for this brand has ended. The only button opens the web office. */
 export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
   const { t } = useTranslation();
   const { height, fontScale } = useWindowDimensions();
@@ -20,7 +20,7 @@ export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
     setIsOpening(false);
   }
 
-  // On a small phone, or with large letters, the button must not slip below the edge.
+  // Keeps the button visible on a small phone and with a large system font.
   const pictureHeight = Math.min(200, Math.max(80, (height * 0.4) / fontScale - 140));
   return (
     <Sheet

@@ -5,15 +5,15 @@ import { Animated, StyleSheet, View } from 'react-native';
 type Props = { isShown: boolean; children: ReactNode };
 
 const glideMs = 300;
-/** Her finger may be on its way to what stood here. */
+/** How long (ms) a new block ignores taps. The patient may have aimed at the content that was there before. */
 const deafMs = 500;
 
-/** The distance between two blocks of the home. */
+/** The distance between two blocks of the home screen. */
 export const gap = 24;
 
 /**
- * A block of the home that the platform brings or takes while she looks at it. What is known when the home opens
- * stands there; what comes later glides in between the others, and takes no taps at first.
+ * A block of the home screen that can appear or disappear while the patient looks at it. A block that is known when
+ * the home screen opens is shown at once. A later one slides in between the others, and ignores taps at first.
  */
 export function News({ isShown, children }: Props) {
   const way = useGlide(isShown ? 1 : 0, { ms: glideMs, isLayout: true });
@@ -44,5 +44,5 @@ export function News({ isShown, children }: Props) {
   );
 }
 
-// Strips of cards reach to the edges of the screen.
+// Lets strips of cards reach to the edges of the screen.
 const styles = StyleSheet.create({ block: { marginHorizontal: -16, paddingHorizontal: 16 } });

@@ -34,7 +34,7 @@ const sections: Section[] = [
   },
 ];
 
-/** What patients of clinics that demand a code before each consultation should know about it. */
+/** Explains the code that some clinics require before each consultation. */
 export function TokenHelp() {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -6,28 +6,29 @@ import { hasOffers } from '../professional-types/offers';
 type Known = {
   clinic: ClinicData | null;
   isLoading: boolean;
-  /** The first answers are still on their way. */
+  /** True while the first answers are loading. */
   isOpening?: boolean;
-  /** Undefined until the platform has said it. */
+  /** Undefined until the platform has answered. */
   hasFinishedAttendance?: boolean;
-  /** The patient wants to book with somebody whom the operator has not chosen. */
+  /** Whether the patient wants a professional with whom they have not had a consultation yet. */
   scheduleNewProfessional: boolean;
 };
 
 type HomeView = {
   hasGreeting: boolean;
   hasHelpTitle: boolean;
-  /** What concerns the patient now. */
+  /** Whether to show the blocks that concern this patient, such as today's appointments. */
   hasNews: boolean;
   types: 'loading' | 'unreachable' | 'shown';
 };
 
-/** What the home shows of its blocks, from what is known of the clinic and the patient. */
+/** Decides which blocks the home screen shows. */
 export function homeView(known: Known): HomeView {
   const { isLoading, isOpening = false, hasFinishedAttendance, scheduleNewProfessional } = known;
   const clinic = known.clinic ?? {};
   const { appType } = ThemeAssets;
-  // Only "orquilo" lives without a configuration. Elsewhere none is a load that failed, not an empty clinic.
+  // Only "orquilo" works without a configuration. For the other brands, a missing one means that the request failed,
+  // not that the clinic offers nothing.
   if (appType !== 'orquilo' && !isConfigured(clinic)) {
     const types = isLoading || isOpening ? 'loading' : 'unreachable';
     return { hasGreeting: true, hasHelpTitle: false, hasNews: !isOpening, types };
@@ -41,7 +42,7 @@ export function homeView(known: Known): HomeView {
     hasGreeting: !isOperatorHome || ((isByOperator || hasServices) && isRegular),
     hasHelpTitle: !isOperatorHome && hasServices && !isOpening,
     hasNews: !isOpening,
-    // Regular patients see something else than new ones, so this waits until it is known.
+    // New and regular patients see different content, so it loads until the platform has said which they are.
     types: isOpening || (isByOperator && hasFinishedAttendance === undefined) ? 'loading' : 'shown',
   };
 }

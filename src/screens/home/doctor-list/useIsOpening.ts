@@ -5,12 +5,12 @@ import { selectPatientId } from '@/store/slices/chosenClinic';
 
 const longestWaitMs = 1000;
 
-/** Whose home has stood once: when she returns, what is known of her stands there at once. */
+/** The patient whose home screen was shown last. When they return, it shows the stored data at once. */
 let lastOpenedFor: number | undefined;
 
 /**
- * True while a home that opens for the first time waits for its first answers. Without that pause each of them would
- * push away what the one before has brought.
+ * True while a home screen that opens for the first time waits for its first answers. Without this wait, each answer
+ * would push away the content of the one before.
  */
 export function useIsOpening(isAnswered: boolean) {
   const patientId = useAppSelector(selectPatientId);

@@ -10,7 +10,10 @@ import { resetAps } from '@/store/slices/aps';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectHasPrimaryCare } from '@/store/slices/userDetails';
 
-/** Only clinics whose operator books the appointments treat new patients apart. */
+/**
+ * Whether the patient has finished a consultation before. Only requested if the clinic's operator books the
+ * appointments, because only such clinics treat new patients differently.
+ */
 export function useHasFinishedAttendance() {
   const isByOperator = useAppSelector((state) =>
     Boolean(selectClinicData(state)?.flagHabilitarAgendamentoOperadora),
@@ -30,7 +33,7 @@ export type CareTeamState = { answeredSurvey: boolean; hasApsTeam: boolean };
 
 const noTeam: CareTeamState = { answeredSurvey: false, hasApsTeam: false };
 
-/** How far the patient has come with her primary-care team, where she has one to expect. */
+/** The state of the patient's care team, or 'none' for patients without primary care. */
 export function useCareTeam(): CareTeamState | 'none' | 'asking' {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();

@@ -9,12 +9,15 @@ import { creditCardListRequest } from '@/store/slices/creditCardList';
 import { cleanMedicine } from '@/store/slices/medicines';
 import { getUserDetails } from '@/store/slices/userDetails';
 
-/** Each return to the home brings what the platform knows by now, and drops what was left unfinished. */
+/**
+ * Reloads the data of the home screen on each return, and clears the medicines and files of an unfinished
+ * consultation or booking.
+ */
 export function useRefresh() {
   const isInFront = useIsFocused();
   const patientId = useAppSelector(selectPatientId);
   const isRunning = useAppSelector(selectIsClinicConfigLoading);
-  // Until the first load has begun, an empty home is loading, not failed.
+  // Until the first load has started, an empty home screen is loading, not failed.
   const [hasBegun, setHasBegun] = useState(false);
 
   const arrive = useEffectEvent(() => {
@@ -23,7 +26,7 @@ export function useRefresh() {
     forgetUnfinished();
     setHasBegun(true);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another patient has a home of her own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another patient has another home screen.
   useEffect(() => {
     if (isInFront) arrive();
   }, [isInFront, patientId]);

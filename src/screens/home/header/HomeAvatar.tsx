@@ -23,7 +23,7 @@ type Props = {
   imageProps?: Partial<ImageProps>;
 };
 
-/** A photo in a circle, or the sign of a person where there is none that can be loaded. */
+/** A round photo. Falls back to a silhouette if there is none or it fails to load. */
 export function HomeAvatar({ src, label, alt, hasNotifications, arrow, size = 'xl', imageProps }: Props) {
   const styles = useStyles();
   const colors = useColors();

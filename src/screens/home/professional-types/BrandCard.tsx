@@ -18,7 +18,7 @@ import { openPartner } from '@/flows/web-office/openPartner';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicId } from '@/store/slices/chosenClinic';
 
-/** Psychologists of the sister brand, who work in the web office. */
+/** The card for psychologists of the sister brand, who work in the web office. */
 export function BannerOQ() {
   const { t } = useTranslation();
   const clinicId = useAppSelector(selectClinicId);

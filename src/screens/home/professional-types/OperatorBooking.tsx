@@ -10,7 +10,7 @@ import { Tooltip } from '@/components/tooltip/Tooltip';
 import { finishedAppointments, type RootRoutes } from '@/core/navigation';
 import { useColors } from '@/core/theme';
 
-/** Where the operator of the health plan books the appointments, the app can only say so. */
+/** Says that the operator of the health plan books the appointments, not the app. */
 export function OperatorNotice() {
   const { t } = useTranslation();
   return (
@@ -22,7 +22,7 @@ export function OperatorNotice() {
   );
 }
 
-/** Who has spoken with somebody before may book with that professional again. */
+/** Lets a regular patient choose between a new professional and one they already know. */
 export function OperatorChoice({ onNewProfessional }: { onNewProfessional: () => void }) {
   const { t } = useTranslation();
   const colors = useColors();

@@ -19,7 +19,7 @@ type Props = {
   onConfirm: () => void;
 };
 
-/** Families share a login: is the consultation for the person whose profile is in use? */
+/** Asks whether the consultation is for the patient in use, because families share a login. */
 export function PatientConfirmationModal({ visible, userName, onChangeVisible, onConfirm }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -25,11 +25,14 @@ type Props = {
   hasFinishedAttendance: boolean;
   scheduleNewProfessional: boolean;
   setScheduleNewProfessional: (isWanted: boolean) => void;
-  /** Covers the home while an answer is on its way. */
+  /** Covers the home screen with a loader. */
   setLoadingList: (isLoading: boolean) => void;
 };
 
-/** What the clinic offers. A tap leads to a consultation, to a partner, or says whom to ask for one. */
+/**
+ * The services of the clinic. Depending on the clinic, they are cards to choose from or a notice about who books
+ * the appointments.
+ */
 export function ProfessionalTypeList({
   hasFinishedAttendance,
   scheduleNewProfessional,
@@ -52,7 +55,7 @@ export function ProfessionalTypeList({
 
 type StartTab = { start: { openOQ?: boolean } | undefined };
 
-/** Whoever was sent home for the web office gets there without another tap, once. */
+/** Opens the web office automatically, once, if the patient was sent to the home screen for it. */
 function useOfficeOnArrival() {
   const navigation = useNavigation<NavigationProp<StartTab>>();
   const isWanted = useRoute<RouteProp<StartTab>>().params?.openOQ === true;
@@ -104,7 +107,7 @@ function ClinicCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
 
   async function begin(service: ServiceRecord) {
     await ensurePatientDetails(setLoadingList);
-    // A call may have led her elsewhere meanwhile.
+    // A call may have covered the home screen since.
     if (navigation.isFocused()) goFoward(service, navigation);
   }
 

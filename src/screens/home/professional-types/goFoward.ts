@@ -10,11 +10,13 @@ import { selectChosenProfile, selectClinicId, selectPatientId } from '@/store/sl
 import { setIsRescheduled } from '@/store/slices/rescheduled';
 import { selectUserDetails } from '@/store/slices/userDetails';
 
-/** Leads to the choice between now and later, by way of the registration where something is missing in it. */
+/**
+ * Opens the choice between a consultation now and a booking. If the registration is incomplete, its form comes first.
+ */
 export function goFoward(service: ServiceRecord, navigation: NavigationProp<RootRoutes>) {
   const state = store.getState();
   const details = selectUserDetails(state);
-  // While her details are still on their way, what came with the sign-in saves her from typing it again.
+  // While the patient's details are still loading, the data from the sign-in fills the form.
   const userDetails =
     details.id === undefined ? { ...details, ...selectChosenProfile(state).paciente } : details;
   const userId = String(selectPatientId(state));

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store';
 import { logCustomBrazeEvent, logCustomEvent } from '@/store/analytics';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 
-/** The well-being programme, which has a tab of its own. */
+/** The card of the well-being programme. Opens the tab of the programme. */
 export function CardBemEstar() {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<RootRoutes>>();

@@ -2,7 +2,7 @@ import type { ClinicData, ServiceRecord } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 import { serviceKeys } from '@/core/codes/services';
 
-/** The services that a patient can really begin with: enabled, and offered now or by appointment. */
+/** The services that a patient can use: enabled, and available at once or by appointment. */
 export const offeredServices = (clinic: ClinicData): ServiceRecord[] =>
   serviceKeys.flatMap((key) => {
     const service = clinic[key];
@@ -10,7 +10,7 @@ export const offeredServices = (clinic: ClinicData): ServiceRecord[] =>
     return isOffered ? [service] : [];
   });
 
-/** Whether the patient can begin anything by herself: a consultation or the well-being programme. */
+/** Whether the patient can start anything in the app: a consultation or the well-being programme. */
 export const hasOffers = (clinic: ClinicData) =>
   Boolean(clinic.flagVlmPlus || clinic.flagPossuiAlgumServicoHabilitado);
 
@@ -18,7 +18,7 @@ type Standing = { hasFinishedAttendance: boolean; scheduleNewProfessional: boole
 
 type Layout = 'brand' | 'cards' | 'operatorChoice' | 'operatorNotice';
 
-/** Who decides with whom the patient speaks: she herself, or the operator of her health plan. */
+/** Returns cards if the patient chooses the professional, and notices if the operator of the health plan does. */
 export function layoutOf(clinic: ClinicData, standing: Standing): Layout {
   if (ThemeAssets.appType === 'orquilo') return 'brand';
   const { hasFinishedAttendance, scheduleNewProfessional } = standing;

@@ -10,9 +10,12 @@ import { selectClinicServices, selectIsClinicConfigLoading } from '@/store/slice
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { useAppointmentNotice } from './useAppointmentNotice';
 
-/** Whoever waits for a professional is not told of other appointments. */
+/**
+ * Whether the notices have to wait: during a sign-in, while the patient waits for a professional, and until the
+ * clinic's services are known.
+ */
 function isBusy(state: RootState) {
-  // What the notice offers depends on what the clinic does.
+  // The buttons of the notice depend on the clinic's services.
   const isClinicUnknown = selectIsClinicConfigLoading(state) && selectClinicServices(state).length === 0;
   return selectIsSigningIn(state) || selectIsWaiting(state) || isClinicUnknown;
 }
@@ -20,11 +23,14 @@ function isBusy(state: RootState) {
 const paymentOf = (state: RootState) =>
   selectScheduledQueue(state)?.[0]?.[1].filaAtendimento?.metodoPagamento ?? freeConsultation;
 
-/** The notice names no appointment: any type that can be booked lets the patient book anew. */
+/** Any professional type that can be booked. The notice names no appointment, so the patient can book any of them. */
 const bookableType = (state: RootState) =>
   selectClinicServices(state).find(({ atendimentoAgendado }) => atendimentoAgendado)?.id;
 
-/** Tells of appointments that the clinic has cancelled or moved, once the home has nothing else to say. */
+/**
+ * Says that the clinic has cancelled or moved appointments. Waits until the other notices of the home
+ * screen are closed.
+ */
 export function AppointmentNotices({ isHeld = false }: { isHeld?: boolean }) {
   const isInFront = useIsFocused();
   const { changes, deleteNotification } = useAppointmentNotice();

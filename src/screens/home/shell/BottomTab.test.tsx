@@ -65,7 +65,7 @@ it.each([
 
   expect(isHome()).toBe(isIn);
   expect(authScreen()).toEqual(isIn ? undefined : { screen: 'MFA' });
-  // Nothing of the home works before she is in.
+  // The home screen sends no requests before the patient may enter.
   expect(platform.sent.length > 2).toBe(isIn);
 });
 

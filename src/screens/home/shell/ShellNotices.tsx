@@ -24,7 +24,7 @@ const wordings = {
   repeated: { title: `${texts}.queryNow`, text: `${texts}.weSeeYouTry`, action: `${texts}.goBack` },
 } as const;
 
-/** What the home has to tell, one thing at a time: a missed call, a new version, then news of appointments. */
+/** The notices of the home screen, one at a time: a missed call, a new version, then changed appointments. */
 export function ShellNotices() {
   const { t } = useTranslation();
   const isInFront = useIsFocused();

@@ -24,7 +24,7 @@ type Props = DefaultNavigatorOptions<
 > &
   TabRouterOptions & { tabBar: (props: TabBarProps) => ReactElement };
 
-/** Only the tab in front is kept: each visit starts its screen afresh, and no hidden one costs anything. */
+/** Only the current tab is mounted. Each visit starts its screen afresh, and hidden tabs cost nothing. */
 function TabNavigator({ tabBar, ...options }: Props) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, options);
   const { key, name } = state.routes[state.index] as (typeof state.routes)[number];

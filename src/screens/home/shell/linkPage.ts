@@ -6,13 +6,13 @@ export type LinkPage =
     }
   | { kind: 'personalData' };
 
-/** What a mailed link names by the path that it leaves for the home, such as "avaliacao_123". */
+/** Returns the page that a link from an e-mail opens. `path` is the link's path, such as "avaliacao_123". */
 export function linkPage(path: string): LinkPage | undefined {
   const parts = path.split('_');
   const [subject, second, third, act] = parts;
   if (subject === 'atendimento-agendado') {
-    // The last part names a professional, whom the patient chooses anew. A professional type may hold the sign
-    // that divides the parts: "HEALTH_COACH".
+    // The last part names a professional. It is ignored, because the patient chooses one again. The professional type
+    // itself may contain the separator: "HEALTH_COACH".
     return { kind: 'booking', professionalTypeId: parts.slice(2, -1).join('_') };
   }
   if (subject === 'avaliacao') {

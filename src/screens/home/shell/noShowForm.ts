@@ -1,15 +1,17 @@
 import { TZDate } from '@date-fns/tz';
 
-/** What the platform remembers of the calls that a patient has missed. */
+/** The platform's record of the calls that a patient has missed. */
 export type NoShow = { quantidadeNoShow?: number; dataNoShowFormatada?: string };
 
-/** `recent`: she may still be there. `repeated`: help may be needed. */
+/**
+ * The text of the notice. `recent`: the patient may still be near the phone. `repeated`: the patient may need help.
+ */
 export type NoShowForm = 'recent' | 'earlier' | 'repeated';
 
-/** In whole hours. */
+/** For how many whole hours a missed call is recent. */
 const recently = 6;
 
-/** "25/03/2026 14:05:00", by the platform's clock. */
+/** Parses the platform's time, such as "25/03/2026 14:05:00" in São Paulo. */
 function momentOf(text = ''): number {
   const parts = /^(\d\d)\/(\d\d)\/(\d{4}) (\d\d):(\d\d):(\d\d)$/.exec(text)?.slice(1).map(Number);
   if (!parts) return Number.NaN;

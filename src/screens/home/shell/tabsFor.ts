@@ -3,11 +3,11 @@ import { ThemeAssets } from '@/core/brand';
 
 export type Tab = 'start' | 'appointments' | 'plus' | 'support';
 
-/** Which tabs a patient has, from left to right. */
+/** The patient's tabs, from left to right. */
 export function tabsFor(clinic: ClinicData | null, { acessoSMB }: ChosenProfile): Tab[] {
   const { flagVlmPlus, flagPossuiAlgumServicoHabilitado, flagHabilitarAgendamentoOperadora } = clinic ?? {};
   const hasPlus = Boolean(acessoSMB || flagVlmPlus);
-  // A clinic may offer nothing but the well-being programme: nobody has appointments there.
+  // A clinic may offer only the well-being programme, and no appointments.
   const hasAppointments =
     ThemeAssets.appType !== 'velmora' ||
     !hasPlus ||

@@ -8,7 +8,10 @@ import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic'
 
 type Changes = { isCancelled: boolean; isRescheduled: boolean };
 
-/** What others have done to the patient's appointments, asked each time the home comes to the front. */
+/**
+ * The changes that the clinic has made to the patient's appointments. Requested each time the home screen
+ * comes to the front.
+ */
 export function useAppointmentNotice() {
   const isInFront = useIsFocused();
   const patientId = useAppSelector(selectPatientId);
@@ -28,7 +31,7 @@ export function useAppointmentNotice() {
   }, [isInFront, patientId]);
 
   const deleteNotification = async () => {
-    // An answer that is still on its way would tell her once more.
+    // Ignores an answer that is still on its way, because it would show the notice again.
     begin();
     setTold(undefined);
     const answer = await deleteAppointmentNotice(selectClinicToken(store.getState()));

@@ -7,7 +7,7 @@ import { store, useAppDispatch, useAppSelector } from '@/store';
 import { selectClinicServices, selectServiceOf } from '@/store/slices/clinicConfig';
 import { storeAttendanceData } from '@/store/slices/scheduled';
 
-/** Begins the booking that the patient was led home for, once the clinic is known to offer it. */
+/** Opens the booking for which the patient was sent to the home screen, once the clinic's services are known. */
 export function useBookingWish() {
   const dispatch = useAppDispatch();
   const { navigation, params } = useScreen<'BottomTabs'>();
@@ -15,7 +15,7 @@ export function useBookingWish() {
   const isInFront = useIsFocused();
   const wish = params.booking;
 
-  // Another list of services may hold the type.
+  // Depends on `services`, because the next list may contain the wanted type.
   useNavigationEffect(() => {
     if (!isInFront || !wish) return;
     if ('professionalOf' in wish) {

@@ -5,10 +5,10 @@ import { store, useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 
-/** The service takes one thing after the other. */
+/** Delay (ms) between two steps, because the messaging service handles one at a time. */
 const stepTime = 5000;
 
-/** Lets the clinic's messages reach the patient, where the clinic sends any. */
+/** Registers the patient for the clinic's messages, if the clinic sends any. */
 export function useEngagement() {
   const isInFront = useIsFocused();
   const patientId = useAppSelector(selectPatientId);
@@ -21,7 +21,9 @@ export function useEngagement() {
   }, [isInFront, patientId, clinic]);
 }
 
-/** Goes on while she is elsewhere in the app, but not for somebody who has left it. */
+/**
+ * Continues while the patient is on another screen, but stops if they have signed out or another patient is in use.
+ */
 function introduce(patientId: number) {
   const steps = [() => engagement.setUser(String(patientId)), engagement.subscribeToPush];
   steps.forEach((step, place) => {

@@ -8,19 +8,22 @@ import { selectIsSignedIn } from '@/store/slices/auth';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectMfa, selectNeedsCode } from '@/store/slices/mfa';
 
-/** What is to be done before the home is hers. "decision": nobody knows yet whether her clinic wants a code. */
+/**
+ * The step that is missing before the patient may see the home screen. "decision": the app does not know yet whether
+ * the clinic requires a code.
+ */
 function pendingStep(state: RootState): 'Multiprofile' | 'MFA' | 'decision' | undefined {
   const hasPatient = selectClinicToken(state) !== '';
   if (selectIsSignedIn(state) && !hasPatient) return 'Multiprofile';
   if (selectNeedsCode(state)) return 'MFA';
   const isUndecided = hasPatient && selectMfa(state).mfaActive === undefined;
-  // The clinics of "orquilo" have no say in this.
+  // For "orquilo", the clinic does not decide about the code.
   return isUndecided && ThemeAssets.appType !== 'orquilo' ? 'decision' : undefined;
 }
 
 /**
- * Help, a message or an ended call may lead home from anywhere, but nobody past a step that is still to be taken.
- * Undefined once the home is hers.
+ * Keeps the patient out of the home screen until the sign-in is complete. The support, a message or an ended call may
+ * open the home screen from anywhere. Undefined once the patient may enter.
  */
 export function useEntrance() {
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
@@ -40,7 +43,7 @@ export function useEntrance() {
     if (pending === 'decision') ask();
     else if (pending) navigation.navigate('Auth', { screen: pending });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each step leads elsewhere, for each patient anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each step opens another screen, for each patient again.
   useEffect(() => {
     if (isInFront) lead();
   }, [isInFront, pending, patientId]);

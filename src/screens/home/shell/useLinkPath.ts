@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { personalDataForm, tabNames, useNavigationEffect, useScreen } from '@/core/navigation';
 import { linkPage } from './linkPage';
 
-/** Takes the patient to the page that a mailed link has named. A link acts once. */
+/** Opens the page of a link from an e-mail. Each link works once. */
 export function useLinkPath() {
   const { navigation, params } = useScreen<'BottomTabs'>();
   const isInFront = useIsFocused();

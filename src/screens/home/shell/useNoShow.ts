@@ -8,15 +8,15 @@ import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 import { setIsNoShow } from '@/store/slices/noShow';
 import { type NoShow, type NoShowForm, noShowForm } from './noShowForm';
 
-/** The home loads first. */
+/** Delay (ms) before the first check, so that the home screen loads first. */
 const settlingTime = 5000;
 
-/** Until the queue has taken her to the waiting room. */
+/** Delay (ms) before the notice closes. By then, the queue has opened the waiting room. */
 const farewellTime = 3000;
 
 type Told = { patientId?: number; form: NoShowForm; step: 'open' | 'entering' | 'closed' };
 
-/** Whether the patient has missed her call, and her way back into the queue. */
+/** Reports whether the patient has missed a call, and lets them return to the queue. */
 export function useNoShow() {
   const clinicId = useAppSelector(selectClinicId);
   const patientId = useAppSelector(selectPatientId);
@@ -26,7 +26,7 @@ export function useNoShow() {
     if (clinicId === undefined || patientId === undefined) return;
     let known = '';
     const tell = (value: unknown) => {
-      // The database repeats itself after a reconnection, and she may have closed the notice.
+      // The database sends the same value again after a reconnection, and the patient may have closed the notice.
       const text = JSON.stringify(value);
       if (!value || text === known) return;
       known = text;
@@ -42,7 +42,7 @@ export function useNoShow() {
     };
   }, [clinicId, patientId]);
 
-  // By the time of an answer, the notice may be the next patient's.
+  // When an answer arrives, the notice may belong to another patient.
   const setStep = (step: Told['step']) =>
     setTold((present) => (present && present.patientId === patientId ? { ...present, step } : present));
 

@@ -10,7 +10,7 @@ import { couponName, discount } from '@/store/slices/discount';
 import { resetScheduledReschedule } from '@/store/slices/rescheduledCallTest';
 import { resetScheduled } from '@/store/slices/scheduled';
 
-/** What has to be done each time the home side comes to the front, and for each patient. */
+/** Tasks for each time the home screen comes to the front, and for each patient. */
 export function useFocusTasks() {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();
@@ -23,13 +23,13 @@ export function useFocusTasks() {
     dispatch(getClinicConfig(token));
     sendFirebaseTokenToBackend();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another patient has tasks of her own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the tasks also run for each other patient.
   useEffect(() => {
     if (isInFront) run();
   }, [isInFront, patientId]);
 }
 
-/** The way out of the signed-in side is the profile menu, not a step back too many. */
+/** Blocks going back from the home screen. The patient leaves through the profile menu. */
 export function useNoWayBack() {
   const navigation = useNavigation();
   const isInFront = useIsFocused();
@@ -42,7 +42,10 @@ export function useNoWayBack() {
   }, [isInFront]);
 }
 
-/** No coupon outlives its checkout. One that is applied after the patient has moved on is not touched. */
+/**
+ * Removes the coupon of an earlier checkout, some seconds after the patient has returned to the home screen. If they
+ * have moved on by then, the coupon stays, because it may be a new one.
+ */
 export function useCouponReset() {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();

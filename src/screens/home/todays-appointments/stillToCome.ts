@@ -5,7 +5,10 @@ import { startOf } from '@/core/format/appointmentTime';
 
 const minute = 60_000;
 
-/** Today's appointments that have not begun, by the clock of São Paulo. One stays for the minute in which it begins. */
+/**
+ * Today's appointments that have not begun, in the time of São Paulo. An appointment stays for the minute in
+ * which it begins.
+ */
 export function stillToCome(list: Appointment[], now: number) {
   const today = format(new TZDate(now, 'America/Sao_Paulo'), 'dd/MM/yyyy');
   return list.filter(

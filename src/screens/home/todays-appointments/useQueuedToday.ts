@@ -6,8 +6,9 @@ import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 
 /**
- * The ids of the booked attendances in the queue of the day. The store hears of them only seconds after the home
- * stands; then a card for one would push away what the patient is about to tap. `isAwaited`: a card waits for it.
+ * The ids of the booked attendances in today's queue. Read directly from the database, because the store receives
+ * them only seconds after the home screen has opened: a card that appears so late would push away what the patient is
+ * about to tap. `isAwaited`: whether a card needs the ids.
  */
 export function useQueuedToday(isAwaited: boolean): Set<string> | undefined {
   const clinicId = useAppSelector(selectClinicId);

@@ -7,12 +7,15 @@ import { watchReturns } from '@/platform/returns';
 import { stillToCome } from './stillToCome';
 import { useQueuedToday } from './useQueuedToday';
 
-/** A lost answer must not cost her the day's appointment, and nothing on the home says that it is missing. */
+/**
+ * Delay (ms) before a failed request is retried. Without the retry, today's appointment would be missing from the
+ * home screen without any message.
+ */
 const nextTry = 15_000;
 
 export type Today = ReturnType<typeof useTodaysAppointments>;
 
-/** Today's appointments, as long as the queue of the day knows them as well. */
+/** Today's appointments that are also in today's queue. */
 export function useTodaysAppointments() {
   const isInFront = useIsFocused();
   const today = usePatientAnswer<Appointment[]>({
@@ -24,7 +27,7 @@ export function useTodaysAppointments() {
       return stillToCome(answer.object, Date.now());
     },
   });
-  // What an earlier visit has left may have begun since, and an app that is left open sees another day.
+  // Time of the last check. Stored appointments may have begun since, and the app may stay open until the next day.
   const [lookedAt, setLookedAt] = useState(Date.now);
   const lookAgain = useEffectEvent(() => {
     setLookedAt(Date.now());
