@@ -7,7 +7,7 @@ const message = () => screen.queryByText('Código inválido.');
 const later = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const banner = (isVisible: boolean) => <AlertModal isVisible={isVisible} title="Código inválido." />;
 
-it('leaves by itself and shows again only when the flag has fallen and risen', () => {
+it('closes automatically and shows again only after `isVisible` was false', () => {
   const { rerender } = render(banner(true));
   later(3000);
   later(499);

@@ -26,7 +26,11 @@ afterEach(() => jest.useRealTimers());
 
 it.each([
   ['the messenger', true, 'whatsapp://send?phone=5511900000002'],
-  ['its page, where it is not installed', false, 'https://messenger.example/send?phone=5511900000002'],
+  [
+    'the web page of the messenger if it is not installed',
+    false,
+    'https://messenger.example/send?phone=5511900000002',
+  ],
 ])('opens %s', async (_, isInstalled, address) => {
   openURL.mockImplementation(async (link) => {
     if (!isInstalled && link.startsWith('whatsapp:')) throw new Error('No app takes it');
@@ -44,7 +48,7 @@ it.each([
   ['a refusal', refuse(404, 'Sem concierge.'), 'Sem concierge.'],
   ['no number', ok(), 'Ainda não temos o número da sua Concierge. Fale com nosso Suporte.'],
   ['no answer', 'offline' as const, 'Problema com a conexão. Tente novamente.'],
-])('after %s she is told, and can try again', async (_, reply, message) => {
+])('shows a message after %s, and lets the patient try again', async (_, reply, message) => {
   fakePlatform({ [concierge]: reply });
   press(/Fale com sua Concierge/);
   await wait(100);
@@ -53,7 +57,7 @@ it.each([
   expect(option()).toBeEnabled();
 });
 
-it('offers another try where neither has opened, as in a browser that wants a fresh tap', async () => {
+it('offers to try again if neither opens, as in a browser that requires a new tap', async () => {
   openURL.mockRejectedValue(new Error('No app takes it'));
   fakePlatform({ [concierge]: ok('11') });
   press(/Fale com sua Concierge/);
@@ -66,7 +70,7 @@ it('offers another try where neither has opened, as in a browser that wants a fr
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-it('is closed whenever she comes back, and an answer that comes late opens nothing', async () => {
+it('is closed when the patient returns, and ignores a late answer', async () => {
   fakePlatform({ [concierge]: () => new Promise((done) => setTimeout(done, 1000, ok('11'))) });
   press(/Fale com sua Concierge/);
   act(() => navigationRef.navigate('FAQ'));

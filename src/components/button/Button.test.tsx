@@ -7,8 +7,8 @@ const button = () => screen.getByRole('button', { name: 'Continuar' });
 
 it.each([
   ['a tap', 0],
-  ['a hold that ends after the action has run', 700],
-])('%s runs the action once', async (_, duration) => {
+  ['a long press that ends after the action has run', 700],
+])('runs the action once after %s', async (_, duration) => {
   const onPress = jest.fn();
   render(<Button title="Continuar" onPress={onPress} />);
 
@@ -22,7 +22,7 @@ it.each([
 it.each([
   ['busy', { busy: true }],
   ['disabled', { disabled: true }],
-])('takes no presses while %s', async (_, state) => {
+])('ignores presses while %s', async (_, state) => {
   const onPress = jest.fn();
   render(<Button title="Continuar" onPress={onPress} {...state} />);
 

@@ -102,7 +102,7 @@ it.each<[about: string, props: Props, route: string, left: [string, number]]>([
 
 it.each([
   [
-    'her place in the queue',
+    'a place in the queue',
     { idProtocol: 55 },
     queued,
     setFirebaseImediateAppointments([['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]]),
@@ -113,7 +113,7 @@ it.each([
     booked,
     setFirebaseScheduleAppointments([['66', { filaAtendimento: { status: 'ATENDIMENTO_INICIADO' } }]]),
   ],
-])('she does not wait for %s any more, though the database is silent', async (_, props, route, told) => {
+])('ends the waiting for %s at once, before the database reports it', async (_, props, route, told) => {
   store.dispatch(told);
   expect(selectIsWaiting(store.getState())).toBe(true);
   await open({ [route]: ok() }, props);
@@ -121,7 +121,7 @@ it.each([
   expect(selectIsWaiting(store.getState())).toBe(false);
 });
 
-it('tells why the platform refuses, and keeps what the patient has prepared', async () => {
+it('shows why the platform refuses, and keeps the triage and its files', async () => {
   await open({ [queued]: refuse(400, 'A consulta já começou.') });
   await cancel();
 
@@ -131,16 +131,16 @@ it('tells why the platform refuses, and keeps what the patient has prepared', as
 });
 
 it.each<[string, Parameters<typeof fakePlatform>[0], Props]>([
-  ['now goes through', { [queued]: ['offline', ok()] }, { idProtocol: 55 }],
+  ['succeeds', { [queued]: ['offline', ok()] }, { idProtocol: 55 }],
   [
-    'finds it cancelled',
+    'finds the appointment already cancelled',
     {
       [booked]: ['offline', refuse(404, 'Não encontramos esta consulta.')],
       'GET P/atendimento/listar/cancelados': ok([{ idAtendimento: 66 }]),
     },
     { scheduled: true, idAttendance: 66 },
   ],
-])('keeps her reason for another try when nobody answers, which %s', async (_, routes, props) => {
+])('keeps the chosen reason after a lost answer, and the second try %s', async (_, routes, props) => {
   await open(routes, props);
   await cancel();
   expect(screen.getByText(failed)).toBeVisible();
@@ -151,9 +151,9 @@ it.each<[string, Parameters<typeof fakePlatform>[0], Props]>([
 });
 
 it.each([
-  ['at once, when that is known', () => store.dispatch(sessionEnded({})), () => press('Cancelar consulta')],
-  ['when the platform says so', () => {}, cancel],
-])('without a session she is led to the login %s', async (_, happens, act) => {
+  ['at once if the app knows it', () => store.dispatch(sessionEnded({})), () => press('Cancelar consulta')],
+  ['after the platform has refused the request', () => {}, cancel],
+])('opens the login if the session has ended: %s', async (_, happens, act) => {
   store.dispatch(
     setFirebaseImediateAppointments([['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]]),
   );
@@ -163,7 +163,7 @@ it.each([
   expect(inFront()).toEqual(['Auth', { screen: 'Login' }]);
 });
 
-it('asks for a reason when she takes hers back', async () => {
+it('asks for a reason if the patient removes the choice', async () => {
   const platform = await open({});
   await openSheet();
   expect(screen.getByRole('button', { name: 'Confirmar' })).toBeDisabled();
@@ -175,7 +175,7 @@ it('asks for a reason when she takes hers back', async () => {
   expect(platform.sent).toHaveLength(1);
 });
 
-it('speaks of missing reasons only when she wants to cancel, and asks for them again', async () => {
+it('reports that the reasons failed to load only when the patient wants to cancel, and loads them again', async () => {
   await open({ [reasons]: ['offline', 'offline', list] });
   expect(screen.queryByText(/Houve uma falha/)).toBeNull();
 
@@ -186,7 +186,7 @@ it('speaks of missing reasons only when she wants to cancel, and asks for them a
   expect(screen.getByRole('button', { name: /Selecione/ })).toBeVisible();
 });
 
-it('says nothing of them to whoever has thought better of it', async () => {
+it('does not report failed reasons after the patient has closed the sheet', async () => {
   await open({ [reasons]: () => new Promise((lose) => setTimeout(lose, 10_000, 'offline')) });
   await openSheet();
   await press('Voltar');
@@ -194,7 +194,7 @@ it('says nothing of them to whoever has thought better of it', async () => {
   expect(screen.queryByText(/Houve uma falha/)).toBeNull();
 });
 
-describe('the next of the family', () => {
+describe('when another patient is chosen', () => {
   /** Chooses the next patient, who has started their own triage. */
   const chooseNext = () => {
     choosePatient();
@@ -202,9 +202,9 @@ describe('the next of the family', () => {
   };
 
   it.each([
-    ['while the platform is asked', () => ok(void chooseNext())],
-    ['right after its answer', () => ok(void setTimeout(chooseNext, 100))],
-  ])('who is chosen %s hears nothing of it, and loses nothing', async (_, answer) => {
+    ['while the request runs', () => ok(void chooseNext())],
+    ['right after the answer', () => ok(void setTimeout(chooseNext, 100))],
+  ])('%s: shows them no confirmation, and keeps their triage', async (_, answer) => {
     await open({ [queued]: answer });
     await cancel();
     expect(selectRescheduleModal(store.getState())).toMatchObject({ isVisible: false, reasons: '' });

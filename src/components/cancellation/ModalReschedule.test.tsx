@@ -61,11 +61,11 @@ async function press(name: string) {
 it.each<
   [about: string, data: RescheduleModalData, service: ServiceRecord, clinic: ClinicData, leadsTo: string]
 >([
-  ['the booking', queued, byHand, {}, 'Specialties'],
-  ['home where nothing can be booked', queued, {}, {}, 'BottomTabs'],
+  ['the specialties', queued, byHand, {}, 'Specialties'],
+  ['the home screen if nothing can be booked', queued, {}, {}, 'BottomTabs'],
   ['the free times of the same professional', booked, byHand, assigned, 'Schedule'],
-  ['home where no professional had come yet', queued, byHand, assigned, 'BottomTabs'],
-])('booking anew leads to %s', async (_, data, service, clinic, leadsTo) => {
+  ['the home screen if no professional was assigned yet', queued, byHand, assigned, 'BottomTabs'],
+])('a new booking opens %s', async (_, data, service, clinic, leadsTo) => {
   fakePlatform({ [professional]: ok({}) });
   await open(data, service, clinic);
   await press('Quero agendar');
@@ -80,7 +80,7 @@ it.each<
   }
 });
 
-it('stays, and says why, while the professional can not be asked for', async () => {
+it('stays open with a message if the professional fails to load, and can be tried again', async () => {
   fakePlatform({ [professional]: ['offline', ok({})] });
   await open(booked, byHand, assigned);
   await press('Quero agendar');
@@ -94,7 +94,7 @@ it.each([
   ['free', 'CONSULTA_GRATIS', 'Sua consulta foi cancelada com sucesso.'],
   ['paid', '', 'Sua consulta foi cancelada com sucesso e seu valor será estornado.'],
 ])(
-  'without a booking to offer, a %s one is confirmed above and below the drawing',
+  'confirms a %s consultation above and below the drawing if nothing can be booked',
   async (_, paymentMethod, text) => {
     await open({ ...queued, paymentMethod }, { atendimentoAgendado: false });
     expect(screen.getAllByText(text)).toHaveLength(2);

@@ -4,19 +4,31 @@ import { noticeOf, type Situation } from './noticeOf';
 const nameOf = (key: string) => key.split('.').at(-1);
 
 it.each<[about: string, isBookingOffered: boolean, isFree: boolean, scheduled: boolean, texts: string[]]>([
-  ['her place in the queue', true, false, false, ['byUser', 'textWarningWaitingRoomTwo']],
-  ['her appointment', true, false, true, ['byUserScheduled', 'textWarningScheduledTwo']],
-  ['her free appointment', true, true, true, ['byUserScheduledFree', 'textWarningScheduledTwo']],
+  ['a place in the queue', true, false, false, ['byUser', 'textWarningWaitingRoomTwo']],
+  ['an appointment', true, false, true, ['byUserScheduled', 'textWarningScheduledTwo']],
+  ['a free appointment', true, true, true, ['byUserScheduledFree', 'textWarningScheduledTwo']],
   [
-    'a free appointment, with no new one to book',
+    'a free appointment, if no new one can be booked',
     false,
     true,
     true,
     ['textWarningScheduled', 'canceledSuccessFree'],
   ],
-  ['a free place in the queue', false, true, false, ['canceledSuccessFree', 'canceledSuccessFree']],
-  ['what she has paid for', false, false, true, ['canceledSuccessText', 'canceledSuccessText']],
-])('a patient who has cancelled %s', (_, isBookingOffered, isFree, scheduled, texts) => {
+  [
+    'a free place in the queue, if nothing can be booked',
+    false,
+    true,
+    false,
+    ['canceledSuccessFree', 'canceledSuccessFree'],
+  ],
+  [
+    'a paid appointment, if no new one can be booked',
+    false,
+    false,
+    true,
+    ['canceledSuccessText', 'canceledSuccessText'],
+  ],
+])('texts for a patient who has cancelled %s', (_, isBookingOffered, isFree, scheduled, texts) => {
   expect(cancelledTexts({ isBookingOffered, isFree, scheduled }).map(nameOf)).toEqual(texts);
 });
 
@@ -25,33 +37,33 @@ const late = 'ATENDIMENTO_CANCELADO_POR_ATRASO';
 const offered = { isBookingOffered: true };
 
 it.each<[about: string, Partial<Situation>, texts: string[], ways: string[]]>([
-  ['was late for her place in the queue', { status: late }, ['byLateUser'], ['understood']],
+  ['was late for a place in the queue', { status: late }, ['byLateUser'], ['understood']],
   [
-    'was late for her appointment',
+    'was late for an appointment',
     { status: late, scheduled: true, ...offered },
     ['byLateUser', 'secondaryMsg'],
     ['book', 'home'],
   ],
-  ['lost her doctor', { status: byDoctor }, ['byDoctor'], ['understood']],
+  ['was in the queue when the doctor cancelled', { status: byDoctor }, ['byDoctor'], ['understood']],
   [
-    'lost the doctor of her appointment',
+    'had an appointment that the doctor cancelled',
     { status: byDoctor, scheduled: true },
     ['byDoctor', 'secondaryMsgSchedule'],
     ['understood'],
   ],
   [
-    'lost her doctor and can rate that',
+    'can rate the doctor who cancelled',
     { status: byDoctor, scheduled: true, canRate: true, isFree: true, ...offered },
     ['byDoctorFree', 'secondaryMsgWithoutPayment'],
     ['rate'],
   ],
   [
-    'reads on the home of several appointments',
+    'has several cancelled appointments',
     { status: byDoctor, canceledQuery: true, isFree: true, ...offered },
     ['byDoctorManySchedulesFree', 'secondaryNewAppointment'],
     ['understood'],
   ],
-])('a patient who %s', (_, situation, texts, ways) => {
+])('notice for a patient who %s', (_, situation, texts, ways) => {
   const nothing = {
     canceledQuery: false,
     scheduled: false,

@@ -9,7 +9,7 @@ import ConfirmContactInfo from './ConfirmContactInfo';
 
 jest.useFakeTimers();
 
-it('does not lead home out of a call that has begun while the contacts were being saved', async () => {
+it('goes home only after the call that began while the contacts were being saved', async () => {
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   store.dispatch(storeUserDetails({ id: 7, email: 'ana@example.com' }));
   fakePlatform({

@@ -8,6 +8,6 @@ it.each([
   ['email', '@', true],
   ['email', 'ana', false],
   ['email', 'ana@casa@example.com', false],
-] as const)('takes as %s "%s": %s', (kind, text, isRight) => {
+] as const)('accepts as %s "%s": %s', (kind, text, isRight) => {
   expect(isContact[kind](text)).toBe(isRight);
 });

@@ -31,7 +31,7 @@ function openHome(showModal?: boolean, below = [{ name: 'Splash' }]) {
   );
 }
 
-it('asks before it leaves the app, and the patient may stay', async () => {
+it('asks before leaving the app, and the patient can stay', async () => {
   const exit = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => {});
   openHome();
 
@@ -47,7 +47,7 @@ it('asks before it leaves the app, and the patient may stay', async () => {
   expect(exit).toHaveBeenCalledTimes(1);
 });
 
-it('leads to the profile without a question where it was opened from there', () => {
+it('opens the profile without a question if `showModal` is false', () => {
   openHome(false);
 
   act(() => navigation.goBack());
@@ -56,7 +56,7 @@ it('leads to the profile without a question where it was opened from there', () 
   expect(screen.getByText('Profile')).toBeOnTheScreen();
 });
 
-it('does the same for the system button where nothing lies below', () => {
+it('handles the back button of the system in the same way if no screen is below', () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const pressBack = () => act(() => void listen.mock.calls.findLast(([, answer]) => answer()));
 
@@ -70,13 +70,16 @@ it('does the same for the system button where nothing lies below', () => {
   expect(screen.getByText('Profile')).toBeOnTheScreen();
 });
 
-it.each([true, false])('lets a reset pass, for a call comes through one (question: %s)', (showModal) => {
-  openHome(showModal);
+it.each([true, false])(
+  'does not block a reset, because a call may open through one (`showModal`: %s)',
+  (showModal) => {
+    openHome(showModal);
 
-  act(() => navigation.dispatch(StackActions.replace('Splash')));
-  expect(routes()).toEqual(['Splash', 'Splash']);
+    act(() => navigation.dispatch(StackActions.replace('Splash')));
+    expect(routes()).toEqual(['Splash', 'Splash']);
 
-  openHome(showModal);
-  act(() => navigation.resetRoot({ index: 0, routes: [{ name: 'Splash' }] }));
-  expect(routes()).toEqual(['Splash']);
-});
+    openHome(showModal);
+    act(() => navigation.resetRoot({ index: 0, routes: [{ name: 'Splash' }] }));
+    expect(routes()).toEqual(['Splash']);
+  },
+);

@@ -23,7 +23,7 @@ const change = (text: string, caret = text.length) =>
 
 beforeEach(() => onChangeText.mockClear());
 
-it('masks a number while it is typed and tells the form the masked text', async () => {
+it('formats a number while it is typed, and passes the formatted text to the form', async () => {
   render(<Form maskType="phone" />);
 
   await userEvent.type(field(), '11987654321');
@@ -32,13 +32,13 @@ it('masks a number while it is typed and tells the form the masked text', async 
   expect(onChangeText).toHaveBeenLastCalledWith('(11) 98765-4321');
 });
 
-it('takes a number that the phone fills in with the code of the country', () => {
+it('accepts a number that the phone fills in with the country code', () => {
   render(<Form maskType="phone" />);
   change('+55 (11) 98765-4321');
   expect(onChangeText).toHaveBeenLastCalledWith('(11) 98765-4321');
 });
 
-it('keeps the caret behind a digit that is typed into the middle', () => {
+it('keeps the caret after a digit that is typed into the middle', () => {
   render(<Form maskType="phone" value="1198765432" />);
 
   change('(11) 978765-432', 7);
@@ -50,7 +50,7 @@ it('keeps the caret behind a digit that is typed into the middle', () => {
   expect(field().props.selection).toBeUndefined();
 });
 
-it('follows the value that the form sets', () => {
+it('shows a value that the form sets, but does not clear the text for an empty one', () => {
   const { rerender } = render(<Inputfield label="Campo" maskType="cpf" value="" />);
 
   rerender(<Inputfield label="Campo" maskType="cpf" value="12345678901" />);
@@ -60,7 +60,7 @@ it('follows the value that the form sets', () => {
   expect(field()).toHaveDisplayValue('123.456.789-01');
 });
 
-it('takes a CPF or an address in one field', () => {
+it('accepts a CPF or an e-mail in one field', () => {
   render(<Form isMultipleMask />);
   const steps: [typed: string, shown: string][] = [
     ['123456789', '123456789'],
@@ -78,7 +78,7 @@ it('takes a CPF or an address in one field', () => {
   }
 });
 
-it('says that it must be filled in once it is left empty, until the patient returns', () => {
+it('shows that it is required after the patient has left it empty, until they return', () => {
   render(<Form required />);
 
   fireEvent(field(), 'focus');
@@ -89,7 +89,7 @@ it('says that it must be filled in once it is left empty, until the patient retu
   expect(screen.queryByText('Este campo é obrigatório')).toBeNull();
 });
 
-it('shows a password only when asked to', async () => {
+it('shows a password only after a tap on its button', async () => {
   render(<Form password value="segredo" />);
   expect(field().props.secureTextEntry).toBe(true);
 

@@ -8,7 +8,7 @@ jest.useFakeTimers();
 
 const systemBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
 
-it('a message stays until its own button has let the caller close it', async () => {
+it('a message reacts only to its own button, and leaves closing to the parent', async () => {
   const onPress = jest.fn();
   render(<SimpleModal modalVisible modalMessage="Ops!" subtitle="Tente de novo." onPress={onPress} />);
   const press = () => userEvent.press(screen.getByRole('button', { name: 'Ok' }));
@@ -24,7 +24,7 @@ it('a message stays until its own button has let the caller close it', async () 
   expect(screen.getByText('Ops!')).toBeOnTheScreen();
 });
 
-describe('a confirmation', () => {
+describe('AuthConfirmationModal', () => {
   const [dismiss, stay, leave] = [jest.fn(), jest.fn(), jest.fn()];
   beforeEach(() => {
     jest.clearAllMocks();

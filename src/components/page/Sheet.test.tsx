@@ -5,7 +5,7 @@ import { Sheet } from './Sheet';
 
 jest.useFakeTimers();
 
-it('does not lie over a call that rings, and is there again after it', async () => {
+it('is hidden while a call rings, and visible again after it', async () => {
   const Screen = () => <Sheet isVisible title="Motivo" />;
   await openScreens({ ChooseAttendance: Screen }, { name: 'BottomTabs' }, { name: 'ChooseAttendance' });
   expect(screen.getByText('Motivo')).toBeOnTheScreen();

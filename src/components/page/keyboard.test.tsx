@@ -28,7 +28,7 @@ afterEach(() => {
 describe.each(['ios', 'android'] as const)('with the keyboard of %s', (system) => {
   beforeEach(() => void jest.replaceProperty(Platform, 'OS', system));
 
-  it('a screen ends where the keyboard begins', async () => {
+  it('a screen ends above the keyboard', async () => {
     render(
       <AboveKeyboard style={{ flex: 1 }}>
         <Text>Continuar</Text>
@@ -46,7 +46,7 @@ describe.each(['ios', 'android'] as const)('with the keyboard of %s', (system) =
   });
 
   it.each(['before', 'after'])(
-    'the buttons of a sheet that opens %s the keyboard stand above it',
+    'the buttons of a sheet that opens %s the keyboard are above it',
     async (order) => {
       const openSheet = () =>
         render(

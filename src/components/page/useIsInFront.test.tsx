@@ -14,7 +14,7 @@ it.each([
   ['a loader', <OverlayLoader key="loader" loading />],
   ['a message', <SimpleModal key="message" modalVisible modalMessage="Ops!" onPress={() => {}} />],
   ['a sheet', <Sheet key="sheet" isVisible title="Filtros" />],
-])('%s never lies over a call that rings, and is there again afterwards', async (_, layer) => {
+])('%s is hidden while a call rings, and visible again after it', async (_, layer) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   await openScreens({ HealthHome: () => layer }, { name: 'HealthHome' });
   expect(isCovered()).toBe(true);

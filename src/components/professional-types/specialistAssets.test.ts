@@ -4,10 +4,15 @@ import { portraitFor } from './specialistAssets';
 const { doctor, psychologist } = portraits;
 
 it.each([
-  ['a psychologist stays one in her call', 'PSICOLOGO', 'F', psychologist.woman],
-  ['a man is drawn as a man', 'PSICOLOGO', 'M', psychologist.man],
-  ['a call without a type comes from a doctor', undefined, 'M', doctor.man],
-  ['a type that nobody knows yet is a doctor, whatever its name', 'constructor', undefined, doctor.woman],
+  ['shows a woman for a female psychologist', 'PSICOLOGO', 'F', psychologist.woman],
+  ['shows a man for a male psychologist', 'PSICOLOGO', 'M', psychologist.man],
+  ['shows a doctor if there is no type', undefined, 'M', doctor.man],
+  [
+    'shows a doctor for an unknown type, even if an object has a property of that name',
+    'constructor',
+    undefined,
+    doctor.woman,
+  ],
 ])('%s', (_, type, sex, portrait) => {
   expect(portraitFor(type, sex)).toBe(portrait);
 });

@@ -14,17 +14,17 @@ type Case = [what: string, props: ComponentProps<typeof ProgressStatus>, status:
 
 it.each<Case>([
   ['counts steps', { step: 3, totalSteps: 12 }, 'Etapa 3 de 12'],
-  ['takes another word for a step', { label: 'Pergunta', step: 1, totalSteps: 4 }, 'Pergunta 1 de 4'],
-  ['leaves the word out for a blank', { label: ' ', step: 3, totalSteps: 12 }, '  3 de 12'],
+  ['uses another word for a step', { label: 'Pergunta', step: 1, totalSteps: 4 }, 'Pergunta 1 de 4'],
+  ['shows no word if the label is a space', { label: ' ', step: 3, totalSteps: 12 }, '  3 de 12'],
   ['rounds halves up', { step: 2.5, totalSteps: 6 }, 'Etapa 3 de 6'],
   ['names a step', { label: '2/6', leftText: 'Sintomas' }, '2/6: Sintomas'],
-  ['prefers the share that is done', { percentage: true, step: 16.67, leftText: 'Sintomas' }, '17%'],
+  ['shows the percentage instead of a name', { percentage: true, step: 16.67, leftText: 'Sintomas' }, '17%'],
 ])('%s', (_, props, status) => {
   show(props);
   expect(screen.getByText(status, { normalizer: (text) => text })).toBeOnTheScreen();
 });
 
-it('gives up the discount before it leads back', async () => {
+it('removes the discount before going back', async () => {
   store.dispatch(discount(20));
   store.dispatch(couponName('SAUDE20'));
   let found: unknown;

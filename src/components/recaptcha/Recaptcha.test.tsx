@@ -21,12 +21,12 @@ beforeEach(() => {
   );
 });
 
-it('a page that never loads counts as failed, and keeps nobody waiting', () => {
+it('reports an error if the page never loads', () => {
   act(() => jest.advanceTimersByTime(60_000));
   expect(onMessage.mock.calls).toEqual([['error']]);
 });
 
-it('reports a silent page once, eight seconds after it has loaded', () => {
+it('reports a timeout once if the page has not answered eight seconds after it has loaded', () => {
   act(() => page.onLoadEnd?.());
   act(() => jest.advanceTimersByTime(7999));
   expect(onMessage).not.toHaveBeenCalled();
@@ -42,13 +42,13 @@ it('passes an answer on and reports nothing else', () => {
   expect(onMessage.mock.calls).toEqual([['token']]);
 });
 
-it('reports nothing once it is gone', () => {
+it('reports nothing after it has unmounted', () => {
   screen.unmount();
   act(() => jest.advanceTimersByTime(60_000));
   expect(onMessage).not.toHaveBeenCalled();
 });
 
-it('leaves closing to its holder', async () => {
+it('leaves closing to the parent', async () => {
   await userEvent.press(screen.getByText('Fechar', { includeHiddenElements: true }));
   expect(onCancel).toHaveBeenCalledTimes(1);
   expect(onMessage).not.toHaveBeenCalled();

@@ -27,10 +27,10 @@ describe('Picker', () => {
   beforeEach(() => onValueSelected.mockClear());
 
   it.each<[about: string, props: Partial<ComponentProps<typeof Picker>>, entry: string, told: unknown[]]>([
-    ['counts the entry for no choice as the first one', {}, 'Ceará', ['CE', 3]],
-    ['tells that the choice was taken back', { value: 'BA' }, 'Selecione', [null, 0]],
+    ['counts the entry for "no choice" as the first one', {}, 'Ceará', ['CE', 3]],
+    ['reports null when the patient removes the choice', { value: 'BA' }, 'Selecione', [null, 0]],
     [
-      'takes the initial choice for no choice',
+      'uses `initialValue` as the entry for "no choice"',
       { initialValue: { label: 'Outro', value: 'XX' }, value: null },
       'Outro',
       ['XX', 0],
@@ -50,7 +50,7 @@ describe('Picker', () => {
     expect(screen.getByRole('button', { name: shown })).toBeVisible();
   });
 
-  it('keeps the choice itself when the caller gives no value', async () => {
+  it('stores the choice itself if the parent passes no value', async () => {
     show({});
     await choose('Bahia');
     expect(screen.getByRole('button', { name: 'Bahia' })).toBeVisible();
@@ -84,7 +84,7 @@ describe('Checkbox', () => {
 });
 
 describe('RadioButton', () => {
-  it('tells once that nothing is chosen, and then each new choice', async () => {
+  it('reports once that nothing is chosen, and then each new choice', async () => {
     const selectedRadio = jest.fn();
     render(<RadioButton data={states} selectedRadio={selectedRadio} initial={1} />);
     expect(selectedRadio.mock.calls).toEqual([[{ label: '', value: '' }]]);

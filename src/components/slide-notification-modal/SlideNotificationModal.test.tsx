@@ -26,7 +26,7 @@ const later = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 beforeEach(() => jest.clearAllMocks());
 
-it('names the professional and leads to the consultation after four seconds', () => {
+it('names the professional and opens the consultation after four seconds', () => {
   render(notice(true));
   expect(screen.getByText('Sua consulta com Ana Souza está quase começando')).toBeOnTheScreen();
 
@@ -45,7 +45,7 @@ it('names the professional and leads to the consultation after four seconds', ()
   expect(screen.queryByText(/Sua consulta/)).toBeNull();
 });
 
-it('leads past the guide once the professional is in the call', () => {
+it('skips the guide if the professional is already in the call', () => {
   const { rerender } = render(notice(true));
   later(3000);
   rerender(notice(true, undefined, [['77', { chamada: { statusFila: 'CHAMADA_INICIADA' } }]]));
@@ -56,7 +56,7 @@ it('leads past the guide once the professional is in the call', () => {
   });
 });
 
-it('leads nowhere once it is hidden, and counts anew when it shows again', () => {
+it('opens nothing after it was hidden, and waits the full time when it shows again', () => {
   const { rerender } = render(notice(true));
   later(3000);
   rerender(notice(false));
@@ -70,14 +70,14 @@ it('leads nowhere once it is hidden, and counts anew when it shows again', () =>
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-it('hides without a move where there is no route', () => {
+it('closes and stays on the screen if there is no route', () => {
   render(notice(true, null));
   later(5000);
   expect(navigate).not.toHaveBeenCalled();
   expect(screen.queryByText(/Sua consulta/)).toBeNull();
 });
 
-it('asks for the permission with the first title on the second action', async () => {
+it('calls `onPress2` from the button with `titleButton1`, and `onPress1` from the other', async () => {
   const [close, allow] = [jest.fn(), jest.fn()];
   render(
     <SlideNotificationModal

@@ -1,7 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Textbox } from './Textbox';
 
-it('counts what is written as the limit does, and refuses more', async () => {
+it('counts characters in the same way as the limit, and accepts no more', async () => {
   const change = jest.fn();
   render(<Textbox placeholder="Deixar comentário" maxLength={5} onChangeValue={change} />);
   expect(screen.getByText('0/5')).toBeOnTheScreen();

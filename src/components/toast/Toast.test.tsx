@@ -18,7 +18,7 @@ function Screen() {
 const message = () => screen.queryByText('Código enviado.');
 const later = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-it('gives a second showing its full time after the first one was closed', async () => {
+it('shows a second message for the full time after the first one was closed', async () => {
   render(<Screen />);
   later(2000);
   await userEvent.press(screen.getByRole('button', { name: 'Fechar' }));

@@ -46,7 +46,7 @@ async function press(name: string) {
   await wait(0);
 }
 
-it('asks once about a complete token, and its button then leads into the call', async () => {
+it('checks a complete token once, and its button then starts the call', async () => {
   const platform = fakePlatform({ [route]: accepted });
   await open();
   expect(screen.getByText('Digite o código.')).toBeOnTheScreen();
@@ -73,7 +73,7 @@ it('asks once about a complete token, and its button then leads into the call', 
   expect(startCall).toHaveBeenCalledTimes(1);
 });
 
-it('stays closed to a token that only one side accepts', async () => {
+it('refuses a token that is not authorised, even if the patient is eligible', async () => {
   fakePlatform({ [route]: refused });
   await open();
   await type('a1b2c3');
@@ -81,7 +81,7 @@ it('stays closed to a token that only one side accepts', async () => {
   expect(button('Iniciar consulta')).toBeDisabled();
 });
 
-it('calls no token wrong that nobody has judged, and asks again', async () => {
+it('does not call a token wrong if the check gets no answer, and repeats it on request', async () => {
   fakePlatform({ [route]: ['offline', accepted] });
   await open();
   await type('a1b2c3');

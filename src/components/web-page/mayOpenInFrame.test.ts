@@ -5,7 +5,7 @@ it.each([
   ['another page', 'https://partner.example/plans', true, false],
   ['a number to call', 'tel:+5511900000001', false, true],
   ['a conversation', 'whatsapp://send?phone=5511900000001', false, true],
-  ['any part of any app', 'intent://pay#Intent;end', false, false],
+  ['a link into another app', 'intent://pay#Intent;end', false, false],
 ])('%s (%s) opens in the page: %s, on the phone: %s', (_, url, inPage, onPhone) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   expect(mayOpenInFrame(url)).toBe(inPage);

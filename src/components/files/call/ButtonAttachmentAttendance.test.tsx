@@ -7,7 +7,7 @@ const photo = { uri: 'file:///a', name: 'a.jpg', mimeType: 'image/jpeg', size: 9
 jest.mock('@/platform/pickers', () => ({ pickers: { takePhoto: jest.fn(), readFile: jest.fn() } }));
 jest.useFakeTimers();
 
-it('reads one photo at a time, and shows that it does', async () => {
+it('reads one photo at a time, and is busy meanwhile', async () => {
   const later = () => new Promise<string>((done) => setTimeout(done, 3000, 'YQ=='));
   jest.mocked(pickers.takePhoto).mockResolvedValue(photo);
   jest.mocked(pickers.readFile).mockImplementation(later);

@@ -3,26 +3,30 @@ import { attachmentOf, refusalOf } from './fileRules';
 const file = { uri: 'file:///a', name: 'exame.pdf', mimeType: 'application/pdf', size: 10 };
 
 it.each([
-  ['the largest file', { size: 7_340_032 }, undefined],
-  ['one byte more', { size: 7_340_033 }, 'size'],
-  ['a moving picture', { mimeType: 'image/gif' }, 'type'],
-  ['a photo', { mimeType: 'image/jpeg' }, undefined],
-  ['a photo of no known type', { name: 'foto.jpg', mimeType: '' }, 'type'],
-  ['a program, which browsers let through', { name: 'a.exe', mimeType: 'application/x-msdownload' }, 'type'],
-  ['a document that the device has no program for', { name: 'Laudo.DOCX', mimeType: '' }, undefined],
-  ['an archive that the device has no program for', { name: 'laudo.rar', mimeType: '' }, 'type'],
+  ['accepts the largest file', { size: 7_340_032 }, undefined],
+  ['refuses one byte more', { size: 7_340_033 }, 'size'],
+  ['refuses an animated picture', { mimeType: 'image/gif' }, 'type'],
+  ['accepts a photo', { mimeType: 'image/jpeg' }, undefined],
+  ['refuses a photo of unknown type', { name: 'foto.jpg', mimeType: '' }, 'type'],
+  [
+    'refuses a program, which browsers let the patient choose',
+    { name: 'a.exe', mimeType: 'application/x-msdownload' },
+    'type',
+  ],
+  ['accepts a document for which the device has no app', { name: 'Laudo.DOCX', mimeType: '' }, undefined],
+  ['refuses an archive for which the device has no app', { name: 'laudo.rar', mimeType: '' }, 'type'],
 ])('%s', (_, change, refusal) => {
   expect(refusalOf({ ...file, ...change })).toBe(refusal);
 });
 
 it.each([
   ['a name with several dots', 'Sangue 12.03.2024.pdf', 'pdf'],
-  ['a name without any', 'hemograma', 'pdf'],
-])('the extension of %s', (_, name, extension) => {
+  ['a name without a dot', 'hemograma', 'pdf'],
+])('finds the extension of %s', (_, name, extension) => {
   expect(attachmentOf({ ...file, name }, '').nomeExtensao).toBe(extension);
 });
 
-it('the size is that of the content, whatever the picker has said', () => {
+it('measures the size of the content instead of using the one from the picker', () => {
   expect(attachmentOf(file, Buffer.alloc(1536).toString('base64')).size).toBe(1.5);
   expect(attachmentOf(file, Buffer.alloc(1024).toString('base64')).size).toBe(1);
 });

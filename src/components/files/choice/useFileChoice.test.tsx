@@ -41,7 +41,7 @@ afterEach(() => jest.useRealTimers());
 
 const open = () => openScreens({ WaitingRoom: Choice }, { name: 'BottomTabs' }, { name: 'WaitingRoom' });
 
-it("asks for nothing that can't be sent now", async () => {
+it('does not ask for a file without a connection', async () => {
   jest.mocked(isConnected).mockResolvedValue(false);
   await open();
   await press('Anexar');
@@ -67,11 +67,11 @@ it.each<[string, () => void, string | undefined]>([
     'Não foi possível ler este arquivo. Escolha outro.',
   ],
   [
-    'the type is not taken',
+    'the type is not accepted',
     () => jest.mocked(pickers.takePhoto).mockResolvedValue({ ...photo, mimeType: 'image/gif' }),
     'Arquivo com extensão inválida!',
   ],
-])('hands nothing on when %s', async (_, prepare, message) => {
+])('returns no file when %s', async (_, prepare, message) => {
   prepare();
   await open();
   await press('Anexar');
@@ -80,7 +80,7 @@ it.each<[string, () => void, string | undefined]>([
   expect(jest.mocked(Alert.alert).mock.lastCall?.[1]).toBe(message);
 });
 
-it('measures what no picker has measured', async () => {
+it('refuses a file that is larger than the picker has reported', async () => {
   jest.mocked(pickers.readFile).mockResolvedValue('A'.repeat(9_786_712));
   await open();
   await press('Anexar');
@@ -89,7 +89,7 @@ it('measures what no picker has measured', async () => {
   expect(screen.getByText('Arquivo muito grande!')).toBeTruthy();
 });
 
-it('a file that was picked for a screen which is no longer there is forgotten', async () => {
+it('ignores the file if the patient has left the screen', async () => {
   jest
     .mocked(pickers.readFile)
     .mockImplementation(() => new Promise((done) => setTimeout(done, 5000, 'YQ==')));

@@ -41,7 +41,7 @@ async function open(images: PreviewItem[], props: Partial<ComponentProps<typeof 
 const button = (name: string) => screen.getByRole('button', { name });
 
 it.each<[string, PreviewItem, boolean, unknown]>([
-  ['her own file', file, false, undefined],
+  ['a file from the patient', file, false, undefined],
   [
     'a file from the professional',
     { ...file, anexoProfissional: true, idAtendimento: 5 },
@@ -55,7 +55,7 @@ it.each<[string, PreviewItem, boolean, unknown]>([
     { idPrescricao: 1, idAtendimento: '', nomeArquivo: 'r.pdf' },
   ],
 ])(
-  '%s is saved, and reported only when the professional has sent it',
+  'downloads %s, and reports it only if the professional has sent it',
   async (_, image, isProfessionalAttachment, body) => {
     jest.mocked(downloadFile).mockRejectedValue(new Error('lost'));
     const { platform } = await open([image], { isProfessionalAttachment });
@@ -73,7 +73,7 @@ it.each<[string, PreviewItem, boolean, unknown]>([
   },
 );
 
-it.each(['Vonage', 'CallManager'])('nothing of a file that was being saved lies over "%s"', async (call) => {
+it.each(['Vonage', 'CallManager'])('shows no error of an earlier download on top of "%s"', async (call) => {
   jest
     .mocked(downloadFile)
     .mockImplementation(() => new Promise((_, fail) => setTimeout(fail, 5000, new Error('lost'))));
@@ -88,14 +88,14 @@ it.each(['Vonage', 'CallManager'])('nothing of a file that was being saved lies 
   expect(Alert.alert).not.toHaveBeenCalled();
 });
 
-it('a picture that did not come can be asked for again', async () => {
+it('loads a failed picture again on request', async () => {
   await open([file]);
   fireEvent(screen.UNSAFE_getByType(Image), 'error');
   fireEvent.press(button('Tentar novamente'));
   expect(screen.UNSAFE_getByType(Image)).toBeTruthy();
 });
 
-it('a document that did not come can be asked for again', async () => {
+it('loads a failed document again on request', async () => {
   await open([], { attachment: { show: true, type: 'pdf', images: [], file } });
   fireEvent.press(screen.getByText('https://files/1'));
   await wait(0);
@@ -104,7 +104,7 @@ it('a document that did not come can be asked for again', async () => {
   expect(screen.getByText('https://files/1')).toBeTruthy();
 });
 
-it('shows the place among the pictures, and only addresses that can be trusted', async () => {
+it('shows the position among the pictures, and loads only safe addresses', async () => {
   const { attachment } = await open([
     { ...file, key: 1, uri: 'file:///picked', isLocal: true },
     { ...file, key: 2, uri: 'file:///somewhere' },

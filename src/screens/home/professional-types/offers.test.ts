@@ -4,7 +4,7 @@ import { layoutOf, offeredServices } from './offers';
 
 afterEach(() => jest.restoreAllMocks());
 
-it('offers what is enabled and can begin, in the fixed order', () => {
+it('offers the services that are enabled and available, in the fixed order', () => {
   const service = (id: string, rest = {}) => ({ id, habilitado: true, atendimentoAgendado: true, ...rest });
   const clinic = {
     servicoHealthCoach: service('HEALTH_COACH'),
@@ -28,14 +28,14 @@ it.each([
   ['an operator, for a new patient', 'velmora', operator, {}, 'operatorNotice'],
   ['an operator, for a regular patient', 'velmora', operator, regular, 'operatorChoice'],
   [
-    'an operator, for somebody who wants another professional',
+    'an operator, for a regular patient who wants another professional',
     'velmora',
     operator,
     { ...regular, scheduleNewProfessional: true },
     'operatorNotice',
   ],
-  ['whatever there is, as the brand whose service has ended', 'orquilo', operator, {}, 'brand'],
-] as const)('%s', (_, appType, clinic, standing, layout) => {
+  ['any clinic of the brand whose service has ended', 'orquilo', operator, {}, 'brand'],
+] as const)('layout for %s', (_, appType, clinic, standing, layout) => {
   jest.replaceProperty(ThemeAssets, 'appType', appType);
   const known = { hasFinishedAttendance: false, scheduleNewProfessional: false, ...standing };
   expect(layoutOf(clinic, known)).toBe(layout);
@@ -52,9 +52,9 @@ it.each([
   ['everything', {}, true],
   ['no birthday', { dataNascimento: '' }, false],
   ['no e-mail', { email: undefined }, false],
-  ['a sex that tells a doctor nothing', { sexo: 'OUTRO' }, false],
+  ['a sex other than female or male', { sexo: 'OUTRO' }, false],
   ['a number without the ninth digit', { telefoneCelular: '(11) 8888-7777' }, false],
   ['no number', { telefoneCelular: undefined }, false],
-])('a registration with %s: %s', (_, change, isComplete) => {
+])('a registration with %s is complete: %s', (_, change, isComplete) => {
   expect(isRegistrationComplete({ ...complete, ...change })).toBe(isComplete);
 });

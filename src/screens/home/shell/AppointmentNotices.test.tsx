@@ -39,18 +39,21 @@ it.each<[isCancelled: boolean, isMoved: boolean, title: string, button: string]>
   [false, true, moved, 'Ir para Consultas'],
   [true, true, both, 'Ir para Consultas'],
   [true, true, both, 'Fechar'],
-])('cancelled %s, moved %s: "%s" is told once, till "%s"', async (isCancelled, isMoved, title, button) => {
-  const platform = await open(isCancelled, isMoved);
-  expect(titles()).toEqual([title]);
+])(
+  'cancelled %s, moved %s: shows "%s" once, until a tap on "%s"',
+  async (isCancelled, isMoved, title, button) => {
+    const platform = await open(isCancelled, isMoved);
+    expect(titles()).toEqual([title]);
 
-  fireEvent.press(screen.getByRole('button', { name: button }));
-  await wait(0);
-  await wait(1000);
-  expect(titles()).toEqual([]);
-  expect(platform.log()).toEqual([`${read} ana`, `${remove} ana`]);
-});
+    fireEvent.press(screen.getByRole('button', { name: button }));
+    await wait(0);
+    await wait(1000);
+    expect(titles()).toEqual([]);
+    expect(platform.log()).toEqual([`${read} ana`, `${remove} ana`]);
+  },
+);
 
-it('waits while the patient waits for a professional', async () => {
+it('shows no notice while the patient waits for a professional', async () => {
   const waiting = [['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]] as const;
   store.dispatch(setFirebaseImediateAppointments(waiting.map(([key, value]) => [key, value])));
   await open(true, false);

@@ -53,9 +53,9 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it.each([
-  ['wants a code', demandsCode, false],
-  ['wants none', { idClinica: 1 }, true],
-])('whoever comes home undecided is asked for a code only where her clinic %s', async (_, clinic, isIn) => {
+  ['requires one', demandsCode, false],
+  ['requires none', { idClinica: 1 }, true],
+])('asks for a code only if the clinic %s', async (_, clinic, isIn) => {
   const platform = fakePlatform({ [config]: [refuse(500), ok(clinic)] });
   await open();
   expect(isHome()).toBe(false);
@@ -69,14 +69,14 @@ it.each([
   expect(platform.sent.length > 2).toBe(isIn);
 });
 
-it('after a start by a call, an outage keeps nobody out whose clinic is still known', async () => {
+it('opens during an outage if the configuration of the clinic is stored, as after a start by a call', async () => {
   store.dispatch(storeClinicConfig({ idClinica: 1 }));
   fakePlatform({ [config]: 'offline' });
   await open();
   expect(isHome()).toBe(true);
 });
 
-it('whoever still owes a code is led to it', async () => {
+it('opens the page for the code if it is still missing', async () => {
   store.dispatch(mfa({ mfaActive: true, userAuthenticated: false }));
   const platform = fakePlatform({});
   await open();

@@ -14,6 +14,6 @@ it.each([
   ['atendimento-agendado_1_HEALTH_COACH_agendamento-sem-preferencia', booking('HEALTH_COACH')],
   ['perfil', { kind: 'personalData' }],
   ['qualquer valor', undefined],
-])('%s', (path, page) => {
+])('finds the page of the link "%s"', (path, page) => {
   expect(linkPage(path)).toEqual(page);
 });

@@ -3,10 +3,10 @@ import { stillToCome } from './stillToCome';
 const at = (dataAtendimentoFmt: string) => ({ dataAtendimentoFmt });
 
 it.each([
-  ['in the minute in which it begins', '14:30:59', ['05/03/2027 14:30', '05/03/2027 18:00']],
+  ['in the minute in which one begins', '14:30:59', ['05/03/2027 14:30', '05/03/2027 18:00']],
   ['a minute later', '14:31:00', ['05/03/2027 18:00']],
-  ['while it is tomorrow already in Europe', '23:30:00', []],
-])('what is left of today, %s', (_, time, left) => {
+  ['when it is already tomorrow in Europe', '23:30:00', []],
+])('lists the remaining appointments of today %s', (_, time, left) => {
   const list = ['05/03/2027 14:30', '05/03/2027 18:00', '06/03/2027 09:00'].map(at);
   const now = Date.parse(`2027-03-05T${time}-03:00`);
   expect(stillToCome(list, now)).toEqual(left.map(at));
