@@ -22,7 +22,7 @@ function AlertCard({ shown }: { shown: ReturnType<typeof useOwnAlert> }) {
     : [{ text: t('components:simpleModal.ok') }];
   const cancel = buttons.find(({ style }) => style === 'cancel');
   // A destructive action is a link at the bottom, never the first button.
-  const quiet = buttons.find(({ style }) => style === 'destructive') ?? cancel;
+  const linkAction = buttons.find(({ style }) => style === 'destructive') ?? cancel;
 
   const press = (button: AlertButton) => {
     shown?.close();
@@ -39,11 +39,18 @@ function AlertCard({ shown }: { shown: ReturnType<typeof useOwnAlert> }) {
       <View style={styles.content}>
         {Boolean(shown?.alert.message) && <Text style={styles.message}>{shown?.alert.message}</Text>}
         {buttons
-          .filter((button) => button !== quiet)
+          .filter((button) => button !== linkAction)
           .map((button) => (
             <Button key={button.text} title={button.text} onPress={() => press(button)} fullWidth />
           ))}
-        {quiet && <Link label={quiet.text} onPress={() => press(quiet)} customStyle style={styles.quiet} />}
+        {linkAction && (
+          <Link
+            label={linkAction.text}
+            onPress={() => press(linkAction)}
+            customStyle
+            style={styles.linkAction}
+          />
+        )}
       </View>
     </MessageCard>
   );
@@ -57,5 +64,5 @@ const useStyles = makeStyles((colors) => ({
     lineHeight: 24,
     color: colors.neutral[500],
   },
-  quiet: { alignItems: 'center', paddingVertical: 4 },
+  linkAction: { alignItems: 'center', paddingVertical: 4 },
 }));

@@ -19,14 +19,14 @@ export function RescheduledButton({ item, token = '', isLabel = false }: Props) 
   const { t } = useTranslation();
   const navigation = useNavigation();
   const [isOpening, setIsOpening] = useState(false);
-  const named = rescheduleTokenOf(item) || token;
+  const rescheduleToken = rescheduleTokenOf(item) || token;
   // Without the token, the platform would keep the old appointment beside the new one. Without a professional, there
   // are no free times to choose from.
-  if (!named || !item.idProfissional) return null;
+  if (!rescheduleToken || !item.idProfissional) return null;
 
   async function reschedule() {
     setIsOpening(true);
-    await openBookingWith(item, navigation, named);
+    await openBookingWith(item, navigation, rescheduleToken);
     setIsOpening(false);
   }
 

@@ -23,11 +23,11 @@ export type ChatProps = {
   pubnub: ChatClient;
 };
 
-const lowest = 40;
-const highest = 93;
+const minInputHeight = 40;
+const maxInputHeight = 93;
 
 /** Delay (ms) before the list scrolls to a new message, which has to be rendered first. */
-const drawingTime = 2000;
+const scrollDelay = 2000;
 
 const newId = () => Math.random().toString(16).slice(2);
 
@@ -38,11 +38,11 @@ export function Chat({ channel, idAtendimento, uuid, messages = [], loading = fa
   const styles = useStyles();
   const list = useRef<FlatList<ChatMessage>>(null);
   const [text, setText] = useState('');
-  const [height, setHeight] = useState(lowest);
+  const [height, setHeight] = useState(minInputHeight);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new message has to be visible.
   useEffect(() => {
-    const scrolling = setTimeout(() => list.current?.scrollToEnd({ animated: true }), drawingTime);
+    const scrolling = setTimeout(() => list.current?.scrollToEnd({ animated: true }), scrollDelay);
     return () => clearTimeout(scrolling);
   }, [loading, messages.length]);
 
@@ -53,7 +53,7 @@ export function Chat({ channel, idAtendimento, uuid, messages = [], loading = fa
     if (!text) return;
     publish({ text });
     setText('');
-    setHeight(lowest);
+    setHeight(minInputHeight);
   }
 
   return (
@@ -92,7 +92,7 @@ export function Chat({ channel, idAtendimento, uuid, messages = [], loading = fa
             multiline
             autoCapitalize="sentences"
             onContentSizeChange={({ nativeEvent }) =>
-              setHeight(Math.max(lowest, Math.min(nativeEvent.contentSize.height, highest)))
+              setHeight(Math.max(minInputHeight, Math.min(nativeEvent.contentSize.height, maxInputHeight)))
             }
             style={[styles.input, { height }]}
           />

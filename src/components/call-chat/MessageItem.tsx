@@ -17,7 +17,7 @@ type Props = {
   uuid: string;
 };
 
-const mostLines = 8;
+const maxLines = 8;
 const lineHeight = 24;
 
 /** One message. The first message of each day has the date above it. */
@@ -29,7 +29,7 @@ export function MessageItem({ item, before, isLast, uuid }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
   const isOwn = item.uuid === uuid;
   const isFile = Boolean(item.message.file);
-  const isLong = lines !== undefined && lines > mostLines;
+  const isLong = lines !== undefined && lines > maxLines;
   const day = dayLabel(item, before);
 
   return (
@@ -43,7 +43,7 @@ export function MessageItem({ item, before, isLast, uuid }: Props) {
         <View style={[isFile && styles.file, isFile && (isOwn ? styles.ownFile : styles.otherFile)]}>
           {isFile && <Icon name="file" size={20} color={isOwn ? '#fff' : '#000'} />}
           <Text
-            numberOfLines={isLong && !isExpanded ? mostLines - 1 : undefined}
+            numberOfLines={isLong && !isExpanded ? maxLines - 1 : undefined}
             onLayout={({ nativeEvent }) => {
               // Counts the lines only in the first layout. A later one may show the shortened text.
               setLines((known) => known ?? Math.round(nativeEvent.layout.height / (lineHeight * fontScale)));

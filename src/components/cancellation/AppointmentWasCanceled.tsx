@@ -84,13 +84,13 @@ function CancelledNotice({
     }),
   );
 
-  const answer = (lead?: () => void) => () => {
+  const closeThen = (next?: () => void) => () => {
     deleteData?.();
     onAnswered();
-    lead?.();
+    next?.();
   };
   const toAppointments = () => goHome(tabNames.appointments());
-  const acts = {
+  const actions = {
     book: () => bookFromHome({ professionalTypeId }),
     rate: goToRate,
     understood: () => {
@@ -106,14 +106,14 @@ function CancelledNotice({
       title={t(notice.title)}
       drawing={drawings[notice.drawing]}
       texts={notice.texts.map((text) => t(text))}
-      onClose={answer(notice.button === 'book' ? toAppointments : acts[notice.button])}
+      onClose={closeThen(notice.button === 'book' ? toAppointments : actions[notice.button])}
       foot={
         <>
-          <Button title={t(buttons[notice.button])} onPress={answer(acts[notice.button])} fullWidth />
+          <Button title={t(buttons[notice.button])} onPress={closeThen(actions[notice.button])} fullWidth />
           {notice.link && (
             <Link
               label={t(links[notice.link])}
-              onPress={answer(notice.link === 'home' ? () => goHome() : toAppointments)}
+              onPress={closeThen(notice.link === 'home' ? () => goHome() : toAppointments)}
             />
           )}
         </>

@@ -13,7 +13,7 @@ import { ReasonSheet } from './ReasonSheet';
 import { useCancellation } from './useCancellation';
 
 export type CancelHandle = {
-  /** Opens the sheet of reasons, for links that ask to cancel. Waits `settlingMs` until the screen has loaded. */
+  /** Opens the sheet of reasons, for links that ask to cancel. Waits `screenLoadMs` until the screen has loaded. */
   press: () => void;
 };
 
@@ -30,12 +30,12 @@ type Props = Cancellation & {
   cancelRedirect?: () => void;
 };
 
-const settlingMs = 2000;
+const screenLoadMs = 2000;
 /**
  * How long (ms) the sheet of reasons takes to close, and after it the sheet around the button. The next sheet must
  * not open before.
  */
-const bothLeavingMs = 1000;
+const bothClosingMs = 1000;
 
 /**
  * Cancels a booked appointment, a place in the queue or a booking without a professional. The sheet that confirms the
@@ -50,21 +50,25 @@ export function ButtonCancelAppointment({
   cancelRedirect,
   ...cancellation
 }: Props) {
-  const { step, reasons, failure, notice, ...act } = useCancellation(visible);
-  useImperativeHandle(ref, () => ({ press: () => void setTimeout(act.open, settlingMs) }));
+  const { step, reasons, failure, notice, ...actions } = useCancellation(visible);
+  useImperativeHandle(ref, () => ({ press: () => void setTimeout(actions.open, screenLoadMs) }));
 
   const isOpen = step === 'choosing' || step === 'sending';
   const hasBeenOpen = useHasBeen(isOpen);
   const shown = useInTurn(notice ? 'notice' : isOpen ? 'reasons' : undefined);
 
   const confirm = async (reason?: Reason) => {
-    const isCancelled = await act.confirm(cancellation, reason, cancelRedirect ? bothLeavingMs : leavingMs);
+    const isCancelled = await actions.confirm(
+      cancellation,
+      reason,
+      cancelRedirect ? bothClosingMs : leavingMs,
+    );
     if (isCancelled) cancelRedirect?.();
   };
 
   return (
     <>
-      {btnVisible && <Trigger look={look} onPress={act.openIfConnected} />}
+      {btnVisible && <Trigger look={look} onPress={actions.openIfConnected} />}
       {hasBeenOpen && (
         <ReasonSheet
           isVisible={shown === 'reasons'}
@@ -72,14 +76,14 @@ export function ButtonCancelAppointment({
           isSending={step === 'sending'}
           failure={failure}
           onConfirm={confirm}
-          onClose={act.close}
+          onClose={actions.close}
         />
       )}
       <SimpleModal
         modalVisible={shown === 'notice'}
         modalMessage={notice?.title}
         subtitle={notice?.text}
-        onPress={act.hideNotice}
+        onPress={actions.hideNotice}
       />
     </>
   );

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ClinicData, ServiceRecord } from '@/core/api/types';
-import { useBookingWish } from '@/screens/home/shell/useBookingWish';
+import { useRequestedBooking } from '@/screens/home/shell/useRequestedBooking';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig, storeClinicServices } from '@/store/slices/clinicConfig';
@@ -29,7 +29,7 @@ const byHand = { servicoAgendamentoManual: true };
 const assigned = { flagHabilitarAgendamentoOperadora: true };
 
 function Home() {
-  useBookingWish();
+  useRequestedBooking();
   return null;
 }
 

@@ -29,10 +29,10 @@ export function noticeOf(situation: Situation): Notice {
   const title: TextKey = canceledQuery
     ? `${texts}.canceledManyAppointments`
     : 'home:immediateAttendance.appointmentWasCanceled.scheduledCancel';
-  const told = { title, ...reasonFor(situation) };
-  if (!isBookingOffered || !scheduled) return { ...told, button: 'understood' };
-  if (canRate) return { ...told, button: 'rate' };
-  return { ...told, button: 'book', link: canceledQuery ? 'appointments' : 'home' };
+  const content = { title, ...reasonFor(situation) };
+  if (!isBookingOffered || !scheduled) return { ...content, button: 'understood' };
+  if (canRate) return { ...content, button: 'rate' };
+  return { ...content, button: 'book', link: canceledQuery ? 'appointments' : 'home' };
 }
 
 function reasonFor(situation: Situation): Pick<Notice, 'drawing' | 'texts'> {

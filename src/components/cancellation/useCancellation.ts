@@ -17,9 +17,9 @@ export function useCancellation(startsOpen: boolean) {
   const [reasons, setReasons] = useState<Reason[]>();
   const [failure, setFailure] = useState<string>();
   const [notice, setNotice] = useState<Notice>();
-  const [beginOpening] = useState(newestRun);
+  const [startOpening] = useState(newestRun);
 
-  const closeAndTell = (title: string, text: string) => {
+  const closeWithNotice = (title: string, text: string) => {
     setStep('idle');
     setNotice({ title, text });
   };
@@ -34,16 +34,17 @@ export function useCancellation(startsOpen: boolean) {
     // A link from an e-mail calls this after a delay, with an old `step`. The patient may have opened the sheet since.
     setStep((now) => (now === 'idle' ? 'choosing' : now));
     setFailure(undefined);
-    const isStillOpen = beginOpening();
-    if (!(await load()) && isStillOpen()) closeAndTell(t(`${texts}.errorTitle`), t(`${texts}.errorMessage`));
+    const isStillOpen = startOpening();
+    if (!(await load()) && isStillOpen())
+      closeWithNotice(t(`${texts}.errorTitle`), t(`${texts}.errorMessage`));
   };
 
-  const begin = useEffectEvent(() => {
+  const prepare = useEffectEvent(() => {
     if (startsOpen) open();
     // Loads the reasons without any error message, because the patient has not asked to cancel yet.
     else load();
   });
-  useEffect(() => begin(), []);
+  useEffect(() => prepare(), []);
 
   return {
     step,
@@ -57,7 +58,7 @@ export function useCancellation(startsOpen: boolean) {
       setNotice({ title: t(`${texts}.noConnectionTitle`), text: t(`${texts}.noConnectionMessage`) });
     },
     close: () => {
-      beginOpening();
+      startOpening();
       setStep('idle');
     },
     hideNotice: () => setNotice(undefined),
@@ -65,7 +66,7 @@ export function useCancellation(startsOpen: boolean) {
     /** Resolves to true if the appointment is cancelled. */
     confirm: async (cancellation: Cancellation, reason: Reason | undefined, sheetAfter: number) => {
       if (!reason) {
-        closeAndTell(t(`${texts}.reasonTitle`), t(`${texts}.reasonMessage`));
+        closeWithNotice(t(`${texts}.reasonTitle`), t(`${texts}.reasonMessage`));
         return false;
       }
       setStep('sending');
@@ -79,7 +80,7 @@ export function useCancellation(startsOpen: boolean) {
           setStep('idle');
           break;
         case 'refused':
-          closeAndTell(t(`${texts}.errorTitle`), outcome.msg || t(`${texts}.errorMessage`));
+          closeWithNotice(t(`${texts}.errorTitle`), outcome.msg || t(`${texts}.errorMessage`));
           break;
         case 'unanswered':
           if (leaveIfSessionOver()) break;

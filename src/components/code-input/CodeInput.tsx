@@ -38,10 +38,10 @@ export function CodeInput({ ref, value, onChange, onFilled, isLocked, isNumeric 
   const styles = useStyles();
   const isNarrow = useWindowDimensions().width < 368;
   const [clearing, measureCell] = useClearByFocusCell({ value, setValue: onChange });
-  const [isInUse, setIsInUse] = useState(false);
+  const [isFocused, setIsFocused] = useState(false);
   // Highlights the next cell to fill, or all cells when the code is complete.
   const isNext = (index: number) =>
-    isInUse && !isLocked && (index === value.length || value.length === codeLength);
+    isFocused && !isLocked && (index === value.length || value.length === codeLength);
 
   function change(text: string) {
     const code = codeAfter(value, text);
@@ -56,8 +56,8 @@ export function CodeInput({ ref, value, onChange, onFilled, isLocked, isNumeric 
       aria-label={t('auth:mfa.informCode')}
       value={value}
       onChangeText={change}
-      onFocus={() => setIsInUse(true)}
-      onBlur={() => setIsInUse(false)}
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => setIsFocused(false)}
       editable={!isLocked}
       keyboardType={isNumeric ? 'number-pad' : 'default'}
       cellCount={codeLength}

@@ -1,4 +1,4 @@
-import { isContact } from './contactRules';
+import { isValidContact } from './contactRules';
 
 it.each([
   ['phone', '(11) 98888-7777', true],
@@ -9,5 +9,5 @@ it.each([
   ['email', 'ana', false],
   ['email', 'ana@casa@example.com', false],
 ] as const)('accepts as %s "%s": %s', (kind, text, isRight) => {
-  expect(isContact[kind](text)).toBe(isRight);
+  expect(isValidContact[kind](text)).toBe(isRight);
 });

@@ -8,7 +8,7 @@ import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { store, useAppSelector } from '@/store';
 import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
-import { type Contacts, isContact } from './contactRules';
+import { type Contacts, isValidContact } from './contactRules';
 
 const texts = 'components:confirmContactInfo';
 
@@ -18,15 +18,15 @@ export function useContactInfo(onDone: () => void) {
   const details = useAppSelector(selectUserDetails);
   const onFile: Contacts = { phone: details.telefoneCelular ?? '', email: details.email ?? '' };
   const [isBusy, setIsBusy] = useState(false);
-  const [hasTried, setHasTried] = useState(false);
+  const [hasSubmitted, setHasSubmitted] = useState(false);
 
   const isWrong = (field: keyof Contacts, typed: Contacts) =>
-    !onFile[field] && !isContact[field](typed[field]);
+    !onFile[field] && !isValidContact[field](typed[field]);
   const { form, fieldOf, check } = useForm<Contacts>(
     { phone: '', email: '' },
     {
       mistakeIn(field, typed) {
-        if (!isWrong(field, typed) || (typed[field] === '' && !hasTried)) return undefined;
+        if (!isWrong(field, typed) || (typed[field] === '' && !hasSubmitted)) return undefined;
         return t(`${texts}.${field === 'phone' ? 'invalidPhone' : 'invalidEmail'}`);
       },
       isSilentInFocus: true,
@@ -35,7 +35,7 @@ export function useContactInfo(onDone: () => void) {
 
   async function handleSubmit() {
     if (onFile.phone && onFile.email) return onDone();
-    setHasTried(true);
+    setHasSubmitted(true);
     check();
     const [isPhoneWrong, isEmailWrong] = [isWrong('phone', form), isWrong('email', form)];
     if (isPhoneWrong || isEmailWrong) {
@@ -52,11 +52,11 @@ export function useContactInfo(onDone: () => void) {
       const now = selectUserDetails(store.getState());
       store.dispatch(storeUserDetails({ ...now, telefoneCelular: contacts.celular, email: contacts.email }));
     }
-    goOn(answer);
+    finish(answer);
   }
 
   // Waits until this screen is in front again. A call may have started since, and going home would end it.
-  const goOn = useOnceInFront((answer: Parameters<typeof reasonOf>[0]) => {
+  const finish = useOnceInFront((answer: Parameters<typeof reasonOf>[0]) => {
     if (answer.kind === 'accepted') onDone();
     else showAlert({ title: t(`${texts}.error`), message: reasonOf(answer) });
   });

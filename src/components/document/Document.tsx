@@ -21,17 +21,17 @@ type Props = {
 /** A PDF in a frame within the page, such as terms that the patient has to accept. */
 export function Document({ uri, title, substitute, style, renew }: Props) {
   const styles = useStyles();
-  const [lost, setLost] = useState<string[]>([]);
+  const [failed, setFailed] = useState<string[]>([]);
   const [loaded, setLoaded] = useState<string>();
   const isRenewed = useRef(false);
-  const shown = [uri, substitute].find((address) => address && !lost.includes(address));
+  const shown = [uri, substitute].find((address) => address && !failed.includes(address));
 
-  async function giveUp(address: string) {
+  async function handleFailure(address: string) {
     if (!isRenewed.current) {
       isRenewed.current = true;
       await renew?.();
     }
-    setLost((before) => [...before, address]);
+    setFailed((before) => [...before, address]);
   }
 
   return (
@@ -48,13 +48,13 @@ export function Document({ uri, title, substitute, style, renew }: Props) {
           uri={shown}
           title={title}
           onLoaded={() => setLoaded(shown)}
-          onFailed={() => giveUp(shown)}
+          onFailed={() => handleFailure(shown)}
         />
       ) : (
         <Unreachable
           onRetry={async () => {
             await renew?.();
-            setLost([]);
+            setFailed([]);
           }}
         />
       )}

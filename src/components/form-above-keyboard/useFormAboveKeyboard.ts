@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { type LayoutChangeEvent, Platform, type ScrollView, TextInput, type View } from 'react-native';
 
 /** Space (px) that stays visible below the focused field, for example for its error message. */
-const roomBelowField = 24;
+const spaceBelowField = 24;
 
 type Input = ReturnType<typeof TextInput.State.currentlyFocusedInput>;
 
@@ -21,10 +21,10 @@ export function useFormAboveKeyboard() {
 
   function onPageLayout({ nativeEvent }: LayoutChangeEvent) {
     const { height } = nativeEvent.layout;
-    const hasKeyboardCome = height < pageHeight.current - 100;
+    const hasKeyboardOpened = height < pageHeight.current - 100;
     pageHeight.current = height;
     // The form reports its new position only after this event, but within the same frame.
-    if (hasKeyboardCome) requestAnimationFrame(showField);
+    if (hasKeyboardOpened) requestAnimationFrame(showField);
   }
 
   /** For a page with several forms: sets the position of the form that is in use. */
@@ -40,9 +40,9 @@ export function useFormAboveKeyboard() {
     const body = page.current?.getNativeScrollRef?.();
     const fields = form.current;
     if (!field || !body || !fields) return showForm();
-    body.measure((_x, _y, _width, room) =>
+    body.measure((_x, _y, _width, visibleHeight) =>
       field.measureLayout(fields, (_left, top, _fieldWidth, height) => {
-        const hidden = Math.max(0, top + height + roomBelowField - room);
+        const hidden = Math.max(0, top + height + spaceBelowField - visibleHeight);
         page.current?.scrollTo({ y: formTop.current + hidden });
       }),
     );

@@ -41,7 +41,7 @@ export function Logo({ source, width = 115, height = 32, whiteLogo, style, ...re
 }
 
 function ClinicPicture({ address, ...rest }: Omit<ImageProps, 'source'> & { address: string }) {
-  const uri = `${address}${address.includes('?') ? '&' : '?'}random=${run}`;
+  const uri = `${address}${address.includes('?') ? '&' : '?'}random=${startId}`;
   return (
     <Image {...rest} source={{ uri }} resizeMode="contain" resizeMethod="resize" style={styles.picture} />
   );
@@ -52,7 +52,7 @@ function ClinicPicture({ address, ...rest }: Omit<ImageProps, 'source'> & { addr
  * the address new for each start of the app. Within a run the cache may be used: otherwise the logo would disappear
  * for a moment on each return to a screen.
  */
-const run = Math.random().toString(36).slice(2, 9);
+const startId = Math.random().toString(36).slice(2, 9);
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },

@@ -5,12 +5,12 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 /** Shrinks a screen so that it ends above the keyboard. Browsers do this themselves. */
 export function AboveKeyboard({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
   // The position of the keyboard is measured from the top of the phone, that of the screen from below the status bar.
-  const above = use(SafeAreaInsetsContext)?.top;
+  const topInset = use(SafeAreaInsetsContext)?.top;
   return (
     <KeyboardAvoidingView
       behavior="padding"
       enabled={Platform.OS !== 'web'}
-      keyboardVerticalOffset={above}
+      keyboardVerticalOffset={topInset}
       style={style}
     >
       {children}

@@ -8,14 +8,14 @@ import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
  */
 export function Cell({ onLayout, ...cell }: ViewProps) {
   const view = useRef<View>(null);
-  const tell = useEffectEvent((element: HTMLElement) => {
+  const reportLayout = useEffectEvent((element: HTMLElement) => {
     const { offsetLeft: x, offsetTop: y, offsetWidth: width, offsetHeight: height } = element;
     if (height > 0) onLayout?.({ nativeEvent: { layout: { x, y, width, height } } } as LayoutChangeEvent);
   });
 
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
-    const observer = new ResizeObserver(() => tell(element));
+    const observer = new ResizeObserver(() => reportLayout(element));
     observer.observe(element);
     return () => observer.disconnect();
   }, []);

@@ -19,10 +19,10 @@ type Props = {
 
 /** A step with a question and a drawing. The children are the buttons to answer. */
 export function DrawnQuestion({ question, text, drawing, isLong = false, notice, children }: Props) {
-  const hasRoom = useWindowDimensions().height >= 700;
+  const hasSpace = useWindowDimensions().height >= 700;
   return (
     <Page {...useStepFrame()} heading={question} text={text} foot={children}>
-      {(hasRoom || !(isLong || notice)) && (
+      {(hasSpace || !(isLong || notice)) && (
         <View style={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}>
           <ThemedSvgImage svg={drawing} />
         </View>

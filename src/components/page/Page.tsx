@@ -13,7 +13,7 @@ import { Header } from '../header/Header';
 import { useScrollsVersion, VersionFooter } from '../version-footer/VersionFooter';
 import { AboveKeyboard } from './AboveKeyboard';
 import { Question } from './Question';
-import { noteTouch, PageScroll } from './Reveal';
+import { countTouch, PageScroll } from './Reveal';
 
 export type PageProps = {
   /** The title in the top bar. */
@@ -73,7 +73,7 @@ export function Page({
   const ownRef = useRef<ScrollView>(null);
   const scroller = scrollRef ?? ownRef;
   const { fontScale } = useWindowDimensions();
-  const { isTight, isFull, measure } = useRoomForBody();
+  const { isTight, isFull, measure } = useSpaceForBody();
   const isPastSecondTap = useIsPastSecondTap();
   // With a large system font, fixed buttons would fill half the screen.
   const isFootFixed = Boolean(foot) && (!scrolls || (fontScale <= 1.5 && !isFull));
@@ -94,7 +94,9 @@ export function Page({
   );
 
   return (
-    <AboveKeyboard style={[styles.page, ground === 'light' && styles.light, !isPastSecondTap && unmarkable]}>
+    <AboveKeyboard
+      style={[styles.page, ground === 'light' && styles.light, !isPastSecondTap && unselectable]}
+    >
       {bar ??
         (title !== undefined || onBack ? (
           <Header
@@ -120,7 +122,7 @@ export function Page({
         {scrolls ? (
           <ScrollView
             ref={scroller}
-            onTouchStart={noteTouch}
+            onTouchStart={countTouch}
             scrollEnabled={!isHeld}
             pointerEvents={isSending ? 'none' : 'auto'}
             contentContainerStyle={[styles.column, styles.body]}
@@ -157,25 +159,25 @@ export function Page({
 }
 
 /** In a browser, the second tap of a double tap would select the text under it. */
-const unmarkable = { userSelect: 'none' } as ViewStyle;
+const unselectable = { userSelect: 'none' } as ViewStyle;
 
 /** Height (px) that a field needs for itself and for the suggestions below it. */
-const roomForField = 140;
+const spaceForField = 140;
 
 /**
  * Checks the space for the body, which is short with the keyboard open and on very small phones. `isTight`: the
  * version is left out of the foot. `isFull`: the buttons scroll, because they would leave no space for a field. The
  * heights are in a ref: as state, they would re-render every screen.
  */
-function useRoomForBody() {
+function useSpaceForBody() {
   const heights = useRef({ body: Number.POSITIVE_INFINITY, actions: 0 });
   const [isTight, setIsTight] = useState(false);
   const [isFull, setIsFull] = useState(false);
 
-  function measure(news: { body?: number; actions?: number }) {
-    const { body, actions } = Object.assign(heights.current, news);
+  function measure(changed: { body?: number; actions?: number }) {
+    const { body, actions } = Object.assign(heights.current, changed);
     setIsTight(body < 480);
-    setIsFull(body - actions < roomForField);
+    setIsFull(body - actions < spaceForField);
   }
 
   return { isTight, isFull, measure };

@@ -8,8 +8,8 @@ export function useAfterSheet() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  return (goOn: () => void) => {
+  return (next: () => void) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => navigation.isFocused() && goOn(), leavingMs);
+    timer.current = setTimeout(() => navigation.isFocused() && next(), leavingMs);
   };
 }

@@ -4,16 +4,16 @@ import { use, useCallback, useSyncExternalStore } from 'react';
 /** Whether the surrounding screen is on top. Always true for components that are mounted above all screens. */
 export function useIsInFront(): boolean {
   const navigation = use(NavigationContext);
-  const watch = useCallback(
+  const subscribe = useCallback(
     (onChange: () => void) => {
-      const endFocus = navigation?.addListener('focus', onChange);
-      const endBlur = navigation?.addListener('blur', onChange);
+      const unsubscribeFocus = navigation?.addListener('focus', onChange);
+      const unsubscribeBlur = navigation?.addListener('blur', onChange);
       return () => {
-        endFocus?.();
-        endBlur?.();
+        unsubscribeFocus?.();
+        unsubscribeBlur?.();
       };
     },
     [navigation],
   );
-  return useSyncExternalStore(watch, () => navigation?.isFocused() ?? true);
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }

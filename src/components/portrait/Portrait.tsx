@@ -40,21 +40,21 @@ export function Portrait({ photo, drawing: Drawing }: PortraitProps) {
 
 /** A ring that keeps spreading from the picture while the call waits. */
 function useWave() {
-  const isStill = useReducedMotion();
-  const [way] = useState(() => new Animated.Value(0));
+  const isMotionReduced = useReducedMotion();
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (isStill) return;
+    if (isMotionReduced) return;
     const timing = { toValue: 1, duration: 2400, easing: Easing.out(Easing.quad), useNativeDriver };
-    const waves = Animated.loop(Animated.timing(way, { ...timing, isInteraction: false }));
+    const waves = Animated.loop(Animated.timing(progress, { ...timing, isInteraction: false }));
     waves.start();
     return () => {
       waves.stop();
-      way.setValue(0);
+      progress.setValue(0);
     };
-  }, [way, isStill]);
+  }, [progress, isMotionReduced]);
   return {
-    opacity: way.interpolate({ inputRange: [0, 1], outputRange: [0.6, 0] }),
-    transform: [{ scale: way.interpolate({ inputRange: [0, 1], outputRange: [1, 1.2] }) }],
+    opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0.6, 0] }),
+    transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 1.2] }) }],
   };
 }
 

@@ -42,8 +42,8 @@ export function RadioButton<V extends Option['value'] = string>({
   boxStyle,
 }: Props<V>) {
   const [item, setItem] = useState<Option<V | ''>>(emptyItem);
-  const tell = useEffectEvent(selectedRadio);
-  useEffect(() => void tell(item), [item]);
+  const reportChoice = useEffectEvent(selectedRadio);
+  useEffect(() => void reportChoice(item), [item]);
 
   if (disabled) {
     return (

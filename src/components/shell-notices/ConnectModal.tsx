@@ -13,7 +13,7 @@ type Props = { showConnectModal: boolean; closeConnectModal: () => void };
 
 const texts = 'home:labExams.connectModal';
 
-const watchRoutes = (onChange: () => void) => navigationRef.addListener('state', onChange);
+const subscribeToRoutes = (onChange: () => void) => navigationRef.addListener('state', onChange);
 
 /** Whether the tabs of the home screen are on top. */
 function isShellOnTop() {
@@ -25,7 +25,7 @@ function isShellOnTop() {
 export function ConnectModal({ showConnectModal, closeConnectModal }: Props) {
   const { t } = useTranslation();
   const colors = useColors();
-  const isOnTop = useSyncExternalStore(watchRoutes, isShellOnTop);
+  const isOnTop = useSyncExternalStore(subscribeToRoutes, isShellOnTop);
   const connect = () => {
     closeConnectModal();
     navigate('Home', { screen: 'ConnectLabForm' });

@@ -37,7 +37,7 @@ export function ScheduledNotice({ visible, atendance, routeName, text }: Schedul
   const [idAttendance, { filaAtendimento: queue = {} } = {}] = shown.entry ?? [];
   const isOpen = shown.isOpen && idAttendance !== undefined;
 
-  const leave = useEffectEvent(() => {
+  const closeAndOpen = useEffectEvent(() => {
     setShown({ ...shown, isOpen: false });
     if (!routeName) return;
     const params = {
@@ -57,7 +57,7 @@ export function ScheduledNotice({ visible, atendance, routeName, text }: Schedul
 
   useEffect(() => {
     if (!isOpen) return;
-    const reading = setTimeout(leave, READING_MS);
+    const reading = setTimeout(closeAndOpen, READING_MS);
     return () => clearTimeout(reading);
   }, [isOpen]);
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Glide } from '@/components/glide/Glide';
+import { AnimatedHeight } from '@/components/animated-height/AnimatedHeight';
 import { Text } from '@/components/text/Text';
 import { ThemePalette } from '@/core/brand';
 import type { TextKey } from '@/core/i18n';
@@ -49,7 +49,7 @@ export function StrengthMeter({ password, score, labels, barHeight = 10 }: Props
           />
         ))}
       </View>
-      <Glide>
+      <AnimatedHeight>
         {hasTips && (
           <Text size="small" face="bold" style={styles.hint}>
             {t('auth:changePassword.safetyTypes')}
@@ -60,7 +60,7 @@ export function StrengthMeter({ password, score, labels, barHeight = 10 }: Props
           {hasTips &&
             `${t('auth:changePassword.minPasswordCharacters')}\n${t('auth:changePassword.passwordInfo')}`}
         </Text>
-      </Glide>
+      </AnimatedHeight>
     </View>
   );
 }

@@ -11,14 +11,14 @@ export function useBrasiliaTime() {
   useEffect(() => {
     const tick = () => setTime(navigation?.isFocused() === false ? null : brasiliaTime());
     const clock = setInterval(tick, 1000);
-    const endWatches = [
+    const unsubscribers = [
       navigation?.addListener('focus', () => setTime((before) => before ?? brasiliaTime())),
       // On a phone, this screen is still visible while the next one slides in.
       Platform.OS === 'web' ? navigation?.addListener('blur', tick) : undefined,
     ];
     return () => {
       clearInterval(clock);
-      for (const endWatch of endWatches) endWatch?.();
+      for (const unsubscribe of unsubscribers) unsubscribe?.();
     };
   }, [navigation]);
   return time;

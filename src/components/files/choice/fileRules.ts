@@ -8,7 +8,7 @@ const pictureTypes = ['image/png', 'image/jpeg', 'image/jpg'];
 const unknownTypes = ['', 'application/octet-stream'];
 const largestSize = 7 * 1_048_576;
 
-function isTaken({ name, mimeType }: PickedFile) {
+function isAccepted({ name, mimeType }: PickedFile) {
   if (unknownTypes.includes(mimeType))
     return Object.keys(documentTypes).includes(extensionOf(name).toLowerCase());
   return pictureTypes.includes(mimeType) || Object.values(documentTypes).includes(mimeType);
@@ -16,7 +16,7 @@ function isTaken({ name, mimeType }: PickedFile) {
 
 /** The reason why the platform would refuse a file. An unknown size is no reason. */
 export function refusalOf(file: PickedFile): 'type' | 'size' | undefined {
-  if (!isTaken(file)) return 'type';
+  if (!isAccepted(file)) return 'type';
   return file.size > largestSize ? 'size' : undefined;
 }
 

@@ -18,7 +18,7 @@ export const afterDialog = () => delay(leavingMs);
  * How long (ms) a second picker is blocked. Old phones are slow to open a picker and report a second one as a
  * failure. Older browsers never report that a picker was closed, so the block has to end automatically.
  */
-const openingMs = 3000;
+const pickerBlockMs = 3000;
 
 type Pick = (typeof pickers)['pickPhoto'];
 
@@ -32,7 +32,7 @@ export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) 
   const [isReading, setIsReading] = useState(false);
   const close = () => setQuestion(undefined);
 
-  const isHere = useIsHere();
+  const isMounted = useIsHere();
   const openedAt = useRef(Number.NEGATIVE_INFINITY);
 
   const refuse = (message: string) => showAlert({ title: t('components:buttonAttachment.ops'), message });
@@ -43,12 +43,12 @@ export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) 
   }
 
   async function choose(pick: Pick) {
-    if (Date.now() - openedAt.current < openingMs) return;
+    if (Date.now() - openedAt.current < pickerBlockMs) return;
     openedAt.current = Date.now();
     const file = await pick().catch(() => 'unreadable' as const);
     openedAt.current = Number.NEGATIVE_INFINITY;
     // Ignores the file if the patient has left the screen.
-    if (!file || !isHere.current) return;
+    if (!file || !isMounted.current) return;
     if (file === 'unreadable') return refuse(t('controls:fileUnreadable'));
     const refusal = refusalOf(file);
     if (refusal === 'type') return refuse(t('components:buttonAttachment.invalidFile'));
@@ -56,7 +56,7 @@ export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) 
     setIsReading(true);
     const content = await read(file);
     setIsReading(false);
-    if (!isHere.current) return;
+    if (!isMounted.current) return;
     if (!content) return refuse(t('controls:fileUnreadable'));
     if (refusalOf({ ...file, size: sizeOf(content) })) return refuseSize();
     onChosen(attachmentOf(file, content));
@@ -71,7 +71,7 @@ export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) 
   /** iOS has separate pickers for photos and documents. */
   const openImport = () => (Platform.OS === 'ios' ? setQuestion('import') : choose(pickers.pickDocument));
 
-  const ifConnected = async (goOn: () => void) => ((await isConnected()) ? goOn() : setQuestion('offline'));
+  const ifConnected = async (next: () => void) => ((await isConnected()) ? next() : setQuestion('offline'));
 
   return {
     /** True while the file is read. Old phones take seconds for a large file. */

@@ -3,7 +3,7 @@ import { Image, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import type { AttachmentItem, PlatformFile } from '@/core/api/types';
 import { makeStyles } from '@/core/theme';
-import { hasPicture, isDocument } from './attachmentItem';
+import { hasThumbnail, isDocument } from './attachmentItem';
 
 /** A small picture of the file, or an icon for its type. */
 export function Thumbnail({
@@ -15,16 +15,20 @@ export function Thumbnail({
   isDrawn?: boolean;
 }) {
   const styles = useStyles();
-  const [lost, setLost] = useState<string[]>([]);
+  const [failed, setFailed] = useState<string[]>([]);
   // Tries the file on this phone first. The patient may have deleted it since, so the download address is the fallback.
   const source = ['uri' in file && file.uri, 'urlDownload' in file && file.urlDownload].find(
-    (address) => address && !lost.includes(address),
+    (address) => address && !failed.includes(address),
   );
-  const isPicture = hasPicture(file);
+  const isPicture = hasThumbnail(file);
   return (
     <View style={styles.tile}>
       {isPicture && isDrawn && source ? (
-        <Image source={{ uri: source }} onError={() => setLost([...lost, source])} style={styles.picture} />
+        <Image
+          source={{ uri: source }}
+          onError={() => setFailed([...failed, source])}
+          style={styles.picture}
+        />
       ) : (
         <Icon name={isPicture ? 'image' : isDocument(file) ? 'file' : 'paperclip'} />
       )}

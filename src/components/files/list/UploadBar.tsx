@@ -8,13 +8,13 @@ import { makeStyles } from '@/core/theme';
 export function UploadBar({ kilobytes }: { kilobytes?: number }) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const isStill = useReducedMotion();
-  const [part] = useState(() => new Animated.Value(0));
+  const isMotionReduced = useReducedMotion();
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (isStill) return part.setValue(0.5);
-    part.setValue(0);
+    if (isMotionReduced) return progress.setValue(0.5);
+    progress.setValue(0);
     const run = Animated.loop(
-      Animated.timing(part, {
+      Animated.timing(progress, {
         toValue: 1,
         duration: uploadPeriod(kilobytes),
         easing: Easing.linear,
@@ -24,11 +24,11 @@ export function UploadBar({ kilobytes }: { kilobytes?: number }) {
     );
     run.start();
     return () => run.stop();
-  }, [part, isStill, kilobytes]);
+  }, [progress, isMotionReduced, kilobytes]);
 
   return (
     <View role="progressbar" aria-label={t('controls:busy')} style={styles.track}>
-      <Animated.View style={[styles.bar, { transform: [{ scaleX: part }] }]} />
+      <Animated.View style={[styles.bar, { transform: [{ scaleX: progress }] }]} />
     </View>
   );
 }

@@ -37,7 +37,7 @@ function hasExtension(item: Attachment, extensions: string[]) {
   );
 }
 
-export const hasPicture = (item: Attachment) => hasExtension(item, imageFormats);
+export const hasThumbnail = (item: Attachment) => hasExtension(item, imageFormats);
 export const isImage = (item: Attachment) => hasExtension(item, ['jpg', 'png', 'jpeg']);
 export const isDocument = (item: Attachment) => hasExtension(item, ['pdf']);
 

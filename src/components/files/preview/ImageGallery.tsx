@@ -29,9 +29,9 @@ function Pictures({ index = 0, images, onClose, download, isDownloading }: Omit<
   const { width } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const strip = useRef<ScrollView>(null);
-  const [place, setPlace] = useState(index);
+  const [currentIndex, setCurrentIndex] = useState(index);
   const [height, setHeight] = useState(0);
-  const current = images[place] ?? {};
+  const current = images[currentIndex] ?? {};
 
   return (
     <View style={{ flex: 1, paddingTop: insets.top, paddingBottom: insets.bottom }}>
@@ -51,8 +51,8 @@ function Pictures({ index = 0, images, onClose, download, isDownloading }: Omit<
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         // Keeps the current picture in view, also after the phone was rotated.
-        onContentSizeChange={() => strip.current?.scrollTo({ x: place * width, animated: false })}
-        onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
+        onContentSizeChange={() => strip.current?.scrollTo({ x: currentIndex * width, animated: false })}
+        onScroll={({ nativeEvent }) => setCurrentIndex(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {images.map((image, number) => (
           <View key={image.key ?? number} style={[styles.frame, { width, height }]}>
@@ -60,7 +60,7 @@ function Pictures({ index = 0, images, onClose, download, isDownloading }: Omit<
           </View>
         ))}
       </ScrollView>
-      <Text style={styles.place}>{`${place + 1}/${images.length}`}</Text>
+      <Text style={styles.currentIndex}>{`${currentIndex + 1}/${images.length}`}</Text>
     </View>
   );
 }
@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   lost: { alignItems: 'center', gap: 16, padding: 16 },
   loader: { position: 'absolute' },
   picture: { width: '100%', height: '100%' },
-  place: { paddingVertical: 16, textAlign: 'center', color: white },
+  currentIndex: { paddingVertical: 16, textAlign: 'center', color: white },
 });

@@ -15,15 +15,15 @@ type Props = {
 /** A layer over the whole screen that grows out of its middle, and shrinks back into it. */
 export function Zoom({ isVisible, label, ground, onRequestClose, children }: Props) {
   const isPresent = usePresence(isVisible, zoomMs);
-  const way = useWayIn(isVisible, zoomMs);
+  const progress = useWayIn(isVisible, zoomMs);
   if (!isPresent) return null;
   return (
     <ModalLayer label={label} onRequestClose={onRequestClose}>
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: ground, opacity: way }]} />
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: ground, opacity: progress }]} />
       <Animated.View
         aria-hidden={!isVisible}
         pointerEvents={isVisible ? 'box-none' : 'none'}
-        style={{ flex: 1, transform: [{ scale: way }] }}
+        style={{ flex: 1, transform: [{ scale: progress }] }}
       >
         {children}
       </Animated.View>

@@ -13,7 +13,7 @@ import type { PreviewItem } from './types';
  * Key of the top route of the root navigator: a stack or a call. It stays the same while the patient moves
  * within the stack.
  */
-const frontKey = () => navigationRef.getRootState()?.routes.at(-1)?.key;
+const topRouteKey = () => navigationRef.getRootState()?.routes.at(-1)?.key;
 
 /** Downloads one file at a time. Reports a professional's file to the platform first. */
 export function useDownload(isFromProfessional: boolean) {
@@ -27,9 +27,9 @@ export function useDownload(isFromProfessional: boolean) {
       const id = file.isPrescription ? { idPrescricao: key } : { idAnexo: key };
       reportDownload({ ...id, idAtendimento, nomeArquivo }, selectClinicToken(store.getState()));
     }
-    const before = frontKey();
+    const keyAtStart = topRouteKey();
     // The downloaded file opens automatically, and would cover a call that has started since.
-    const isWanted = () => frontKey() === before;
+    const isWanted = () => topRouteKey() === keyAtStart;
     const isSaved = await forPatient(() =>
       downloadFile({ filename: name, url: uri, extension, key, idAtendimento, isWanted }).then(
         () => true,

@@ -43,7 +43,7 @@ export function FilesPage({ record, question, ...page }: Props) {
   const isExam = kind === 'Exame';
   const hasDate = isExamDate(date);
 
-  function startAnew() {
+  function clearFile() {
     setFile(noFile);
     setFilesBefore((count) => count + 1);
   }
@@ -99,7 +99,7 @@ export function FilesPage({ record, question, ...page }: Props) {
                 date={isExam ? date : ''}
                 scheduled={record === 'scheduled'}
                 disabled={name.trim() === '' || (isExam && !hasDate)}
-                onAttached={startAnew}
+                onAttached={clearFile}
                 style={styles.button}
               />
               <Text quiet size="small">

@@ -7,7 +7,7 @@ import { BusySign } from '@/components/loader/BusySign';
 import { Text } from '@/components/text/Text';
 import type { RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
-import { News } from './News';
+import { HomeBlock } from './HomeBlock';
 import { type CareTeamState, useCareTeam } from './usePatientFacts';
 
 /** The way to the care team. Only shown to patients who have primary care. */
@@ -16,7 +16,7 @@ export function CareTeamBlock() {
   const styles = useStyles();
   const team = useCareTeam();
   return (
-    <News isShown={team !== 'none'}>
+    <HomeBlock isShown={team !== 'none'}>
       <View style={styles.block}>
         <Text role="heading" aria-level={2} face="bold" style={styles.title}>
           {t('home:doctorList.primaryTeam')}
@@ -27,7 +27,7 @@ export function CareTeamBlock() {
           <ThemedSvgImage svg={<CareTeam width="100%" height={140} />} />
         </View>
       </View>
-    </News>
+    </HomeBlock>
   );
 }
 

@@ -23,9 +23,9 @@ import { useTodaysAppointments } from '../todays-appointments/useTodaysAppointme
 import { AttachmentsBanner, PersonalDataBanner } from './banners';
 import { CareTeamBlock } from './CareTeamBlock';
 import { EndOfServiceBanner } from './EndOfServiceBanner';
+import { gap } from './HomeBlock';
 import { homeView } from './homeView';
 import { ModalDisableOQ } from './ModalDisableOQ';
-import { gap } from './News';
 import { TokenHelp } from './TokenHelp';
 import { useIsOpening } from './useIsOpening';
 import { useHasFinishedAttendance } from './usePatientFacts';
@@ -57,7 +57,7 @@ export default function DoctorList() {
         contentContainerStyle={[styles.content, roomForButton]}
       >
         <EndOfServiceBanner />
-        {view.hasNews && (
+        {view.hasPatientBlocks && (
           <>
             <AttachmentsBanner />
             <PersonalDataBanner />
@@ -72,7 +72,7 @@ export default function DoctorList() {
             !
           </Text>
         )}
-        {view.hasNews && <AppointmentCarousel today={today} />}
+        {view.hasPatientBlocks && <AppointmentCarousel today={today} />}
         {clinic?.flagLiberarChamadaPorTokenAutorizacaoExterno && <TokenHelp />}
         {view.hasHelpTitle && (
           <View>
@@ -82,7 +82,7 @@ export default function DoctorList() {
             <Text quiet>{t('home:doctorList.chooseTheAttendance')}</Text>
           </View>
         )}
-        {view.hasNews && <CareTeamBlock />}
+        {view.hasPatientBlocks && <CareTeamBlock />}
         {view.types === 'shown' && (
           <ProfessionalTypeList
             hasFinishedAttendance={Boolean(hasFinishedAttendance)}

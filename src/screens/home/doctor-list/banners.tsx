@@ -13,7 +13,7 @@ import { makeStyles, useColors } from '@/core/theme';
 import { useAppSelector } from '@/store';
 import { selectAttachmentNotification } from '@/store/slices/attachmentNotification';
 import { selectUserDetails } from '@/store/slices/userDetails';
-import { News } from './News';
+import { HomeBlock } from './HomeBlock';
 
 /** Files from a professional that the patient has not seen yet. */
 export function AttachmentsBanner() {
@@ -83,7 +83,7 @@ function Banner({ isShown, icon, text, link, onPress }: BannerProps): ReactEleme
   const styles = useStyles();
   const colors = useColors();
   return (
-    <News isShown={isShown}>
+    <HomeBlock isShown={isShown}>
       <View style={styles.card}>
         <View style={styles.line}>
           <Icon name={icon} color={colors.primary[300]} />
@@ -93,7 +93,7 @@ function Banner({ isShown, icon, text, link, onPress }: BannerProps): ReactEleme
         </View>
         <Link label={link} onPress={onPress} color="#1900af" customStyle style={styles.link} />
       </View>
-    </News>
+    </HomeBlock>
   );
 }
 

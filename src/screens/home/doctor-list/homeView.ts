@@ -18,7 +18,7 @@ type HomeView = {
   hasGreeting: boolean;
   hasHelpTitle: boolean;
   /** Whether to show the blocks that concern this patient, such as today's appointments. */
-  hasNews: boolean;
+  hasPatientBlocks: boolean;
   types: 'loading' | 'unreachable' | 'shown';
 };
 
@@ -31,7 +31,7 @@ export function homeView(known: Known): HomeView {
   // not that the clinic offers nothing.
   if (appType !== 'orquilo' && !isConfigured(clinic)) {
     const types = isLoading || isOpening ? 'loading' : 'unreachable';
-    return { hasGreeting: true, hasHelpTitle: false, hasNews: !isOpening, types };
+    return { hasGreeting: true, hasHelpTitle: false, hasPatientBlocks: !isOpening, types };
   }
 
   const isByOperator = Boolean(clinic.flagHabilitarAgendamentoOperadora);
@@ -41,7 +41,7 @@ export function homeView(known: Known): HomeView {
   return {
     hasGreeting: !isOperatorHome || ((isByOperator || hasServices) && isRegular),
     hasHelpTitle: !isOperatorHome && hasServices && !isOpening,
-    hasNews: !isOpening,
+    hasPatientBlocks: !isOpening,
     // New and regular patients see different content, so it loads until the platform has said which they are.
     types: isOpening || (isByOperator && hasFinishedAttendance === undefined) ? 'loading' : 'shown',
   };

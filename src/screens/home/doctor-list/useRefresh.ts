@@ -18,20 +18,20 @@ export function useRefresh() {
   const patientId = useAppSelector(selectPatientId);
   const isRunning = useAppSelector(selectIsClinicConfigLoading);
   // Until the first load has started, an empty home screen is loading, not failed.
-  const [hasBegun, setHasBegun] = useState(false);
+  const [hasStarted, setHasStarted] = useState(false);
 
-  const arrive = useEffectEvent(() => {
+  const refresh = useEffectEvent(() => {
     logCustomEvent('home_start_t');
     load();
-    forgetUnfinished();
-    setHasBegun(true);
+    clearUnfinished();
+    setHasStarted(true);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another patient has another home screen.
   useEffect(() => {
-    if (isInFront) arrive();
+    if (isInFront) refresh();
   }, [isInFront, patientId]);
 
-  return { isLoading: isRunning || !hasBegun, retry: load };
+  return { isLoading: isRunning || !hasStarted, retry: load };
 }
 
 function load() {
@@ -42,7 +42,7 @@ function load() {
   store.dispatch(getUserDetails(selectPatientId(state), token));
 }
 
-function forgetUnfinished() {
+function clearUnfinished() {
   store.dispatch(cleanMedicine());
   store.dispatch(clearAttachments());
   store.dispatch(clearAttachmentsOfSchedule());

@@ -14,7 +14,7 @@ import { useAppointmentNotice } from './useAppointmentNotice';
  * Whether the notices have to wait: during a sign-in, while the patient waits for a professional, and until the
  * clinic's services are known.
  */
-function isBusy(state: RootState) {
+function mustWait(state: RootState) {
   // The buttons of the notice depend on the clinic's services.
   const isClinicUnknown = selectIsClinicConfigLoading(state) && selectClinicServices(state).length === 0;
   return selectIsSigningIn(state) || selectIsWaiting(state) || isClinicUnknown;
@@ -31,17 +31,17 @@ const bookableType = (state: RootState) =>
  * Says that the clinic has cancelled or moved appointments. Waits until the other notices of the home
  * screen are closed.
  */
-export function AppointmentNotices({ isHeld = false }: { isHeld?: boolean }) {
+export function AppointmentNotices({ isBlocked = false }: { isBlocked?: boolean }) {
   const isInFront = useIsFocused();
   const { changes, deleteNotification } = useAppointmentNotice();
-  const canTell = !useAppSelector(isBusy) && isInFront && !isHeld;
+  const canShow = !useAppSelector(mustWait) && isInFront && !isBlocked;
   const professionalTypeId = useAppSelector(bookableType);
   const paymentMethod = useAppSelector(paymentOf);
 
   return (
     <>
       <AppointmentWasCanceled
-        isVisible={canTell && Boolean(changes?.isCancelled && !changes.isRescheduled)}
+        isVisible={canShow && Boolean(changes?.isCancelled && !changes.isRescheduled)}
         status={AttendanceStatus.ATEND_CANC_MEDICO}
         canceledQuery
         aditionalData={{ professionalTypeId }}
@@ -49,7 +49,7 @@ export function AppointmentNotices({ isHeld = false }: { isHeld?: boolean }) {
         deleteData={deleteNotification}
       />
       <CanceledRescheduledModal
-        isVisible={canTell && Boolean(changes?.isRescheduled)}
+        isVisible={canShow && Boolean(changes?.isRescheduled)}
         canceledAndRescheduled={Boolean(changes?.isCancelled)}
         deleteData={deleteNotification}
       />

@@ -15,10 +15,10 @@ import { ShellNotices } from './ShellNotices';
 import { TabBar } from './TabBar';
 import { type TabBarProps, Tabs } from './TabNavigator';
 import { type Tab, tabsFor } from './tabsFor';
-import { useBookingWish } from './useBookingWish';
 import { useEngagement } from './useEngagement';
 import { useEntrance } from './useEntrance';
 import { useLinkPath } from './useLinkPath';
+import { useRequestedBooking } from './useRequestedBooking';
 import { useCouponReset, useFocusTasks, useNoWayBack } from './useShellFocus';
 
 export type TabScreens = Record<Tab | 'labExams', ComponentType>;
@@ -58,7 +58,7 @@ function Shell({ screens, screenLayout }: Props) {
   useEngagement();
   useCouponReset();
   useLinkPath();
-  useBookingWish();
+  useRequestedBooking();
 
   return (
     <>

@@ -30,13 +30,13 @@ export function ShellNotices() {
   const isInFront = useIsFocused();
   const isSigningIn = useAppSelector(selectIsSigningIn);
   const isWaiting = useAppSelector(selectIsWaiting);
-  const { form, isEntering, goBackIntoQueue, close } = useNoShow();
+  const { kind, isEntering, goBackIntoQueue, close } = useNoShow();
   const [isUpdateOffered, setIsUpdateOffered] = useState(false);
   useEffect(() => void hasNewVersion().then(setIsUpdateOffered), []);
 
-  const wanted = form && !isWaiting ? 'noShow' : isUpdateOffered ? 'update' : undefined;
+  const wanted = kind && !isWaiting ? 'noShow' : isUpdateOffered ? 'update' : undefined;
   const shown = useInTurn(isInFront && !isSigningIn ? wanted : undefined);
-  const { title, text, action } = wordings[form ?? 'recent'];
+  const { title, text, action } = wordings[kind ?? 'recent'];
   const closeUpdate = () => setIsUpdateOffered(false);
 
   return (
@@ -48,12 +48,12 @@ export function ShellNotices() {
         firstButtonText={t(action)}
         firstButtonCallback={goBackIntoQueue}
         isFirstButtonBusy={isEntering}
-        secondButtonText={form === 'repeated' ? t('others:routeScreens.support') : undefined}
+        secondButtonText={kind === 'repeated' ? t('others:routeScreens.support') : undefined}
         secondButtonCallback={() => initZendesk()}
         closeButtonCallback={close}
       />
       <UpdateModal showUpdateModal={shown === 'update'} notNow={closeUpdate} closeModal={closeUpdate} />
-      <AppointmentNotices isHeld={wanted !== undefined || shown !== undefined} />
+      <AppointmentNotices isBlocked={wanted !== undefined || shown !== undefined} />
     </>
   );
 }

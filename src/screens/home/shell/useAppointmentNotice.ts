@@ -15,7 +15,7 @@ type Changes = { isCancelled: boolean; isRescheduled: boolean };
 export function useAppointmentNotice() {
   const isInFront = useIsFocused();
   const patientId = useAppSelector(selectPatientId);
-  const [told, setTold] = useState<Changes & { patientId?: number }>();
+  const [notice, setNotice] = useState<Changes & { patientId?: number }>();
   const [begin] = useState(newestRun);
 
   const ask = useEffectEvent(async () => {
@@ -24,7 +24,7 @@ export function useAppointmentNotice() {
     if (!isNewest() || answer.kind !== 'accepted') return;
     const { consultaCancelada: isCancelled = false, consultaReagendada: isRescheduled = false } =
       answer.object ?? {};
-    if (isCancelled || isRescheduled) setTold({ isCancelled, isRescheduled, patientId });
+    if (isCancelled || isRescheduled) setNotice({ isCancelled, isRescheduled, patientId });
   });
   useEffect(() => {
     if (isInFront && patientId !== undefined) ask();
@@ -33,10 +33,10 @@ export function useAppointmentNotice() {
   const deleteNotification = async () => {
     // Ignores an answer that is still on its way, because it would show the notice again.
     begin();
-    setTold(undefined);
+    setNotice(undefined);
     const answer = await deleteAppointmentNotice(selectClinicToken(store.getState()));
     if (answer.kind === 'accepted') logCustomEvent('BottomTab_fechar_modal');
   };
 
-  return { changes: told?.patientId === patientId ? told : undefined, deleteNotification };
+  return { changes: notice?.patientId === patientId ? notice : undefined, deleteNotification };
 }

@@ -6,7 +6,7 @@ import { selectPatientId } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 
 /** Delay (ms) between two steps, because the messaging service handles one at a time. */
-const stepTime = 5000;
+const stepDelay = 5000;
 
 /** Registers the patient for the clinic's messages, if the clinic sends any. */
 export function useEngagement() {
@@ -17,21 +17,21 @@ export function useEngagement() {
     if (!isInFront || patientId === undefined) return;
     const isWanted = Boolean(clinic?.flagPermiteEnvioBraze);
     engagement.setEnabled(isWanted);
-    if (isWanted) introduce(patientId);
+    if (isWanted) registerPatient(patientId);
   }, [isInFront, patientId, clinic]);
 }
 
 /**
  * Continues while the patient is on another screen, but stops if they have signed out or another patient is in use.
  */
-function introduce(patientId: number) {
+function registerPatient(patientId: number) {
   const steps = [() => engagement.setUser(String(patientId)), engagement.subscribeToPush];
   steps.forEach((step, place) => {
     setTimeout(
       () => {
         if (selectPatientId(store.getState()) === patientId) step();
       },
-      (place + 1) * stepTime,
+      (place + 1) * stepDelay,
     );
   });
 }

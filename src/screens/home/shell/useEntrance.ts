@@ -39,13 +39,13 @@ export function useEntrance() {
     else setStep('unreachable');
   }
 
-  const lead = useEffectEvent(() => {
+  const openPendingStep = useEffectEvent(() => {
     if (pending === 'decision') ask();
     else if (pending) navigation.navigate('Auth', { screen: pending });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each step opens another screen, for each patient again.
   useEffect(() => {
-    if (isInFront) lead();
+    if (isInFront) openPendingStep();
   }, [isInFront, pending, patientId]);
 
   return pending && { step, ask };

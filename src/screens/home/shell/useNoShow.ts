@@ -6,45 +6,45 @@ import { firebaseApp } from '@/platform/realtime';
 import { store, useAppSelector } from '@/store';
 import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 import { setIsNoShow } from '@/store/slices/noShow';
-import { type NoShow, type NoShowForm, noShowForm } from './noShowForm';
+import { type NoShow, type NoShowKind, noShowKind } from './noShowKind';
 
 /** Delay (ms) before the first check, so that the home screen loads first. */
-const settlingTime = 5000;
+const firstCheckDelay = 5000;
 
 /** Delay (ms) before the notice closes. By then, the queue has opened the waiting room. */
-const farewellTime = 3000;
+const closingDelay = 3000;
 
-type Told = { patientId?: number; form: NoShowForm; step: 'open' | 'entering' | 'closed' };
+type Notice = { patientId?: number; kind: NoShowKind; step: 'open' | 'entering' | 'closed' };
 
 /** Reports whether the patient has missed a call, and lets them return to the queue. */
 export function useNoShow() {
   const clinicId = useAppSelector(selectClinicId);
   const patientId = useAppSelector(selectPatientId);
-  const [told, setTold] = useState<Told>();
+  const [notice, setNotice] = useState<Notice>();
 
   useEffect(() => {
     if (clinicId === undefined || patientId === undefined) return;
     let known = '';
-    const tell = (value: unknown) => {
+    const handleValue = (value: unknown) => {
       // The database sends the same value again after a reconnection, and the patient may have closed the notice.
       const text = JSON.stringify(value);
       if (!value || text === known) return;
       known = text;
-      setTold({ patientId, form: noShowForm(value as NoShow, Date.now()), step: 'open' });
+      setNotice({ patientId, kind: noShowKind(value as NoShow, Date.now()), step: 'open' });
     };
     let stop = () => {};
-    const settling = setTimeout(() => {
-      stop = firebaseApp.watchValue(`noshow/${clinicId}/${patientId}`, tell);
-    }, settlingTime);
+    const timer = setTimeout(() => {
+      stop = firebaseApp.watchValue(`noshow/${clinicId}/${patientId}`, handleValue);
+    }, firstCheckDelay);
     return () => {
-      clearTimeout(settling);
+      clearTimeout(timer);
       stop();
     };
   }, [clinicId, patientId]);
 
   // When an answer arrives, the notice may belong to another patient.
-  const setStep = (step: Told['step']) =>
-    setTold((present) => (present && present.patientId === patientId ? { ...present, step } : present));
+  const setStep = (step: Notice['step']) =>
+    setNotice((present) => (present && present.patientId === patientId ? { ...present, step } : present));
 
   async function goBackIntoQueue() {
     setStep('entering');
@@ -53,7 +53,7 @@ export function useNoShow() {
       setTimeout(() => {
         setStep('closed');
         if (selectPatientId(store.getState()) === patientId) store.dispatch(setIsNoShow(true));
-      }, farewellTime);
+      }, closingDelay);
       return;
     }
     setStep('open');
@@ -61,9 +61,9 @@ export function useNoShow() {
     showOutsideCall({ title: t('components:bottomTab.error'), message: entrance.reason });
   }
 
-  const own = told?.patientId === patientId && told?.step !== 'closed' ? told : undefined;
+  const own = notice?.patientId === patientId && notice?.step !== 'closed' ? notice : undefined;
   return {
-    form: own?.form,
+    kind: own?.kind,
     isEntering: own?.step === 'entering',
     goBackIntoQueue,
     close: () => setStep('closed'),

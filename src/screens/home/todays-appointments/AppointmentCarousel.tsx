@@ -8,7 +8,7 @@ import { TodaysCard } from '@/components/appointment/TodaysCard';
 import { Carousel } from '@/components/carousel/Carousel';
 import { Text } from '@/components/text/Text';
 import type { Appointment } from '@/core/api/types';
-import { News } from '../doctor-list/News';
+import { HomeBlock } from '../doctor-list/HomeBlock';
 import type { Today } from './useTodaysAppointments';
 
 const texts = 'components:appointmentCarousel';
@@ -35,7 +35,7 @@ export function AppointmentCarousel({ today }: { today: Today }) {
 
   return (
     <>
-      <News isShown={count > 0}>
+      <HomeBlock isShown={count > 0}>
         <View style={{ gap: 12 }}>
           <Text role="heading" aria-level={2} size="subtitle">
             {t(`${texts}.todayYouHave`)}{' '}
@@ -53,12 +53,12 @@ export function AppointmentCarousel({ today }: { today: Today }) {
               <TodaysCard
                 appointment={appointment}
                 onConfirmed={open('confirmed')}
-                onTestWanted={open('test')}
+                onTestCall={open('test')}
               />
             )}
           </Carousel>
         </View>
-      </News>
+      </HomeBlock>
       {subject && (
         <>
           <ModalConfirmAppointment

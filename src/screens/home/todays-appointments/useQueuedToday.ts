@@ -8,21 +8,21 @@ import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointment
 /**
  * The ids of the booked attendances in today's queue. Read directly from the database, because the store receives
  * them only seconds after the home screen has opened: a card that appears so late would push away what the patient is
- * about to tap. `isAwaited`: whether a card needs the ids.
+ * about to tap. `isNeeded`: whether a card needs the ids.
  */
-export function useQueuedToday(isAwaited: boolean): Set<string> | undefined {
+export function useQueuedToday(isNeeded: boolean): Set<string> | undefined {
   const clinicId = useAppSelector(selectClinicId);
   const patientId = useAppSelector(selectPatientId);
   const stored = useAppSelector(selectScheduledQueue);
-  const [heard, setHeard] = useState<{ path: string; ids: string[] }>();
+  const [received, setReceived] = useState<{ path: string; ids: string[] }>();
 
   const isKnown = clinicId !== undefined && patientId !== undefined;
-  const path = isAwaited && isKnown ? scheduledNodeOf(clinicId, patientId) : undefined;
+  const path = isNeeded && isKnown ? scheduledNodeOf(clinicId, patientId) : undefined;
   useEffect(() => {
     if (!path) return;
-    return firebaseApp.watchValue(path, (value) => setHeard({ path, ids: Object.keys(value ?? {}) }));
+    return firebaseApp.watchValue(path, (value) => setReceived({ path, ids: Object.keys(value ?? {}) }));
   }, [path]);
 
-  const ids = heard && heard.path === path ? heard.ids : stored?.map(([id]) => id);
+  const ids = received && received.path === path ? received.ids : stored?.map(([id]) => id);
   return ids && new Set(ids);
 }

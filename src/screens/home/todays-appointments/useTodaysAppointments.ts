@@ -4,14 +4,14 @@ import { listUpcomingAppointments } from '@/core/api/appointments';
 import type { Appointment } from '@/core/api/types';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 import { watchReturns } from '@/platform/returns';
-import { stillToCome } from './stillToCome';
+import { remainingToday } from './remainingToday';
 import { useQueuedToday } from './useQueuedToday';
 
 /**
  * Delay (ms) before a failed request is retried. Without the retry, today's appointment would be missing from the
  * home screen without any message.
  */
-const nextTry = 15_000;
+const retryDelay = 15_000;
 
 export type Today = ReturnType<typeof useTodaysAppointments>;
 
@@ -24,31 +24,31 @@ export function useTodaysAppointments() {
     async ask(token, before) {
       const answer = await listUpcomingAppointments(token);
       if (answer.kind !== 'accepted' || !Array.isArray(answer.object)) return before;
-      return stillToCome(answer.object, Date.now());
+      return remainingToday(answer.object, Date.now());
     },
   });
   // Time of the last check. Stored appointments may have begun since, and the app may stay open until the next day.
-  const [lookedAt, setLookedAt] = useState(Date.now);
-  const lookAgain = useEffectEvent(() => {
-    setLookedAt(Date.now());
+  const [checkedAt, setCheckedAt] = useState(Date.now);
+  const checkAgain = useEffectEvent(() => {
+    setCheckedAt(Date.now());
     today.ask();
   });
   useEffect(() => {
     if (!isInFront) return;
-    setLookedAt(Date.now());
-    return watchReturns(() => lookAgain());
+    setCheckedAt(Date.now());
+    return watchReturns(() => checkAgain());
   }, [isInFront]);
-  const isLost = isInFront && today.step === 'unreachable';
+  const hasFailed = isInFront && today.step === 'unreachable';
   useEffect(() => {
-    if (!isLost) return;
-    const timer = setTimeout(() => lookAgain(), nextTry);
+    if (!hasFailed) return;
+    const timer = setTimeout(() => checkAgain(), retryDelay);
     return () => clearTimeout(timer);
-  }, [isLost]);
-  const coming = stillToCome(today.value ?? [], lookedAt);
-  const queued = useQueuedToday(isInFront && coming.length > 0);
+  }, [hasFailed]);
+  const upcoming = remainingToday(today.value ?? [], checkedAt);
+  const queued = useQueuedToday(isInFront && upcoming.length > 0);
   return {
-    appointments: coming.filter(({ idAtendimento }) => queued?.has(String(idAtendimento))),
-    isKnown: today.step !== 'asking' && (coming.length === 0 || queued !== undefined),
+    appointments: upcoming.filter(({ idAtendimento }) => queued?.has(String(idAtendimento))),
+    isKnown: today.step !== 'asking' && (upcoming.length === 0 || queued !== undefined),
     refresh: today.ask,
   };
 }

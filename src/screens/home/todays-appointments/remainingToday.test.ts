@@ -1,4 +1,4 @@
-import { stillToCome } from './stillToCome';
+import { remainingToday } from './remainingToday';
 
 const at = (dataAtendimentoFmt: string) => ({ dataAtendimentoFmt });
 
@@ -9,5 +9,5 @@ it.each([
 ])('lists the remaining appointments of today %s', (_, time, left) => {
   const list = ['05/03/2027 14:30', '05/03/2027 18:00', '06/03/2027 09:00'].map(at);
   const now = Date.parse(`2027-03-05T${time}-03:00`);
-  expect(stillToCome(list, now)).toEqual(left.map(at));
+  expect(remainingToday(list, now)).toEqual(left.map(at));
 });

@@ -1,4 +1,4 @@
-import { noShowForm } from './noShowForm';
+import { noShowKind } from './noShowKind';
 
 const now = Date.parse('2026-03-25T20:00:00-03:00');
 
@@ -10,7 +10,7 @@ it.each([
   ['an unknown number of times', undefined, undefined, 'repeated'],
 ])(
   'chooses the notice for a patient who has missed a call %s',
-  (_, quantidadeNoShow, dataNoShowFormatada, form) => {
-    expect(noShowForm({ quantidadeNoShow, dataNoShowFormatada }, now)).toBe(form);
+  (_, quantidadeNoShow, dataNoShowFormatada, kind) => {
+    expect(noShowKind({ quantidadeNoShow, dataNoShowFormatada }, now)).toBe(kind);
   },
 );

@@ -9,7 +9,7 @@ const minute = 60_000;
  * Today's appointments that have not begun, in the time of São Paulo. An appointment stays for the minute in
  * which it begins.
  */
-export function stillToCome(list: Appointment[], now: number) {
+export function remainingToday(list: Appointment[], now: number) {
   const today = format(new TZDate(now, 'America/Sao_Paulo'), 'dd/MM/yyyy');
   return list.filter(
     ({ dataAtendimentoFmt: at }) => at?.startsWith(today) && now < (startOf(at) ?? 0) + minute,

@@ -6,7 +6,7 @@ type Props = { isShown: boolean; children: ReactNode };
 
 const glideMs = 300;
 /** How long (ms) a new block ignores taps. The patient may have aimed at the content that was there before. */
-const deafMs = 500;
+const ignoreTapsMs = 500;
 
 /** The distance between two blocks of the home screen. */
 export const gap = 24;
@@ -15,10 +15,10 @@ export const gap = 24;
  * A block of the home screen that can appear or disappear while the patient looks at it. A block that is known when
  * the home screen opens is shown at once. A later one slides in between the others, and ignores taps at first.
  */
-export function News({ isShown, children }: Props) {
-  const way = useGlide(isShown ? 1 : 0, { ms: glideMs, isLayout: true });
+export function HomeBlock({ isShown, children }: Props) {
+  const progress = useGlide(isShown ? 1 : 0, { ms: glideMs, isLayout: true });
   const isPresent = usePresence(isShown, glideMs);
-  const hasArrived = useIsLate(isShown, deafMs);
+  const hasArrived = useIsLate(isShown, ignoreTapsMs);
   const [isLate, setIsLate] = useState(!isShown);
   if (!isShown && !isLate) setIsLate(true);
   const [height, setHeight] = useState(0);
@@ -32,8 +32,8 @@ export function News({ isShown, children }: Props) {
         styles.block,
         isMoving && {
           overflow: 'hidden',
-          height: Animated.multiply(way, height),
-          marginTop: way.interpolate({ inputRange: [0, 1], outputRange: [-gap, 0] }),
+          height: Animated.multiply(progress, height),
+          marginTop: progress.interpolate({ inputRange: [0, 1], outputRange: [-gap, 0] }),
         },
       ]}
     >

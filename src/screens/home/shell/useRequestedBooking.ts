@@ -8,22 +8,22 @@ import { selectClinicServices, selectServiceOf } from '@/store/slices/clinicConf
 import { storeAttendanceData } from '@/store/slices/scheduled';
 
 /** Opens the booking for which the patient was sent to the home screen, once the clinic's services are known. */
-export function useBookingWish() {
+export function useRequestedBooking() {
   const dispatch = useAppDispatch();
   const { navigation, params } = useScreen<'BottomTabs'>();
   const services = useAppSelector(selectClinicServices);
   const isInFront = useIsFocused();
-  const wish = params.booking;
+  const request = params.booking;
 
   // Depends on `services`, because the next list may contain the wanted type.
   useNavigationEffect(() => {
-    if (!isInFront || !wish) return;
-    if ('professionalOf' in wish) {
+    if (!isInFront || !request) return;
+    if ('professionalOf' in request) {
       navigation.setParams({ booking: undefined });
-      beginBooking(sameProfessional(wish.professionalOf));
+      beginBooking(sameProfessional(request.professionalOf));
       return navigation.navigate('Schedule');
     }
-    const service = selectServiceOf(store.getState(), wish.professionalTypeId);
+    const service = selectServiceOf(store.getState(), request.professionalTypeId);
     if (!service) return;
     navigation.setParams({ booking: undefined });
     const { servicoAgendamentoManual: isManual, servicAgendamentoAutomatico: isAutomatic } = service;
@@ -33,5 +33,5 @@ export function useBookingWish() {
     };
     dispatch(storeAttendanceData({ hasPreference: isManual, ...type }));
     openScheduledBooking(isManual, isAutomatic, type, navigation);
-  }, [isInFront, wish, services]);
+  }, [isInFront, request, services]);
 }

@@ -3,12 +3,12 @@ import { type ReactNode, useState } from 'react';
 import { Animated, type LayoutChangeEvent, View } from 'react-native';
 
 /** Animates its height when its content changes, so that the content below moves smoothly. */
-export function Glide({ children }: { children: ReactNode }) {
+export function AnimatedHeight({ children }: { children: ReactNode }) {
   const [height] = useState(() => new Animated.Value(0));
   const [isMeasured, setIsMeasured] = useState(false);
   const duration = useReducedMotion() ? 0 : 200;
 
-  function follow({ nativeEvent }: LayoutChangeEvent) {
+  function updateHeight({ nativeEvent }: LayoutChangeEvent) {
     const toValue = nativeEvent.layout.height;
     if (isMeasured) return Animated.timing(height, { toValue, duration, useNativeDriver: false }).start();
     height.setValue(toValue);
@@ -17,7 +17,7 @@ export function Glide({ children }: { children: ReactNode }) {
 
   return (
     <Animated.View style={isMeasured && { height, overflow: 'hidden' }}>
-      <View onLayout={follow}>{children}</View>
+      <View onLayout={updateHeight}>{children}</View>
     </Animated.View>
   );
 }
