@@ -7,7 +7,7 @@ import type { Reason } from '@/flows/cancellation/reasons';
 import { Button } from '../button/Button';
 import { Link } from '../link/Link';
 import { SimpleModal } from '../modal/SimpleModal';
-import { leavingMs } from '../page/Sheet';
+import { sheetClosingMs } from '../page/Sheet';
 import { useInTurn } from '../page/useInTurn';
 import { ReasonSheet } from './ReasonSheet';
 import { useCancellation } from './useCancellation';
@@ -61,7 +61,7 @@ export function ButtonCancelAppointment({
     const isCancelled = await actions.confirm(
       cancellation,
       reason,
-      cancelRedirect ? bothClosingMs : leavingMs,
+      cancelRedirect ? bothClosingMs : sheetClosingMs,
     );
     if (isCancelled) cancelRedirect?.();
   };

@@ -28,7 +28,7 @@ export function useFormAboveKeyboard() {
   }
 
   /** For a page with several forms: sets the position of the form that is in use. */
-  function aimAt(top: number) {
+  function setFormTop(top: number) {
     formTop.current = top;
   }
 
@@ -53,8 +53,8 @@ export function useFormAboveKeyboard() {
     pageProps: { ref: page, onLayout: onPageLayout },
     formProps: {
       ref: form,
-      onLayout: ({ nativeEvent }: LayoutChangeEvent) => aimAt(nativeEvent.layout.y),
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => setFormTop(nativeEvent.layout.y),
     },
-    aimAt,
+    setFormTop,
   };
 }

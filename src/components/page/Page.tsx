@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { makeStyles } from '@/core/theme';
 import { Header } from '../header/Header';
-import { useScrollsVersion, VersionFooter } from '../version-footer/VersionFooter';
+import { useIsVersionInBody, VersionFooter } from '../version-footer/VersionFooter';
 import { AboveKeyboard } from './AboveKeyboard';
 import { Question } from './Question';
 import { countTouch, PageScroll } from './Reveal';
@@ -42,7 +42,7 @@ export type PageProps = {
   /** True while the form is being sent. The body ignores taps, because changes would be lost. */
   isSending?: boolean;
   /** True while the patient drags something in the body, which must not scroll then. */
-  isHeld?: boolean;
+  isScrollLocked?: boolean;
   scrollRef?: RefObject<ScrollView | null>;
   onBodyLayout?: (event: LayoutChangeEvent) => void;
   children?: ReactNode;
@@ -64,7 +64,7 @@ export function Page({
   hasPatient,
   scrolls = true,
   isSending = false,
-  isHeld = false,
+  isScrollLocked = false,
   scrollRef,
   onBodyLayout,
   children,
@@ -77,7 +77,7 @@ export function Page({
   const isPastSecondTap = useIsPastSecondTap();
   // With a large system font, fixed buttons would fill half the screen.
   const isFootFixed = Boolean(foot) && (!scrolls || (fontScale <= 1.5 && !isFull));
-  const isVersionInBody = useScrollsVersion() || (scrolls && !isFootFixed);
+  const isVersionInBody = useIsVersionInBody() || (scrolls && !isFootFixed);
   const isVersionInFoot = hasVersion && !isVersionInBody && !isTight;
 
   const question = (heading || text) && <Question heading={heading} text={text} />;
@@ -123,7 +123,7 @@ export function Page({
           <ScrollView
             ref={scroller}
             onTouchStart={countTouch}
-            scrollEnabled={!isHeld}
+            scrollEnabled={!isScrollLocked}
             pointerEvents={isSending ? 'none' : 'auto'}
             contentContainerStyle={[styles.column, styles.body]}
             keyboardShouldPersistTaps="handled"

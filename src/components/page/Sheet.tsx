@@ -12,7 +12,7 @@ import { useIsInFront } from './useIsInFront';
 const slideMs = 600;
 
 /** How long (ms) a closing sheet stays mounted. Until then, an iPhone shows no other sheet or system dialog. */
-export const leavingMs = slideMs + 100;
+export const sheetClosingMs = slideMs + 100;
 
 type Props = {
   isVisible: boolean;

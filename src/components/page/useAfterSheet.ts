@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { leavingMs } from './Sheet';
+import { sheetClosingMs } from './Sheet';
 
 /** Runs a function after a sheet has closed, unless the patient has left the screen or a call has covered it. */
 export function useAfterSheet() {
@@ -10,6 +10,6 @@ export function useAfterSheet() {
 
   return (next: () => void) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => navigation.isFocused() && next(), leavingMs);
+    timer.current = setTimeout(() => navigation.isFocused() && next(), sheetClosingMs);
   };
 }

@@ -52,11 +52,11 @@ export function VersionFooter({ hasPatient = true, color, fontSizeProp }: Props)
 }
 
 /** Whether the version scrolls with the page. On low phones, it would take too much space otherwise. */
-export const useScrollsVersion = () => useWindowDimensions().height < 700;
+export const useIsVersionInBody = () => useWindowDimensions().height < 700;
 
 /** The version for the end of a body that scrolls itself. */
 export const VersionInBody = () =>
-  useScrollsVersion() && (
+  useIsVersionInBody() && (
     <View style={atEnd}>
       <VersionFooter />
     </View>

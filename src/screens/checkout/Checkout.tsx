@@ -7,7 +7,7 @@ import { Button } from '@/components/button/Button';
 import { useFormAboveKeyboard } from '@/components/form-above-keyboard/useFormAboveKeyboard';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { Page, type PageProps } from '@/components/page/Page';
-import { leavingMs } from '@/components/page/Sheet';
+import { sheetClosingMs } from '@/components/page/Sheet';
 import { useInTurn } from '@/components/page/useInTurn';
 import { CardRemoval } from '@/components/payment-cards/CardRemoval';
 import { RobotCheck } from '@/components/recaptcha/RobotCheck';
@@ -64,11 +64,11 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
   });
   const { phase, saving } = payment;
   // The sheet that opened the checkout may still be closing, and iPhones show no message until it has closed.
-  const isSheetClosed = useIsLate(true, leavingMs);
+  const isSheetClosed = useIsLate(true, sheetClosingMs);
   const pendingMessage = address.isMessageOpen ? 'address' : failure.isClosed ? undefined : 'failure';
   const message = useInTurn(isSheetClosed ? pendingMessage : undefined);
 
-  const { pageProps, aimAt } = useFormAboveKeyboard();
+  const { pageProps, setFormTop } = useFormAboveKeyboard();
   const sectionTops = useRef({ coupon: 0, payment: 0, form: 0 });
   useScrollOnChange(
     () =>
@@ -124,7 +124,7 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
             sectionTops.current.coupon = nativeEvent.layout.y;
           }}
         >
-          <CouponBox coupon={coupon} onInputFocus={() => aimAt(sectionTops.current.coupon)} />
+          <CouponBox coupon={coupon} onInputFocus={() => setFormTop(sectionTops.current.coupon)} />
         </View>
         {!isFree && (
           <View
@@ -138,7 +138,7 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
               onFormLayout={({ nativeEvent }) => {
                 sectionTops.current.form = nativeEvent.layout.y;
               }}
-              onFormFocus={() => aimAt(sectionTops.current.payment + sectionTops.current.form)}
+              onFormFocus={() => setFormTop(sectionTops.current.payment + sectionTops.current.form)}
             />
           </View>
         )}

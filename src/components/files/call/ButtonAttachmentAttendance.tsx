@@ -7,7 +7,7 @@ import type { AttachmentItem, Id } from '@/core/api/types';
 import { useColors } from '@/core/theme';
 import { Loader } from '../../loader/Loader';
 import { FileQuestions } from '../choice/FileQuestions';
-import { afterDialog, useFileChoice } from '../choice/useFileChoice';
+import { useFileChoice, waitForDialogToClose } from '../choice/useFileChoice';
 import { AttachedItemModal } from './AttachedItemModal';
 
 type Props = {
@@ -32,7 +32,7 @@ export function ButtonAttachmentAttendance({
   const [step, setStep] = useState<'closed' | 'opening' | 'open'>('closed');
   const choice = useFileChoice(async (chosen) => {
     setStep('opening');
-    await afterDialog();
+    await waitForDialogToClose();
     setItem(chosen);
     setStep('open');
   });

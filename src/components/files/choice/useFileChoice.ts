@@ -8,11 +8,11 @@ import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/connectivity';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
-import { leavingMs } from '../../page/Sheet';
+import { sheetClosingMs } from '../../page/Sheet';
 import { attachmentOf, refusalOf } from './fileRules';
 
 /** Waits until a dialog has closed, because iOS opens no other one before. */
-export const afterDialog = () => delay(leavingMs);
+export const waitForDialogToClose = () => delay(sheetClosingMs);
 
 /**
  * How long (ms) a second picker is blocked. Old phones are slow to open a picker and report a second one as a
@@ -38,7 +38,7 @@ export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) 
   const refuse = (message: string) => showAlert({ title: t('components:buttonAttachment.ops'), message });
 
   async function refuseSize() {
-    await afterDialog();
+    await waitForDialogToClose();
     setQuestion('tooLarge');
   }
 
@@ -64,7 +64,7 @@ export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) 
 
   async function chooseAfterDialog(pick: Pick) {
     close();
-    await afterDialog();
+    await waitForDialogToClose();
     await choose(pick);
   }
 
@@ -89,7 +89,7 @@ export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) 
       pickDocument: () => chooseAfterDialog(pickers.pickDocument),
       async import() {
         close();
-        if (Platform.OS === 'ios') await afterDialog();
+        if (Platform.OS === 'ios') await waitForDialogToClose();
         openImport();
       },
     },

@@ -13,11 +13,11 @@ type Props = { consultation: Consultation; file: StoredAttachment; isLast: boole
 
 export function ConsultationFile({ consultation, file, isLast, onOpen }: Props) {
   const { loading, hasFailed, anexoProfissional } = file;
-  const { isLeaving, remove } = useRemoval(() => takeBack(consultation, file));
+  const { isRemoving, remove } = useRemoval(() => takeBack(consultation, file));
   return (
     <FileRow
       file={file}
-      isLeaving={isLeaving}
+      isRemoving={isRemoving}
       isLast={isLast}
       onRemove={anexoProfissional ? undefined : remove}
       onOpen={loading || hasFailed ? undefined : onOpen}

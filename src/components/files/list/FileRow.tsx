@@ -12,7 +12,7 @@ import { Thumbnail } from './Thumbnail';
 type Props = {
   file: AttachmentItem | PlatformFile;
   /** True while the file is being removed. */
-  isLeaving?: boolean;
+  isRemoving?: boolean;
   onRemove?: () => void;
   /** Opens the file. Without it, an icon replaces the picture of the file. */
   onOpen?: () => void;
@@ -23,7 +23,7 @@ type Props = {
 };
 
 /** A file in a list: picture, name, and a button to remove it. */
-export function FileRow({ file, isLeaving = false, onRemove, onOpen, isLast, children }: Props) {
+export function FileRow({ file, isRemoving = false, onRemove, onOpen, isLast, children }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const colors = useColors();
@@ -38,7 +38,7 @@ export function FileRow({ file, isLeaving = false, onRemove, onOpen, isLast, chi
           {children}
         </View>
       </Body>
-      {isLeaving ? (
+      {isRemoving ? (
         <BusySign size="sm" />
       ) : (
         onRemove && (

@@ -5,17 +5,17 @@ import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 /** Removes a file from its list. If this fails, a message says so and the patient can try again. */
 export function useRemoval(removeFile: () => Promise<boolean>) {
   const { t } = useTranslation();
-  const [isLeaving, setIsLeaving] = useState(false);
+  const [isRemoving, setIsRemoving] = useState(false);
 
   async function remove() {
-    setIsLeaving(true);
+    setIsRemoving(true);
     if (await removeFile()) return;
-    setIsLeaving(false);
+    setIsRemoving(false);
     showOutsideCall({
       title: t('components:attachmentListScheduled.deleteAlertTitle'),
       message: t('components:attachmentListScheduled.deleteAlertDescription'),
     });
   }
 
-  return { isLeaving, remove };
+  return { isRemoving, remove };
 }

@@ -19,11 +19,11 @@ type Props = {
 };
 
 export function RecordFile({ record, file, isSent, isRemovable, isLast, onOpen }: Props) {
-  const { isLeaving, remove } = useRemoval(() => removeFile(record, file.idAnexo));
+  const { isRemoving, remove } = useRemoval(() => removeFile(record, file.idAnexo));
   return (
     <FileRow
       file={file}
-      isLeaving={isLeaving}
+      isRemoving={isRemoving}
       isLast={isLast}
       onRemove={isRemovable ? remove : undefined}
       onOpen={isSent ? onOpen : undefined}

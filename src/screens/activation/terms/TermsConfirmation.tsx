@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '@/components/button/Button';
 import { Checkbox } from '@/components/selection/Checkbox';
-import { useScrollsVersion } from '@/components/version-footer/VersionFooter';
+import { useIsVersionInBody } from '@/components/version-footer/VersionFooter';
 import { ActivationPage } from '../shell/ActivationPage';
 import { TermsDocument } from './TermsDocument';
 import { useTermsConfirmation } from './useTermsConfirmation';
@@ -14,7 +14,7 @@ export default function TermsConfirmation() {
   const { t } = useTranslation();
   const { clinic, messages, isAccepting, accept } = useTermsConfirmation();
   const [hasRead, setHasRead] = useState(false);
-  const scrollsVersion = useScrollsVersion();
+  const scrollsVersion = useIsVersionInBody();
 
   return (
     <ActivationPage

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { ModalConfirmAppointment } from '@/components/appointment/ModalConfirmAppointment';
 import { Header } from '@/components/header/Header';
 import { BusySign } from '@/components/loader/BusySign';
-import { useScrollsVersion, VersionFooter } from '@/components/version-footer/VersionFooter';
+import { useIsVersionInBody, VersionFooter } from '@/components/version-footer/VersionFooter';
 import type { AppointmentDetails } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 import { useScreen } from '@/core/navigation';
@@ -36,7 +36,7 @@ export default function Details() {
   const { appointment, type, magicCancel, isConfirmSchedule, showAttachments } = params;
   const record = useAppointment(appointment);
   const details = record.value ?? empty;
-  const scrollsVersion = useScrollsVersion();
+  const scrollsVersion = useIsVersionInBody();
   const isReady = useIsLate(true, loaderTime);
   const [confirmation, setConfirmation] = useState<'asked' | 'confirmed' | 'closed'>(
     isConfirmSchedule ? 'asked' : 'closed',

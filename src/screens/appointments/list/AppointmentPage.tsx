@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoAppointments } from '@/assets/drawings/appointments';
 import { ModalConfirmAppointment } from '@/components/appointment/ModalConfirmAppointment';
 import { TodaysCard } from '@/components/appointment/TodaysCard';
-import { useRoomForButton } from '@/components/aps-floating-button/useRoomForButton';
+import { useFloatingButtonPadding } from '@/components/aps-floating-button/useFloatingButtonPadding';
 import { BusySign } from '@/components/loader/BusySign';
 import { LongList } from '@/components/page/LongList';
 import { Notice } from '@/components/page/Notice';
@@ -93,7 +93,7 @@ export function AppointmentPage({ type }: { type: AppointmentList }) {
   const next = useAppSelector(selectNextAppointments);
   const { title, emptyTitle, emptyText, request } = pages[type];
   const { confirmed, setConfirmed, sheet } = useConfirmedSheet();
-  const roomForButton = useRoomForButton();
+  const floatingButtonPadding = useFloatingButtonPadding();
 
   if (!list) {
     if (isLoading) return <BusySign style={styles.centred} />;
@@ -140,7 +140,7 @@ export function AppointmentPage({ type }: { type: AppointmentList }) {
         ListFooterComponentStyle={{ flexGrow: 1 }}
         initialNumToRender={6}
         windowSize={7}
-        contentContainerStyle={[styles.list, roomForButton]}
+        contentContainerStyle={[styles.list, floatingButtonPadding]}
       />
       {confirmed && <ModalConfirmAppointment {...sheet} />}
     </>

@@ -88,7 +88,7 @@ export default function ApsSurvey() {
           />
         }
         isSending={isSaving}
-        isHeld={isMoving}
+        isScrollLocked={isMoving}
         before={
           <Text role="heading" aria-level={1} face="semiBold">
             {t(texts.title)}

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { LostSearch } from '@/components/inputfield/LostSearch';
+import { FailedSearch } from '@/components/inputfield/FailedSearch';
 import { Loaded } from '@/components/page/Loaded';
 import { Reveal } from '@/components/page/Reveal';
 import { searchIllnesses } from '@/core/api/health';
@@ -41,7 +41,7 @@ export function Illnesses({ catalogue, chosen, onChange }: Props) {
         onToggle={(option) => onChange(toggleIllness(chosen, option))}
         isSearching={search.isSearching}
       >
-        {search.isLost && <LostSearch onRetry={search.tryAgain} />}
+        {search.isLost && <FailedSearch onRetry={search.tryAgain} />}
       </FilterSelector>
       <Reveal of={illnesses.length}>
         {illnesses.length > 0 && (

@@ -25,7 +25,7 @@ const rows: Record<string, Partial<ComponentProps<typeof FileRow>>> = {
   },
   UploadBar: { children: <UploadBar kilobytes={900} /> },
   FailedFile: { children: <FailedFile onRetry={doNothing} /> },
-  isLeaving: { isLeaving: true },
+  isRemoving: { isRemoving: true },
   'without onRemove': { onRemove: undefined },
 };
 

@@ -2,7 +2,7 @@ import { Touchable } from 'kairu-app-components/shared';
 import { useWindowDimensions, View } from 'react-native';
 import { Icon, type IconName } from '@/assets/kit/Icon';
 import { Text } from '@/components/text/Text';
-import { useScrollsVersion, VersionFooter } from '@/components/version-footer/VersionFooter';
+import { useIsVersionInBody, VersionFooter } from '@/components/version-footer/VersionFooter';
 import { ThemeAssets } from '@/core/brand';
 import { tabNames } from '@/core/navigation';
 import { makeStyles, useColors } from '@/core/theme';
@@ -31,7 +31,7 @@ export function TabBar({ tabs, current, onOpen }: TabBarProps & { tabs: Tab[] })
   const colors = useColors();
   const profile = useAppSelector(selectChosenProfile);
   const { width } = useWindowDimensions();
-  const isVersionInBody = useScrollsVersion();
+  const isVersionInBody = useIsVersionInBody();
   const buttonWidth = width / (ThemeAssets.appType === 'velmora' ? tabs.length : 4);
 
   return (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { afterDialog } from '@/components/files/choice/useFileChoice';
+import { waitForDialogToClose } from '@/components/files/choice/useFileChoice';
 import { checkCampaign } from '@/core/api/intake';
 import { saveMobileNumber } from '@/core/api/patient';
 import { waysEnum } from '@/core/codes/attendance';
@@ -55,7 +55,7 @@ export function useQueueEntry() {
     setStep('checking');
     const [answer] = await Promise.all([
       forPatient((token) => saveMobileNumber(digitsOf(phone), token)),
-      afterDialog(),
+      waitForDialogToClose(),
     ]);
     if (answer.kind === 'accepted') {
       const state = store.getState();
@@ -103,7 +103,7 @@ export function useQueueEntry() {
 
   async function handleFreeAttendace() {
     setStep('checking');
-    await afterDialog();
+    await waitForDialogToClose();
     await joinQueue({ linkOrigin: 'LOGIN_MAGICO_APP' });
   }
 

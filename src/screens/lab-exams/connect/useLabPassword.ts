@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { leavingMs } from '@/components/page/Sheet';
+import { sheetClosingMs } from '@/components/page/Sheet';
 import { recoverLabPassword } from '@/core/api/labs';
 import { forPatient } from '@/flows/loading/forPatient';
 
@@ -17,7 +17,7 @@ export function useLabPassword() {
     if (answer.kind === 'overtaken') return;
     setIsSent(answer.kind === 'accepted');
     // Waits until the help sheet has closed, because this request can start there.
-    timer.current = setTimeout(() => setStep('done'), leavingMs);
+    timer.current = setTimeout(() => setStep('done'), sheetClosingMs);
   }
 
   return { step, isSent, recover, close: () => setStep('idle') };

@@ -3,7 +3,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { RefreshControl, View } from 'react-native';
 import { LostConnection } from '@/assets/drawings/connection';
-import { useRoomForButton } from '@/components/aps-floating-button/useRoomForButton';
+import { useFloatingButtonPadding } from '@/components/aps-floating-button/useFloatingButtonPadding';
 import { Button } from '@/components/button/Button';
 import { Header } from '@/components/header/Header';
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
@@ -61,7 +61,7 @@ function useSheet() {
 function Dashboard() {
   const { t } = useTranslation();
   const styles = useStyles();
-  const roomForButton = useRoomForButton();
+  const floatingButtonPadding = useFloatingButtonPadding();
   const afterSheet = useAfterSheet();
   const lab = useLabExams();
   const partners = usePatientAnswer({ name: 'partnerLabs', ask: listPartnerLabs });
@@ -115,7 +115,7 @@ function Dashboard() {
         ListFooterComponent={VersionInBody}
         ListFooterComponentStyle={{ flexGrow: 1 }}
         refreshControl={<Refresh onRefresh={lab.refresh} />}
-        contentContainerStyle={[styles.list, roomForButton]}
+        contentContainerStyle={[styles.list, floatingButtonPadding]}
       />
       <OverlayLoader loading={lab.isBusy} />
 

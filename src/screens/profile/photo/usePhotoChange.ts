@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { attachmentOf } from '@/components/files/choice/fileRules';
-import { afterDialog } from '@/components/files/choice/useFileChoice';
+import { waitForDialogToClose } from '@/components/files/choice/useFileChoice';
 import { savePhoto } from '@/core/api/patient';
 import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
@@ -26,7 +26,7 @@ export function usePhotoChange() {
 
   async function change(source: 'takePhoto' | 'pickPhoto') {
     setStep('none');
-    await afterDialog();
+    await waitForDialogToClose();
     const file = await pickers[source]().catch(() => 'unreadable' as const);
     if (!file || !isMounted.current) return;
     if (file === 'unreadable') return showError(t('controls:fileUnreadable'));

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { SecurityCode } from '@/assets/drawings/home';
 import { Button } from '@/components/button/Button';
 import { Link } from '@/components/link/Link';
-import { DrawnQuestion } from '@/components/page/DrawnQuestion';
+import { IllustratedQuestion } from '@/components/page/IllustratedQuestion';
 import { Text } from '@/components/text/Text';
 import { openSupport } from '@/core/navigation';
 import { useColors } from '@/core/theme';
@@ -29,7 +29,7 @@ function ChannelChoice({ step, requestedChannel, error, send }: ReturnType<typeo
   });
 
   return (
-    <DrawnQuestion
+    <IllustratedQuestion
       question={t(`${texts}.weWill`)}
       text={t(`${texts}.wereAble`)}
       drawing={<SecurityCode />}
@@ -44,6 +44,6 @@ function ChannelChoice({ step, requestedChannel, error, send }: ReturnType<typeo
       <Button title={t(`${texts}.bySms`)} {...buttonProps('SMS')} outline fullWidth />
       <Button title={t(`${texts}.byEmail`)} {...buttonProps('EMAIL')} outline fullWidth />
       <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
-    </DrawnQuestion>
+    </IllustratedQuestion>
   );
 }

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { HealthPlan } from '@/assets/drawings/signUp';
 import { Button } from '@/components/button/Button';
 import { Link } from '@/components/link/Link';
-import { DrawnQuestion } from '@/components/page/DrawnQuestion';
+import { IllustratedQuestion } from '@/components/page/IllustratedQuestion';
 import { accented } from '@/components/text/Accent';
 import { openSupport } from '@/core/navigation';
 import { useAppDispatch } from '@/store';
@@ -42,7 +42,7 @@ export function HasHealthInsurance() {
 function PlanQuestion({ onPlan, onNone }: { onPlan: () => void; onNone: () => void }) {
   const { t } = useTranslation();
   return (
-    <DrawnQuestion
+    <IllustratedQuestion
       question={accented([`${t(`${texts}.youHaveOne`)} `, t(`${texts}.healthPlan`), '?'])}
       text={`${t(`${texts}.toContinue`)}\n\n${t(`${texts}.attention`)}`}
       drawing={<HealthPlan />}
@@ -51,6 +51,6 @@ function PlanQuestion({ onPlan, onNone }: { onPlan: () => void; onNone: () => vo
       <Button title={t(`${texts}.noPlan`)} onPress={onNone} fullWidth />
       <Button title={t(`${texts}.havePlan`)} onPress={onPlan} outline fullWidth />
       <Link label={t(`${texts}.needHelp`)} onPress={() => openSupport()} />
-    </DrawnQuestion>
+    </IllustratedQuestion>
   );
 }

@@ -8,7 +8,7 @@ import { Reveal } from '@/components/page/Reveal';
 import { useStepFrame } from '@/components/page/stepFrame';
 import { Consent } from '@/components/selection/Consent';
 import { accented } from '@/components/text/Accent';
-import { useScrollsVersion } from '@/components/version-footer/VersionFooter';
+import { useIsVersionInBody } from '@/components/version-footer/VersionFooter';
 import { readClinicTerms } from '@/core/api/signUp';
 import { isSafeAddress } from '@/core/environment/isSafeAddress';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
@@ -23,7 +23,7 @@ export function SignupTermsOfUse() {
   const { t } = useTranslation();
   const clinicId = useAppSelector((state) => selectSignup(state).clinicId);
   const [hasAccepted, setHasAccepted] = useState(false);
-  const scrollsVersion = useScrollsVersion();
+  const scrollsVersion = useIsVersionInBody();
   const terms = usePatientAnswer({
     name: `terms of clinic ${clinicId}`,
     async ask() {

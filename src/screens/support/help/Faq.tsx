@@ -11,7 +11,7 @@ import { Card } from '@/components/page/Card';
 import { Page } from '@/components/page/Page';
 import { Row } from '@/components/page/Row';
 import { Text } from '@/components/text/Text';
-import { useScrollsVersion } from '@/components/version-footer/VersionFooter';
+import { useIsVersionInBody } from '@/components/version-footer/VersionFooter';
 import { ThemeAssets } from '@/core/brand';
 import { environment } from '@/core/environment';
 import { useScreen } from '@/core/navigation';
@@ -27,7 +27,7 @@ export default function Faq() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'FAQ'>();
   // On a tall phone, the tab bar shows the version instead of this tab.
-  const hasVersion = useScrollsVersion() || Boolean(params.profileScreen);
+  const hasVersion = useIsVersionInBody() || Boolean(params.profileScreen);
   // The brand "orquilo" offers support only by messenger.
   const hasChat = ThemeAssets.appType !== 'orquilo';
 

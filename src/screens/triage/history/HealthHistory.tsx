@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DailyMedicine } from '@/assets/drawings/triage';
 import { Button } from '@/components/button/Button';
-import { DrawnQuestion } from '@/components/page/DrawnQuestion';
 import { FormPage } from '@/components/page/FormPage';
+import { IllustratedQuestion } from '@/components/page/IllustratedQuestion';
 import { Loaded } from '@/components/page/Loaded';
 import { useStepFrame } from '@/components/page/stepFrame';
 import { ChipList } from '@/components/selection/ChipList';
@@ -52,7 +52,7 @@ function Health({ triageGlobalLoading, ...stepActions }: StepProps) {
 
   if (!isListShown) {
     return (
-      <DrawnQuestion question={t(`${texts}.healthProblems.hasProblems`)} drawing={<DailyMedicine />}>
+      <IllustratedQuestion question={t(`${texts}.healthProblems.hasProblems`)} drawing={<DailyMedicine />}>
         <Button
           title={t(`${texts}.healthProblems.yes`)}
           onPress={() => setHasProblems(true)}
@@ -66,7 +66,7 @@ function Health({ triageGlobalLoading, ...stepActions }: StepProps) {
           outline
           fullWidth
         />
-      </DrawnQuestion>
+      </IllustratedQuestion>
     );
   }
 

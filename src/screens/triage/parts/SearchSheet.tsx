@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { LostSearch } from '@/components/inputfield/LostSearch';
+import { FailedSearch } from '@/components/inputfield/FailedSearch';
 import { SearchField } from '@/components/inputfield/SearchField';
 import { Link } from '@/components/link/Link';
 import { Sheet } from '@/components/page/Sheet';
@@ -83,7 +83,7 @@ export function SearchSheet<Item extends Named>({
       />
       {/* As high as two lines of chips: the buttons keep their place while the patient types. */}
       <View aria-live="polite" style={{ minHeight: 96 }}>
-        {isLost && <LostSearch onRetry={tryAgain} />}
+        {isLost && <FailedSearch onRetry={tryAgain} />}
         {found.length > 0 && (
           <ChipList
             label={label}

@@ -6,7 +6,7 @@ import { CardStrip } from '@/components/offer-card/CardStrip';
 import { OfferCard } from '@/components/offer-card/OfferCard';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
-import { useScrollsVersion } from '@/components/version-footer/VersionFooter';
+import { useIsVersionInBody } from '@/components/version-footer/VersionFooter';
 import type { TextKey } from '@/core/i18n';
 import { isWhiteLabel, useScreen } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
@@ -30,7 +30,7 @@ export default function HealthHome() {
   const { navigation } = useScreen<'HealthHome'>();
   const isAboveTabs = useRoute().name === 'HealthHome';
   const sections = sectionsFor(isWhiteLabel(useAppSelector(selectChosenProfile)));
-  const isVersionInBody = useScrollsVersion();
+  const isVersionInBody = useIsVersionInBody();
   const sheet = usePartnerSheet();
   const [isCourseOffered, setIsCourseOffered] = useState(false);
 

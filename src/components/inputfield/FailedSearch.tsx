@@ -4,7 +4,7 @@ import { Link } from '../link/Link';
 import { Text } from '../text/Text';
 
 /** Shown when a search got no answer, which is not the same as no results. */
-export function LostSearch({ onRetry }: { onRetry: () => void }) {
+export function FailedSearch({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (
     <View>

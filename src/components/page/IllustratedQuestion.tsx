@@ -18,7 +18,7 @@ type Props = {
 };
 
 /** A step with a question and a drawing. The children are the buttons to answer. */
-export function DrawnQuestion({ question, text, drawing, isLong = false, notice, children }: Props) {
+export function IllustratedQuestion({ question, text, drawing, isLong = false, notice, children }: Props) {
   const hasSpace = useWindowDimensions().height >= 700;
   return (
     <Page {...useStepFrame()} heading={question} text={text} foot={children}>
