@@ -113,13 +113,16 @@ it.each([
     booked,
     setFirebaseScheduleAppointments([['66', { filaAtendimento: { status: 'ATENDIMENTO_INICIADO' } }]]),
   ],
-])('ends the waiting for %s at once, before the database reports it', async (_, props, route, told) => {
-  store.dispatch(told);
-  expect(selectIsWaiting(store.getState())).toBe(true);
-  await open({ [route]: ok() }, props);
-  await cancel();
-  expect(selectIsWaiting(store.getState())).toBe(false);
-});
+])(
+  'ends the waiting for %s at once, before the database reports it',
+  async (_, props, route, databaseReport) => {
+    store.dispatch(databaseReport);
+    expect(selectIsWaiting(store.getState())).toBe(true);
+    await open({ [route]: ok() }, props);
+    await cancel();
+    expect(selectIsWaiting(store.getState())).toBe(false);
+  },
+);
 
 it('shows why the platform refuses, and keeps the triage and its files', async () => {
   await open({ [queued]: refuse(400, 'A consulta já começou.') });

@@ -26,19 +26,21 @@ describe('Picker', () => {
 
   beforeEach(() => onValueSelected.mockClear());
 
-  it.each<[about: string, props: Partial<ComponentProps<typeof Picker>>, entry: string, told: unknown[]]>([
-    ['counts the entry for "no choice" as the first one', {}, 'Ceará', ['CE', 3]],
-    ['reports null when the patient removes the choice', { value: 'BA' }, 'Selecione', [null, 0]],
+  it.each<[about: string, props: Partial<ComponentProps<typeof Picker>>, entry: string, reported: unknown[]]>(
     [
-      'uses `initialValue` as the entry for "no choice"',
-      { initialValue: { label: 'Outro', value: 'XX' }, value: null },
-      'Outro',
-      ['XX', 0],
+      ['counts the entry for "no choice" as the first one', {}, 'Ceará', ['CE', 3]],
+      ['reports null when the patient removes the choice', { value: 'BA' }, 'Selecione', [null, 0]],
+      [
+        'uses `initialValue` as the entry for "no choice"',
+        { initialValue: { label: 'Outro', value: 'XX' }, value: null },
+        'Outro',
+        ['XX', 0],
+      ],
     ],
-  ])('%s', async (_, props, entry, told) => {
+  )('%s', async (_, props, entry, reported) => {
     show(props);
     await choose(entry);
-    expect(onValueSelected).toHaveBeenCalledWith(...told);
+    expect(onValueSelected).toHaveBeenCalledWith(...reported);
   });
 
   it.each<[about: string, props: Partial<ComponentProps<typeof Picker>>, shown: string]>([

@@ -30,7 +30,7 @@ export function FileRow({ file, isRemoving = false, onRemove, onOpen, isLast, ch
   return (
     <View style={[styles.row, isLast && styles.last]}>
       <Body onPress={onOpen}>
-        <Thumbnail file={file} isDrawn={Boolean(onOpen)} />
+        <Thumbnail file={file} showsPicture={Boolean(onOpen)} />
         <View style={styles.texts}>
           <Text face="semiBold" numberOfLines={1}>
             {file.legenda}

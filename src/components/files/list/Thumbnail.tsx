@@ -8,11 +8,11 @@ import { hasThumbnail, isDocument } from './attachmentItem';
 /** A small picture of the file, or an icon for its type. */
 export function Thumbnail({
   file,
-  isDrawn = true,
+  showsPicture = true,
 }: {
   file: AttachmentItem | PlatformFile;
   /** Set to false to show an icon instead of the picture. */
-  isDrawn?: boolean;
+  showsPicture?: boolean;
 }) {
   const styles = useStyles();
   const [failed, setFailed] = useState<string[]>([]);
@@ -23,7 +23,7 @@ export function Thumbnail({
   const isPicture = hasThumbnail(file);
   return (
     <View style={styles.tile}>
-      {isPicture && isDrawn && source ? (
+      {isPicture && showsPicture && source ? (
         <Image
           source={{ uri: source }}
           onError={() => setFailed([...failed, source])}

@@ -98,8 +98,8 @@ function BrandCard({ about, ...card }: BrandCardProps) {
 
 function BrandLogo() {
   const colors = useColors();
-  const hasOtherName = useAppSelector((state) => isWhiteLabel(selectChosenProfile(state)));
-  if (hasOtherName) {
+  const isWhiteLabelled = useAppSelector((state) => isWhiteLabel(selectChosenProfile(state)));
+  if (isWhiteLabelled) {
     return (
       <Text face="bold" size="title" style={{ color: colors.primary[300] }}>
         {ThemeAssets.appWhitelabel}

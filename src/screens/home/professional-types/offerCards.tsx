@@ -13,7 +13,7 @@ export function CardBemEstar() {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const profile = useAppSelector(selectChosenProfile);
-  const hasOtherName = isWhiteLabel(profile);
+  const isWhiteLabelled = isWhiteLabel(profile);
 
   function openProgramme() {
     logCustomEvent('Pac_Home_VLMPlus');
@@ -23,9 +23,9 @@ export function CardBemEstar() {
 
   return (
     <OfferCard
-      title={t(`components:professionalTypeList.${hasOtherName ? 'tiravoPlus' : 'velmoraPlus'}`)}
+      title={t(`components:professionalTypeList.${isWhiteLabelled ? 'tiravoPlus' : 'velmoraPlus'}`)}
       description={t(
-        `components:professionalTypeList.${hasOtherName ? 'tiravoPlusDescription' : 'hereYouHave'}`,
+        `components:professionalTypeList.${isWhiteLabelled ? 'tiravoPlusDescription' : 'hereYouHave'}`,
       )}
       art={<ThemedSvgImage svg={<WellBeing height={140} />} />}
       onPress={openProgramme}
