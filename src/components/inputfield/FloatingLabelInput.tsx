@@ -45,7 +45,7 @@ export function FloatingLabelInput({
 }: Props) {
   const styles = useStyles();
   const colors = useColors();
-  const large = useFloatingLabelStyles(11);
+  const floatingLabel = useFloatingLabelStyles(11);
   const { isHidden, togglePassword, boxProps, inputProps } = useTypedText({
     ref,
     changingText,
@@ -54,10 +54,10 @@ export function FloatingLabelInput({
   });
 
   // With a very large system font, the label does not fit on the border and needs more than one line.
-  const isLabelAbove = large.scale > 1.5;
+  const isLabelAbove = floatingLabel.scale > 1.5;
   const name = showLabel && (
     <Text
-      style={[styles.label, { color }, isLabelAbove ? styles.labelAbove : large.label, labelStyle]}
+      style={[styles.label, { color }, isLabelAbove ? styles.labelAbove : floatingLabel.label, labelStyle]}
       numberOfLines={isLabelAbove ? undefined : 1}
       // Screen readers read the label as the name of the input.
       aria-hidden
@@ -69,7 +69,10 @@ export function FloatingLabelInput({
   return (
     <>
       {isLabelAbove && name}
-      <View {...boxProps} style={[styles.box, { borderColor: color }, !isLabelAbove && large.box, style]}>
+      <View
+        {...boxProps}
+        style={[styles.box, { borderColor: color }, !isLabelAbove && floatingLabel.box, style]}
+      >
         {!isLabelAbove && name}
         <TextInput
           aria-label={label}
@@ -78,7 +81,7 @@ export function FloatingLabelInput({
           autoCorrect={!isPassword}
           {...rest}
           {...inputProps}
-          style={[styles.input, { minHeight: 24 + 24 * large.scale }, textStyle, styles.inputColor]}
+          style={[styles.input, { minHeight: 24 + 24 * floatingLabel.scale }, textStyle, styles.inputColor]}
         />
         {rightComponent}
         {isPassword && <EyeToggle isHidden={isHidden} onPress={togglePassword} />}
