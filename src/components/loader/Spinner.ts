@@ -7,7 +7,7 @@ export const Spinner = new Animated.Value(0);
 let runningLoaders = 0;
 
 /**
- * Starts the shared rotation. Returns the function that a loader calls when it unmounts. The last one stops the
+ * Restarts the shared rotation. Returns the function that a loader calls when it unmounts. The last one stops the
  * rotation, which would drain the battery.
  */
 export function run() {
