@@ -5,7 +5,7 @@ import { At, Hill } from '@/assets/kit/place';
 import { OnHill } from '@/assets/kit/Scene';
 import { Badge } from '@/assets/kit/signs';
 
-/** A phone that can have something new. */
+/** A phone with a download arrow, for a new version of the app. */
 export const LookForUpdate = (props: DrawingProps) => (
   <Canvas size={[220, 140]} given={props}>
     {({ secondary300 }) => (
@@ -30,7 +30,7 @@ export const LookForUpdate = (props: DrawingProps) => (
   </Canvas>
 );
 
-/** A phone on which something has gone wrong. */
+/** A phone with an error on its screen. */
 export const SomethingWrong = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={26} y={82}>

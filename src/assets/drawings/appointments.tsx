@@ -32,7 +32,7 @@ export const AppointmentCancelled = (props: DrawingProps) => (
   </OnHill>
 );
 
-/** Nothing is planned: time for a cup of tea. */
+/** An empty calendar beside a cup of tea. */
 export const NoAppointments = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={20} y={76}>
@@ -61,7 +61,7 @@ export const AppointmentAhead = (props: DrawingProps) => (
   </OnHill>
 );
 
-/** Too late for it, or at another time. */
+/** A calendar with a clock, for an appointment that was missed or moved. */
 export const AppointmentMoved = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={66} y={40} size={1.85} turn={-4}>
@@ -73,7 +73,7 @@ export const AppointmentMoved = (props: DrawingProps) => (
   </OnHill>
 );
 
-/** The professional had to cancel, and is sorry. */
+/** For an appointment that the professional has cancelled. */
 export const CancelledByProfessional = (props: DrawingProps) => (
   <Scene given={props} left={<Calendar />} right={<BubbleWithHeart />}>
     <Person {...people.doctor.woman} />

@@ -4,7 +4,7 @@ import { BankCard } from '@/assets/kit/papers';
 import { At } from '@/assets/kit/place';
 import { OnHill } from '@/assets/kit/Scene';
 
-/** Nothing to pay with yet. */
+/** For a patient without saved payment cards. */
 export const NoCards = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={24} y={76}>
@@ -22,7 +22,7 @@ export const CardFront = (props: DrawingProps) => (
   </Canvas>
 );
 
-/** Where the security code stands. */
+/** The back of a payment card. Shows where the security code is printed. */
 export const CardBack = (props: DrawingProps) => (
   <Canvas size={[84, 54]} given={props}>
     {() => <BankCard isTurned />}

@@ -5,7 +5,7 @@ import { Plant } from '@/assets/kit/office';
 import { At } from '@/assets/kit/place';
 import { BubbleWithHeart } from '@/assets/kit/Scene';
 
-/** Behind the photo of somebody of the care team, which hides its middle. */
+/** The background of a care-team member's photo. The photo covers the middle of the drawing. */
 export const CareBanner = (props: DrawingProps) => (
   <Canvas size={[375, 225]} given={props}>
     {({ primary100, primary200 }) => (

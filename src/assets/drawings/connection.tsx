@@ -5,7 +5,7 @@ import { At } from '@/assets/kit/place';
 import { OnHill } from '@/assets/kit/Scene';
 import { Waves } from '@/assets/kit/signs';
 
-/** Picture and network are tried before the call. */
+/** For the test of camera and network before a call. */
 export const ConnectionTest = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={22} y={72}>
@@ -20,7 +20,6 @@ export const ConnectionTest = (props: DrawingProps) => (
   </OnHill>
 );
 
-/** A signal that doesn't get through. */
 export const LostConnection = (props: DrawingProps) => (
   <Canvas size={[160, 160]} given={props}>
     {({ primary100, primary200, primary300, secondary300 }) => (

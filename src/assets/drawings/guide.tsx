@@ -10,7 +10,7 @@ import { OnHill, Scene } from '@/assets/kit/Scene';
 import { Waves } from '@/assets/kit/signs';
 import { people } from '@/assets/professionals/people';
 
-// What makes a consultation by video a good one.
+// The tips of the guide before a consultation by video.
 
 export const GoodConnection = (props: DrawingProps) => (
   <OnHill given={props}>

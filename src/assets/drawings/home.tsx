@@ -7,7 +7,7 @@ import { Person } from '@/assets/kit/Person';
 import { At, Hill } from '@/assets/kit/place';
 import { Scene } from '@/assets/kit/Scene';
 
-/** From the phone to the page of a browser. */
+/** Shows the way from the phone to a web page. */
 export const PhoneToOffice = (props: DrawingProps) => (
   <Canvas size={[231, 200]} given={props}>
     {({ primary100, primary200, primary300, primary500, secondary300 }) => (
@@ -36,7 +36,7 @@ export const PhoneToOffice = (props: DrawingProps) => (
   </Canvas>
 );
 
-/** Somebody calls to have an appointment made. */
+/** A phone call to the health-plan operator, who books the appointment. */
 export const AskOperator = (props: DrawingProps) => (
   <Canvas size={[220, 170]} given={props}>
     {({ primary100, primary300 }) => (
@@ -58,7 +58,7 @@ export const AskOperator = (props: DrawingProps) => (
   </Canvas>
 );
 
-/** Three who look after one patient. */
+/** Three professionals who look after the same patient. */
 export const CareTeam = (props: DrawingProps) => (
   <Canvas size={[280, 140]} given={props}>
     {() => (

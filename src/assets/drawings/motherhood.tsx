@@ -11,7 +11,7 @@ import { Badge } from '@/assets/kit/signs';
 const mother: PersonProps = { skin: 'brown', hair: 'long', wears: 'shirt' };
 const child: PersonProps = { skin: 'brown', hair: 'curly', wears: 'jumper' };
 
-/** One who has been there tells the next one. */
+/** Two mothers who share their experience. */
 export const MotherhoodTalk = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={4} y={34} size={0.63}>
@@ -57,7 +57,7 @@ const Doubting = ({ given, beside }: { given: DrawingProps; beside: ReactNode })
   </Scene>
 );
 
-/** Back to work, or not yet? */
+/** A mother who asks herself whether to go back to work. */
 export const MotherInDoubt = (props: DrawingProps) => <Doubting given={props} beside={<Calendar />} />;
 
 export const ReadyForWork = (props: DrawingProps) => (
@@ -68,7 +68,7 @@ export const ReadyForWork = (props: DrawingProps) => (
 
 export const HalfReadyForWork = (props: DrawingProps) => <Doubting given={props} beside={<Plant />} />;
 
-/** A little longer with the child. */
+/** A mother who stays with her child a little longer. */
 export const NotYetAtWork = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={16} y={70} size={0.9}>

@@ -24,7 +24,7 @@ export const AfterTheCall = (props: DrawingProps) => (
   </Scene>
 );
 
-/** Somebody tells her friends. */
+/** A patient who tells her friends about the app. */
 export const Recommendation = (props: DrawingProps) => (
   <Scene given={props} left={<Heart />} right={<BubbleWithStar />}>
     <Person skin="tan" hair="long" hairColour="brown" wears="shirt" />
@@ -39,7 +39,6 @@ const stars = [
   { x: 181, y: 64, turn: 20 },
 ];
 
-/** Thanks for a rating. */
 export const RatingThanks = (props: DrawingProps) => (
   <OnHill given={props}>
     {stars.map(({ x, y, turn }) => (

@@ -9,7 +9,7 @@ import { Badge } from '@/assets/kit/signs';
 
 const patient: PersonProps = { skin: 'tan', hair: 'long', hairColour: 'brown', wears: 'shirt' };
 
-/** Somebody who wants an account. */
+/** A person who creates an account. */
 export const NewPatient = (props: DrawingProps) => (
   <Scene given={props} left={<Phone />} right={<Clipboard />}>
     <Person {...patient} />

@@ -3,7 +3,7 @@ import { Dots, SpeechBubble } from '@/assets/kit/office';
 import { Person } from '@/assets/kit/Person';
 import { BubbleWithHeart, Scene } from '@/assets/kit/Scene';
 
-/** Who answers in the support chat. */
+/** A person of the support team. */
 export const SupportPerson = (props: DrawingProps) => (
   <Scene
     given={props}

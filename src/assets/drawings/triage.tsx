@@ -35,7 +35,7 @@ export const AttachedFiles = (props: DrawingProps) => (
   </OnHill>
 );
 
-/** How does she feel? */
+/** A thermometer, for the question about how the patient feels. */
 export const FeverCheck = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={40} y={66} size={1.45}>
@@ -47,7 +47,7 @@ export const FeverCheck = (props: DrawingProps) => (
   </OnHill>
 );
 
-/** What she lives with, and what she takes for it. */
+/** For the questions about health problems and medicines. */
 export const DailyMedicine = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={42} y={74} size={1.25}>

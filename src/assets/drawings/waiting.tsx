@@ -22,7 +22,7 @@ export const WaitingTime = (props: DrawingProps) => (
   </OnHill>
 );
 
-/** Asks whether the patient still waits. */
+/** A nurse who asks whether the patient is still waiting. */
 export const StillThere = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={16} y={62} size={1.05} turn={-4}>
@@ -36,7 +36,7 @@ export const StillThere = (props: DrawingProps) => (
   </OnHill>
 );
 
-/** Somebody who has time until it is her turn. */
+/** A patient who waits for her turn. */
 export const PatientWaiting = (props: DrawingProps) => (
   <Canvas size={[200, 200]} given={props}>
     {({ primary100 }) => (
@@ -56,7 +56,7 @@ export const PatientWaiting = (props: DrawingProps) => (
   </Canvas>
 );
 
-/** Somebody who is not seen. */
+/** Shown instead of the patient's video while the camera is off. */
 export const CameraOff = (props: DrawingProps) => (
   <Canvas size={[200, 140]} given={props}>
     {({ primary200, primary300 }) => (

@@ -9,7 +9,7 @@ import { BubbleWithHeart, OnHill, Scene } from '@/assets/kit/Scene';
 import { Badge, Star } from '@/assets/kit/signs';
 import { Coins, Meditating, Moon, Scales } from '@/assets/kit/wellBeing';
 
-/** The programme's sign: a flower that opens. */
+/** The logo of the well-being programme: a flower that opens. */
 export const PlusSign = (props: DrawingProps) => (
   <Canvas size={[52, 40]} given={props}>
     {({ primary200, primary300, primary400, secondary300 }) => (
@@ -57,7 +57,7 @@ export const YogaClass = (props: DrawingProps) => (
   </OnHill>
 );
 
-/** The class on her phone. */
+/** A class that the patient watches on a phone. */
 export const OnlineClass = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={16} y={76} size={0.85}>
@@ -106,7 +106,7 @@ export const MotherAndChild = (props: DrawingProps) => (
   </OnHill>
 );
 
-/** Two who listen to each other. */
+/** Two people who listen to each other. */
 export const GoodTalk = (props: DrawingProps) => (
   <OnHill given={props}>
     <At x={4} y={38} size={0.6}>
@@ -141,7 +141,7 @@ export const GuidedMeditation = (props: DrawingProps) => (
   </Scene>
 );
 
-/** A plan of her own is written. */
+/** A finished development plan. */
 export const PlanDone = (props: DrawingProps) => (
   <Canvas size={[242, 200]} given={props}>
     {({ primary100 }) => (

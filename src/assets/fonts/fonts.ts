@@ -11,7 +11,7 @@ import { Outfit_700Bold } from '@expo-google-fonts/outfit/700Bold';
 import { Outfit_800ExtraBold } from '@expo-google-fonts/outfit/800ExtraBold';
 import { Outfit_900Black } from '@expo-google-fonts/outfit/900Black';
 
-/** The typefaces of the first screens. Outfit is loaded under the names of Nexa Text, which needs a licence. */
+/** The typefaces of the first screens. Nexa Text needs a licence, so Outfit is loaded under its names. */
 export const firstFonts = {
   'NexaText-Regular': Outfit_400Regular,
   'NexaText-Bold': Outfit_600SemiBold,

@@ -5,11 +5,12 @@ const plainFaces = ['Roboto', 'Segoe UI', 'Helvetica Neue', 'Liberation Sans', '
   .join();
 
 /**
- * The browser fetches each typeface when a text first uses it. Until it is there, the first of the two faces shows
- * the text in a plain font of the device; browsers would choose one with serifs.
+ * Adds two faces for each typeface. The browser fetches the second one when a text first uses it. Until it
+ * has loaded, the first one shows the text in a plain font of the device. Without it, browsers would choose a
+ * font with serifs.
  */
 function declare(fonts: Record<string, unknown>): FontFace[] {
-  // In the browser the module of a file is its address.
+  // In the browser, the import of a font file is its address.
   return Object.entries(fonts).map(([name, address]) => {
     const face = new FontFace(name, `url("${address}")`, { display: 'swap' });
     document.fonts.add(new FontFace(name, plainFaces)).add(face);
@@ -18,8 +19,8 @@ function declare(fonts: Record<string, unknown>): FontFace[] {
 }
 
 export async function loadFonts(): Promise<void> {
-  // Not `document.fonts.load(name)`, which would also look up the device's fonts, and that is slow.
+  // `document.fonts.load(name)` would also search the device's fonts, which is slow.
   for (const face of declare(firstFonts)) face.load().catch(() => {});
-  // No screen of the sign-in uses the others.
+  // The sign-in screens don't use the other typefaces.
   setTimeout(declare, 1000, laterFonts);
 }

@@ -15,23 +15,26 @@ export const baseTints = tintsOf(theme.colors);
 
 const TintsContext = createContext(baseTints);
 
-/** The colours of the drawing that a shape stands in. */
+/** The colours of the drawing that contains the shape. */
 export const useTints = (): Tints => use(TintsContext);
 
 type Length = DrawingProps['width'];
 
-/** A side that isn't given follows the other one, so that nothing is stretched or cut. */
+/**
+ * Width or height of the drawing. If only the other one is given, keeps the proportions, so that nothing is
+ * stretched or cut.
+ */
 const sideFor = (given: Length, other: Length, own: number, otherOwn: number): Length =>
   given ?? (typeof other === 'number' ? (other * own) / otherOwn : own);
 
 type CanvasProps = {
-  /** Width and height of the drawing in its own units, and its size where its user gives none. */
+  /** Width and height of the drawing in its own units. Also its size on the screen if the caller gives none. */
   size: [number, number];
   given: DrawingProps;
   children: (tints: Tints) => ReactNode;
 };
 
-/** What every drawing is drawn on: it brings the tints to all shapes. */
+/** The frame of every drawing. It passes the colours to all shapes inside. */
 export function Canvas({ size: [width, height], given, children }: CanvasProps) {
   const { width: givenWidth, height: givenHeight, style, ...givenTints } = given;
   const tints = { ...baseTints, ...givenTints };

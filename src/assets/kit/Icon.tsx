@@ -7,13 +7,13 @@ export type { IconName };
 
 type Props = {
   name: IconName;
-  /** Without one, the quiet grey of explanations. */
+  /** Defaults to the grey of explanations. */
   color?: ColorValue;
   size?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A small sign, drawn in lines. It says nothing to screen readers: what it stands in has the name. */
+/** A line icon. Screen readers skip it, so the control around it needs the accessible name. */
 export function Icon({ name, color, size = 24, style }: Props) {
   const { colors } = useStyleTheme();
   return (

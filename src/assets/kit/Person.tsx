@@ -3,7 +3,7 @@ import { useTints } from './Canvas';
 import { type Clothes, clothing, Stethoscope, sleeves } from './clothes';
 import { type Hair, hairstyles } from './hair';
 
-/** People keep natural colours; the brand tints what they wear and what stands around them. */
+/** Skin and hair keep natural colours. Only clothes and surroundings take the colours of the brand. */
 export const skins = {
   light: { face: '#F8CFB0', shade: '#EBB592', blush: '#F08F7D' },
   tan: { face: '#DFA47C', shade: '#CB8B62', blush: '#CF6A52' },
@@ -27,7 +27,7 @@ export type PersonProps = {
 
 const headSize = 'translate(-16 -17) scale(1.2)';
 
-/** Head and shoulders, 160 wide and 170 high, cut by the lower edge. */
+/** Head and shoulders, 160 wide and 170 high. The lower edge cuts the body off. */
 export function Person({
   skin,
   hair,
@@ -94,7 +94,7 @@ function Glasses() {
   );
 }
 
-/** Over the hair, so that it shows on dark hair too. */
+/** Drawn above the hair, so that it is visible on dark hair too. */
 function Headset() {
   const { primary200, primary300, secondary300 } = useTints();
   return (
@@ -107,7 +107,7 @@ function Headset() {
   );
 }
 
-/** A raised hand at the right side, in the sleeve that belongs to the clothes. */
+/** A raised hand on the right side. The sleeve has the colour of the clothes. */
 function Wave({ wears, colour }: { wears: Clothes; colour: string }) {
   const tints = useTints();
   return (

@@ -6,7 +6,7 @@ import { At, Hill } from './place';
 
 type SceneProps = { given: DrawingProps; left: ReactNode; right: ReactNode; children: ReactNode };
 
-/** Someone, or a large thing, between two small ones, standing on the lower edge of a card. */
+/** A person or a large thing between two small things, on the hill of a card. */
 export const Scene = ({ given, left, right, children }: SceneProps) => (
   <Canvas size={[220, 140]} given={given}>
     {() => (

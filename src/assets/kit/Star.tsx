@@ -4,11 +4,11 @@ type Props = {
   width?: number;
   height?: number;
   fill?: string;
-  /** Of its edge; as filled where there is none. */
+  /** Outline colour. Defaults to the fill colour. */
   stroke?: string;
 };
 
-/** A star with soft corners, to be given in a rating. */
+/** A star with soft corners, for ratings. */
 export const Star = ({ width, height = 30, fill = 'none', stroke = fill }: Props) => (
   <Svg width={width ?? height} height={height} viewBox="0 0 24 24">
     <Path

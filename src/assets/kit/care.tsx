@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { useTints } from './Canvas';
 
-// Things that stand for care and health, each about 48 by 48.
+// Symbols of care and health, each about 48 by 48.
 
 export function Heart() {
   const { secondary300 } = useTints();
@@ -111,7 +111,7 @@ export function Bottle() {
   );
 }
 
-/** Stands for mental health. */
+/** The symbol of mental health. */
 export function SunAndCloud() {
   const { primary200, secondary300 } = useTints();
   return (

@@ -2,7 +2,9 @@ import type { Tints } from 'kairu-app-components/theme';
 import { Circle, G, Path } from 'react-native-svg';
 import { useTints } from './Canvas';
 
-/** Shoulders down to the lower edge, around a neckline from the left side of the neck to the right. */
+/**
+ * The outline of the shoulders down to the lower edge. The neckline goes from the left side of the neck to the right.
+ */
 const around = (neckline: string) => `M16 170c0-32 10-47 32-54l18-7${neckline}l18 7c22 7 32 22 32 54z`;
 
 const roundNeck = 'q14 16 28 0';
@@ -54,7 +56,7 @@ export const clothing = { coat: Coat, scrubs: Scrubs, jumper: Jumper, shirt: Shi
 
 export type Clothes = keyof typeof clothing;
 
-/** The tint of each sleeve, for arms that are drawn apart. */
+/** The colour of the sleeves, for arms that are drawn separately. */
 export const sleeves = {
   coat: 'primary100',
   scrubs: 'primary400',

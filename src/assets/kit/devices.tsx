@@ -4,9 +4,9 @@ import { Phone } from './office';
 import { Person, type PersonProps } from './Person';
 import { At } from './place';
 
-// What a call needs.
+// The devices for a video call.
 
-/** A phone, 32 by 58, with somebody in its picture. */
+/** A phone, 32 by 58, with a person on its screen. */
 export const PhoneWithPerson = (person: PersonProps) => {
   const { primary200 } = useTints();
   return (

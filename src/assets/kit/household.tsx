@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { useTints } from './Canvas';
 
-// Things that make a place a home.
+// Things in a home.
 
 export function Mug() {
   const { primary200, secondary300 } = useTints();
@@ -15,7 +15,7 @@ export function Mug() {
   );
 }
 
-/** 76 wide and 48 high, with its aerials. */
+/** 76 wide and 48 high, with its antennas. */
 export function Router() {
   const { primary200, primary300, primary500, secondary300 } = useTints();
   return (

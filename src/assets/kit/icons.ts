@@ -9,9 +9,9 @@ const heart =
 const sheet = 'M7 3h7l5 5v11a2 2 0 0 1-2 2H7a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2zM14 3v5h5';
 const slash = 'M4 4l16 16';
 
-/** Each in a field of 24 by 24, with 3 left free around it. */
+/** The path of each icon, 24 by 24 with a free margin of 3. */
 export const icons = {
-  // Ways.
+  // Navigation.
   back: 'M11 5l-7 7 7 7M4.5 12H20',
   close: 'M6 6l12 12M18 6L6 18',
   menu: 'M4 6.5h16M4 12h16M4 17.5h16',
@@ -22,7 +22,7 @@ export const icons = {
   chevronUp: 'M6 15l6-6 6 6',
   externalLink: 'M13.5 4H20v6.5M20 4l-9.5 9.5M18 14v4a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V8a2 2 0 0 1 2-2h4',
 
-  // How something is or went.
+  // States and results.
   info: `${circle}M12 11v5.5M12 7.6v.1`,
   help: `${circle}M9.5 9.5c0-3.5 5-3.3 5 0 0 2-2.5 2-2.5 4M12 16.8v.1`,
   alert: 'M10.3 4.4a2 2 0 0 1 3.4 0l7.2 12.9a2 2 0 0 1-1.7 3H4.8a2 2 0 0 1-1.7-3zM12 9.5v4.5M12 17v.1',
@@ -32,7 +32,7 @@ export const icons = {
   wifi: 'M2.5 9.5a14 14 0 0 1 19 0M5.8 13a9 9 0 0 1 12.4 0M9 16.4a4.5 4.5 0 0 1 6 0M12 19.8v.1',
   wifiOff: `${slash}M2.5 9.5q1-.9 2.1-1.6M10 5.9a14 14 0 0 1 11.5 3.6M5.8 13a9 9 0 0 1 2.7-1.7M15 11.4a9 9 0 0 1 3.2 1.6M9 16.4a4.5 4.5 0 0 1 4-1.3M12 19.8v.1`,
 
-  // What can be done.
+  // Actions.
   plus: 'M12 5v14M5 12h14',
   minus: 'M5 12h14',
   refresh: 'M20 5v5h-5M19.6 10A8 8 0 1 0 20 13.5',
@@ -49,7 +49,7 @@ export const icons = {
   eye,
   eyeOff: eye + slash,
 
-  // In a call. `camera` films, `photo` takes a picture.
+  // Controls of a call. `camera` is for video, `photo` for a single picture.
   camera: 'M5 6h8.5a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V8a2 2 0 0 1 2-2zM15.5 10.5l5.5-3v9l-5.5-3',
   cameraOff: `${slash}M9.5 6h4a2 2 0 0 1 2 2v4M15.5 10.5l5.5-3v9M14 18H5a2 2 0 0 1-2-2V8a2 2 0 0 1 1.2-1.8`,
   microphone:

@@ -58,7 +58,7 @@ export function Paper() {
   );
 }
 
-/** What stands in the bubble is drawn in a field of 48 by 34. */
+/** Its children have a space of 48 by 34. */
 export function SpeechBubble({ children }: { children?: ReactNode }) {
   return (
     <G>
@@ -71,7 +71,7 @@ export function SpeechBubble({ children }: { children?: ReactNode }) {
   );
 }
 
-/** What somebody says, in a speech bubble. */
+/** The text in a speech bubble, drawn as three dots. */
 export function Dots() {
   const { primary300 } = useTints();
   return <Path d="M13 17h.1M24 17h.1M35 17h.1" stroke={primary300} strokeWidth={6.5} strokeLinecap="round" />;

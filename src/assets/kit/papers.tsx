@@ -29,7 +29,7 @@ export function Pen() {
   );
 }
 
-/** A paper, 40 by 48, with a seal and a name below it. */
+/** A paper with a seal, 40 by 48. */
 export function Certificate() {
   const { primary300, secondary300 } = useTints();
   return (
@@ -42,7 +42,7 @@ export function Certificate() {
   );
 }
 
-/** A photo on paper, 52 by 44. */
+/** A printed photo, 52 by 44. */
 export function Photo() {
   const { primary200, primary300, secondary300 } = useTints();
   return (
@@ -68,7 +68,7 @@ export function PaperClip() {
   );
 }
 
-/** A card that pays, 84 by 54, from its front or from its back. */
+/** A payment card, 84 by 54. Shows the back if `isTurned`. */
 export function BankCard({ isTurned = false }: { isTurned?: boolean }) {
   const { primary200, primary300, primary500, secondary300 } = useTints();
   return (

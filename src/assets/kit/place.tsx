@@ -4,12 +4,15 @@ import { useTints } from './Canvas';
 
 type AtProps = { x: number; y: number; size?: number; turn?: number; children: ReactNode };
 
-/** Puts shapes where they belong in a drawing; each shape itself begins at 0, 0. */
+/** Places shapes in a drawing. Each shape itself starts at 0, 0. */
 export const At = ({ x, y, size = 1, turn = 0, children }: AtProps) => (
   <G transform={`translate(${x} ${y}) scale(${size}) rotate(${turn})`}>{children}</G>
 );
 
-/** The light hill that a drawing 140 high stands on. It closes on both sides, however wide the card around it is. */
+/**
+ * The light hill in the background of a drawing that is 140 high. It ends at both sides of the drawing, so it looks
+ * complete in a wider card.
+ */
 export function Hill({ width = 220 }: { width?: number }) {
   const { primary100 } = useTints();
   const middle = width / 2;

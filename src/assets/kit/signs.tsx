@@ -1,11 +1,11 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { useTints } from './Canvas';
 
-// Signs that say how a thing is, each about 48 by 48.
+// Signs for states and results, each about 48 by 48.
 
 const verdicts = { yes: 'M14 25l7 7 14-15', no: 'M16 16l16 16M32 16L16 32', late: 'M24 13v12l8 5' };
 
-/** Sits on the edge of a larger thing. */
+/** A small round sign for the edge of a larger thing. */
 export function Badge({ verdict }: { verdict: keyof typeof verdicts }) {
   const { primary300, secondary300 } = useTints();
   return (

@@ -2,7 +2,7 @@ import { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { useTints } from './Canvas';
 import { skins } from './Person';
 
-// What stands for a good life, each about 48 by 48.
+// Symbols of a good life, each about 48 by 48.
 
 export function Coins() {
   const { primary200, secondary200, secondary300 } = useTints();
@@ -49,7 +49,7 @@ export function Scales() {
   );
 }
 
-/** Somebody who sits on a mat and breathes, 120 wide and 104 high. */
+/** A person who meditates on a mat, 120 wide and 104 high. */
 export function Meditating() {
   const { primary200, primary300, primary400, secondary300, secondary200 } = useTints();
   const { face, shade, blush } = skins.tan;

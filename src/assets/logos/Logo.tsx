@@ -6,7 +6,7 @@ const white: LogoColours = { first: '#fff', second: '#ffffffb8', accent: '#fff',
 
 type LogoProps = DrawingProps & { art: LogoArt; isPortuguese: boolean; isWhite?: boolean };
 
-/** A logo keeps its own colours: it is handed those of the theme, like any drawing, and uses none. */
+/** A logo keeps its own colours. The theme's colours are passed to it as to any drawing, but it ignores them. */
 export function Logo({ art, isPortuguese, isWhite = false, ...given }: LogoProps) {
   const colours = isWhite ? white : art.colours;
   return (

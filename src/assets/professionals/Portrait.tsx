@@ -6,7 +6,7 @@ import { type Profession, people, type Sex } from './people';
 
 type Props = DrawingProps & { profession: Profession; sex: Sex };
 
-/** Who is shown while a professional has no photo. Fills its square, to be shown round or with rounded corners. */
+/** Shown for professionals without a photo. Fills a square, so that the caller can round its corners. */
 export const Portrait = ({ profession, sex, ...given }: Props) => (
   <Canvas size={[180, 180]} given={given}>
     {({ primary100, primary200 }) => (
@@ -27,7 +27,7 @@ const portraitOf =
 
 const professions = Object.keys(people) as Profession[];
 
-/** As components, for what is told which one to draw. */
+/** The portraits as components, for code that stores one or passes it on. */
 export const portraits = Object.fromEntries(
   professions.map((each) => [each, { woman: portraitOf(each, 'woman'), man: portraitOf(each, 'man') }]),
 ) as Record<Profession, Record<Sex, Drawing>>;

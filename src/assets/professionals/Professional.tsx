@@ -20,7 +20,7 @@ import { type Profession, people, type Sex } from './people';
 type Surroundings = {
   left: ReactElement;
   right: ReactElement;
-  /** Who is drawn while nobody knows who will come. */
+  /** The person to draw while it is not known which professional will come. */
   usually: Sex;
 };
 
@@ -46,12 +46,12 @@ const surroundings: Record<Profession, Surroundings> = {
   healthCoach: { left: <Bottle />, right: <Dumbbell />, usually: 'man' },
 };
 
-/** The same face as in the larger drawing. */
+/** The sex of the person that the larger drawing shows by default, for a portrait with the same face. */
 export const usualSex = (profession: Profession) => surroundings[profession].usually;
 
 type Props = DrawingProps & { profession: Profession; sex?: Sex };
 
-/** A professional between two things of the trade. */
+/** A professional between two typical things of the profession. */
 export function Professional({ profession, sex, ...given }: Props) {
   const { left, right, usually } = surroundings[profession];
   return (

@@ -2,7 +2,9 @@ import type { PersonProps } from '@/assets/kit/Person';
 
 export type Sex = 'woman' | 'man';
 
-/** Who stands for a profession: the same two people wherever it is drawn, from the home into the call. */
+/**
+ * The two people who represent each profession. They look the same on every screen, from the home screen to the call.
+ */
 export const people = {
   doctor: {
     woman: { skin: 'brown', hair: 'curly', wears: 'coat', hasStethoscope: true },
