@@ -3,7 +3,7 @@ import type { Browser, Page } from '@playwright/test';
 import type { World } from '../journeys/kit/world';
 import { openingTime, openPhone, tap, tapTime } from './phone';
 
-/** How long (ms) the app lets the platform open the session before it asks for admission. */
+/** How long (ms) the app gives the platform to open the session before it requests admission. */
 const sessionTime = 3000;
 
 /**
@@ -39,7 +39,9 @@ export async function enterCall(
   return { sheet, pictures };
 }
 
-/** The yardsticks: the same sheet, opened by a mere tap, and a call between two pages without an app. */
+/**
+ * The yardsticks for both times: the same sheet, opened by a plain tap, and a call between two pages without the app.
+ */
 export async function openPlainCall(browser: Browser, address: string) {
   const page = await openPhone(browser);
   await openingTime(page, address, 'Next');

@@ -1,16 +1,16 @@
 export type Goal = {
   what: string;
-  /** The longest time (ms) on an old phone that doesn't bother a patient, and why it would from there on. */
+  /** The longest time (ms) on an old phone that doesn't bother a patient, and the reason for it. */
   limit?: number;
   because?: string;
   /**
-   * How many times longer than the yardstick it may take. Guards against a slow decline: a quarter above what two runs
-   * on a quiet machine found.
+   * How many times longer than the yardstick it may take. It is set a quarter above the results of two runs on a
+   * quiet machine, to notice when the app slowly gets worse.
    */
   guard?: number;
 };
 
-/** The rows of the table, in its order. All goals stand here and nowhere else. */
+/** The rows of the table, in its order. The only place where goals are set. */
 export const goals = {
   signIn: {
     what: 'the sign-in screen after the app is opened',
@@ -37,7 +37,7 @@ export const goals = {
   },
   scripts: {
     what: 'scripts for a next screen, on average',
-    // Nobody waits for all of them, but they use up the battery.
+    // Patients don't wait for all of these scripts, but they use up the battery.
     guard: 1.3,
   },
   readySheet: {
@@ -66,12 +66,12 @@ export const goals = {
   },
   memory: {
     what: 'memory after 20 consultations, beside that after the second',
-    // More would mean that each consultation leaves something behind, until the phone closes the app.
+    // A higher value means that each consultation leaves something in memory, until the phone closes the app.
     guard: 1.1,
   },
 } satisfies Record<string, Goal>;
 
-/** What a run has found: a value of the app, and the same of the yardstick. */
+/** The results of a run: each has a value of the app and the same value of the yardstick. */
 export type Figures = Partial<Record<keyof typeof goals, [value: number, yardstick: number]>>;
 
 /** Measures in rounds. The first one is a warm-up that doesn't count. */

@@ -97,7 +97,7 @@
       };
     },
 
-    /** Scrolls the list around this text by so many frames. Resolves to the length (ms) of each. */
+    /** Scrolls the list around this text for `count` frames. Resolves to the length (ms) of each frame. */
     async scroll(text, count) {
       let list = elementOf(findAll(text).find(isVisible));
       while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;

@@ -4,7 +4,7 @@ import type { Part } from './goals';
 import { openingTime, openPhone, signIn, tap, tapTime } from './phone';
 import { Samples } from './samples';
 
-/** Repeats the few entries of a list that the platform answers until there are `length`. */
+/** Makes a list in the platform's answers longer: repeats its few entries until there are `length`. */
 const lengthen = (page: Page, path: string, length: number, id: string) =>
   page.route(`**${path}**`, async (route) => {
     const response = await route.fetch();
@@ -17,12 +17,12 @@ const lengthen = (page: Page, path: string, length: number, id: string) =>
     await route.fulfill({ response, json: { ...answer, object } });
   });
 
-/** All of the shortest list, whose rows are 100 high. */
+/** Enough to scroll through the shortest list: 200 rows, one in each frame. */
 const frameCount = 200;
 
 /**
- * Scrolls the list around `text`. Resolves to the average time (ms) of the slowest tenth of its frames: new rows are
- * rendered in some frames only, and the single slowest one would be another each time.
+ * Scrolls the list around `text`. Resolves to the average time (ms) of the slowest tenth of its frames, because new
+ * rows are rendered in some frames only. The single slowest frame would differ too much between runs.
  */
 async function slowFrame(page: Page, text: string): Promise<number> {
   const scroll = ([list, count]: [string, number]) => bench.scroll(list, count);

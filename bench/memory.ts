@@ -44,7 +44,7 @@ async function haveConsultations(browser: Browser, app: string) {
   // The app only subscribes to the queue some seconds after the home has opened.
   await page.waitForTimeout(6000);
   for (let count = 1; count <= Math.max(...late); count += 1) {
-    // The home registers the phone again. A call in that moment would ring as in a closed app.
+    // The home screen registers the phone again. A call at that moment would ring as if the app were closed.
     await page.waitForTimeout(500);
     const attendance = await world.call('one');
     await page.evaluate(() => bench.watchPictures(2));
@@ -61,17 +61,17 @@ async function haveConsultations(browser: Browser, app: string) {
   return { early: typical(used.slice(0, early.length)), late: typical(used.slice(early.length)) };
 }
 
-/** Finds the name and taps in one step, because the button may have changed a moment later. */
+/** Taps the button and reads its name in one step, because the button may change in between. */
 function press(button: HTMLElement | SVGElement) {
   button.dispatchEvent(new MouseEvent('click', { bubbles: true }));
   return button.textContent;
 }
 
-/** Whether each consultation leaves something behind. */
+/** Measures whether each consultation leaves something in memory. */
 export function memory(browser: Browser, app: string): Part {
   let used = { early: Number.NaN, late: Number.NaN };
   return {
-    // One is enough: what a page uses doesn't depend on how fast the machine is.
+    // One round is enough, because the memory of a page doesn't depend on the speed of the machine.
     rounds: 1,
     async round() {
       used = await haveConsultations(browser, app);

@@ -2,7 +2,10 @@ import { join } from 'node:path';
 import type { Browser, Page } from '@playwright/test';
 import type { Login } from '../journeys/kit';
 
-/** When the patient saw what a tap opened (ms). The platform's answers took `platform` of that time. */
+/**
+ * The times (ms) of a tap and of the moment when the patient saw its result. The platform's answers took `platform`
+ * (ms) of the time between them.
+ */
 type Wait = { tapped: number; at: number; platform: number; elements: number };
 
 /** A new screen: how long (ms) the patient waited for it, how long its scripts ran, and its visible elements. */
@@ -62,9 +65,9 @@ export async function tapTime(page: Page, name: string | RegExp, text: string): 
 }
 
 type Options = {
-  /** Time (ms) to look at the present screen before the tap. Work that nobody waits for ends meanwhile. */
+  /** Pause (ms) before the tap, in which the current screen can finish its work in the background. */
   timeToLook?: number;
-  /** A time (ms) that the app lets pass on purpose before it opens the next screen. Left out here. */
+  /** Length (ms) of a timer with which the app delays the next screen on purpose. The timer is skipped. */
   skippedTimer?: number;
 };
 
@@ -83,7 +86,7 @@ export async function openScreen(
     return 1000 * (metrics.find((metric) => metric.name === 'ScriptDuration')?.value ?? 0);
   };
   await page.evaluate((wanted) => bench.watch(wanted), text);
-  // Otherwise it would be up to chance which screen pays for the garbage of those before it.
+  // Collects the garbage of earlier screens now. Otherwise it would slow down any of the later ones.
   await session.send('HeapProfiler.collectGarbage');
   if (skippedTimer) await page.evaluate((length) => bench.skipTimer(length), skippedTimer);
   const button = control(page, name);
@@ -91,7 +94,7 @@ export async function openScreen(
   await button.tap({ trial: true });
   const { x, y, width, height } = (await button.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const before = await scriptTime();
-  // By its place: the search for the button's name would count as a script of the page.
+  // Taps by position, because the search for the button's name would count as a script of the page.
   await page.touchscreen.tap(x + width / 2, y + height / 2);
   const { tapped, at, platform, elements } = await page.evaluate(() => bench.seen);
   const script = (await scriptTime()) - before;
@@ -99,7 +102,7 @@ export async function openScreen(
   return { wait: at - tapped - platform, script, elements };
 }
 
-/** Opens the app and signs in. Resolves to the time (ms) from the last tap until the home is there. */
+/** Opens the app and signs in. Resolves to the time (ms) from the last tap until the home screen is visible. */
 export async function signIn(page: Page, app: string, { login, password }: Login): Promise<number> {
   await openingTime(page, app, 'password');
   await page.getByRole('textbox', { name: 'CPF ou Email' }).fill(login);

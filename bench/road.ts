@@ -46,7 +46,7 @@ async function walkRoad(browser: Browser, app: string, { isSlow = true } = {}) {
   await open('review', 'Pular', 'Enviar triagem médica');
   await open('summary', 'Enviar triagem médica', 'Confirmar');
   await open('guide', 'Confirmar', 'Guia de consulta');
-  // The time to read the tips is neither a wait nor work of the app.
+  // The app shows each tip for a while on purpose. These pauses are skipped.
   for (const tip of firstTips) {
     if ((await page.getByText(tip, { exact: true }).count()) === 0) continue;
     await page.getByRole('heading', { name: tip }).waitFor();
@@ -59,8 +59,8 @@ async function walkRoad(browser: Browser, app: string, { isSlow = true } = {}) {
 }
 
 /**
- * Opens as many plain screens, one above the other as in the app. Each has as many elements as the app's, and opens
- * for the first time, too.
+ * The yardstick: opens the same number of plain screens, one above the other as in the app. Each has as many elements
+ * as the app's screen, and also opens for the first time.
  */
 async function openPlainScreens(browser: Browser, address: string, screens: Screens, { isSlow = true } = {}) {
   const page = await openPhone(browser, { isSlow });
@@ -81,7 +81,7 @@ async function openPlainScreens(browser: Browser, address: string, screens: Scre
 const each = (screens: Screens, what: 'wait' | 'script') =>
   Object.fromEntries(Object.entries(screens).map(([name, opening]) => [name, opening[what]]));
 
-/** From each tap on the way to a doctor until the next screen is there; then the call. */
+/** Measures the time from each tap on the way to a doctor until the next screen is visible, and then the call. */
 export function road(browser: Browser, app: string, yardstick: string): Part {
   const waits = { app: new Samples(), plain: new Samples() };
   const call = new Samples();
@@ -106,8 +106,8 @@ export function road(browser: Browser, app: string, yardstick: string): Part {
 }
 
 /**
- * How long the scripts of the same screens run. On a quick phone, because a slowed processor makes these times uneven.
- * That way few rounds are enough.
+ * Measures how long the scripts of the same screens run. Uses a fast phone, because a slowed processor makes these
+ * times uneven. So a few rounds are enough.
  */
 export function scripts(browser: Browser, app: string, yardstick: string): Part {
   const times = { app: new Samples(), plain: new Samples() };

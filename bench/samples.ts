@@ -1,6 +1,6 @@
 /**
- * The mean of the middle half. Like a median it ignores the odd slow round. It is steadier, because a screen only
- * appears with a frame, so that single times are up to 17 ms apart.
+ * The mean of the middle half. Like the median, it ignores single slow rounds. It varies less than the median,
+ * because a screen appears only with the next frame, so that single times differ by up to 17 ms.
  */
 export function typical(values: number[]): number {
   const quarter = Math.floor(values.length / 4);
@@ -8,7 +8,7 @@ export function typical(values: number[]): number {
   return middle.reduce((sum, value) => sum + value, 0) / middle.length;
 }
 
-/** The times of all rounds, by what was measured. */
+/** The times of all rounds, grouped by the name of the measured thing. */
 export class Samples {
   private readonly values = new Map<string, number[]>();
 

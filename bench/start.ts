@@ -4,7 +4,10 @@ import type { Part } from './goals';
 import { openingTime, openPhone, signIn } from './phone';
 import { Samples } from './samples';
 
-/** From the opening of the app to the sign-in screen, and from there to the home. An empty app is the yardstick. */
+/**
+ * Measures how long the app needs to open the sign-in screen, and from there the home screen. An empty app
+ * is the yardstick.
+ */
 export function start(browser: Browser, app: string, yardstick: string): Part {
   const times = new Samples();
 

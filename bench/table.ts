@@ -2,7 +2,7 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Figures, type Goal, goals } from './goals';
 
-/** The figures of the last run, so that the next one can say by how much it differs. */
+/** The results of the last run. The next run prints the difference. */
 const lastRun = join(__dirname, '../dist/bench.json');
 
 const readLastRun = (): Figures => (existsSync(lastRun) ? JSON.parse(readFileSync(lastRun, 'utf8')) : {});
@@ -20,7 +20,7 @@ const rowsOf = (figures: Figures) =>
       : [];
   });
 
-/** Prints all figures beside their goals. */
+/** Prints all results beside their goals. */
 export function printTable(figures: Figures) {
   const before = readLastRun();
   const rows = rowsOf(figures).map(({ name, goal, value, yardstick, ratio }) => {
@@ -41,7 +41,7 @@ export function printTable(figures: Figures) {
   writeFileSync(lastRun, JSON.stringify({ ...before, ...figures }));
 }
 
-/** A sentence for each goal that was not reached. A missing figure reaches none. */
+/** A sentence for each goal that was missed. A value that could not be measured counts as missed. */
 export const missedGoals = (figures: Figures): string[] =>
   rowsOf(figures).flatMap(({ goal: { what, limit, because, guard }, value, ratio }) => [
     ...(limit === undefined || value <= limit

@@ -12,7 +12,7 @@ const Stack = createNativeStackNavigator();
 const YardstickSheet = lazy(() => import('./YardstickSheet'));
 const YardstickRows = lazy(() => import('./YardstickRows'));
 
-/** What no version of the app can do without: the navigator, the store with its saved state, the texts. */
+/** An app with only the parts that every version needs: the navigator, the store with its saved state, the texts. */
 function App() {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => void persistor.restored.then(() => setIsReady(true)), []);
@@ -50,7 +50,7 @@ function Empty() {
 /** How many elements a plain screen has besides its rows, each of which has two. */
 const elementsAround = 12;
 
-/** A plain screen above all those before it. The address says how many elements it has. */
+/** A plain screen on top of the previous ones. The hash of the address sets its number of elements. */
 function Plain() {
   const navigation = useNavigation();
   const [{ place, rows }] = useState(() => {

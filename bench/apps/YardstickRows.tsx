@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { FlatList, Text } from 'react-native';
 
-/** "200 rows" opens a list with as many, and with nothing in them. */
+/** A list of plain rows. The name of the route sets their number, such as "200 rows". */
 export default function YardstickRows() {
   const rows = Array.from({ length: Number.parseInt(useRoute().name, 10) }, (_, place) => String(place));
   return (

@@ -13,7 +13,7 @@ const call = {
   nomeProfissional: 'Helena Prado',
 };
 
-/** The sheet of the waiting room, opened by nothing but a tap. */
+/** The sheet of the waiting room, opened by a plain tap. */
 export default function YardstickSheet() {
   const [isOpen, setIsOpen] = useState(false);
   return (
