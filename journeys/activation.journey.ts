@@ -8,7 +8,7 @@ type Profile = Login['profiles'][0];
 const field = (page: Page, name: string | RegExp) =>
   page.getByLabel(name, { exact: true }).filter({ visible: true });
 
-/** Types the code that was sent last, once there are so many. */
+/** Waits until so many mails have arrived, and types the code of the last one. */
 async function typeCode(page: Page, world: World, name: SignInName, count: number) {
   await expect.poll(async () => (await world.mailOf(name)).length).toBe(count);
   const { code = '' } = (await world.mailOf(name)).at(-1) ?? {};
@@ -131,7 +131,7 @@ test('Dora activates her account at two clinics, links one child, and gives the 
   await expect(heading(page, 'Crie uma senha para Caio')).toBeVisible();
   await choosePassword(page, 'senha-do-caio-1');
 
-  // An active account can't be changed on the way back from the terms.
+  // The accounts are active now, so the back button of the terms must not lead to their forms.
   await expect(heading(page, 'Confira nossos Termos de Uso e Políticas de Privacidade')).toBeVisible();
   await tap(page, 'Voltar');
   await expect(heading(page, 'As contas de seus dependentes estão ativas')).toBeVisible();
@@ -139,7 +139,7 @@ test('Dora activates her account at two clinics, links one child, and gives the 
   await tap(page, 'Continuar');
   await acceptTerms(page);
 
-  // The first clinic is done: there is no way back into it.
+  // The first clinic is finished, so the back button must not lead there.
   await expect(button(page, /^Espaço Equilíbrio/)).toBeVisible();
   await tap(page, 'Voltar');
   await look(page, 'activation-exit');

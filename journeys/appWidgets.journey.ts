@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { expect, look, test } from './kit';
 
-/** The text of a field with its caret in it. */
+/** The text of a field, with "|" where the caret is. */
 const typedIn = (field: Locator) =>
   field.evaluate((input: HTMLInputElement) => {
     const caret = input.selectionStart ?? 0;
@@ -34,7 +34,7 @@ test('a message takes the keyboard and gives it back', async ({ page }) => {
   const dialog = page.getByRole('dialog');
   const open = async (name: string) => {
     await messages.getByRole('button', { name }).click();
-    // Waits until the message has arrived.
+    // Waits until the opening animation has ended.
     await dialog.getByRole('button').first().click({ trial: true });
   };
 

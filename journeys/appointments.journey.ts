@@ -21,7 +21,7 @@ test('Ana reads what her twelfth consultation has brought, and finds her place i
     await list.getByRole('button').last().scrollIntoViewIfNeeded();
     expect(await list.getByRole('button').count()).toBeGreaterThan(12);
   }).toPass();
-  // Other cards are drawn as the list moves: only its date names one.
+  // While the list scrolls, its buttons are replaced. Only the date identifies an appointment.
   const date = (await list.getByRole('button').nth(11).innerText()).split('\n')[2];
   const twelfth = list.getByRole('button').filter({ hasText: date }).first();
   await twelfth.tap();
@@ -67,7 +67,7 @@ test('Ana confirms that she will come today, tests the call and moves the appoin
   page,
   world,
 }) => {
-  // Two hours before her consultation.
+  // Sets the clock to two hours before the appointment.
   const [year, month, day] = new Date()
     .toLocaleDateString('sv-SE', { timeZone: 'America/Sao_Paulo' })
     .split('-');

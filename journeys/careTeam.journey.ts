@@ -23,7 +23,7 @@ test('Inês reads who her doctor is and looks for a free time', async ({ page, w
   await expect(heading(page, 'Experiência')).toBeVisible();
   await tap(page, 'Voltar');
 
-  // Without the details, the team's own record is enough for a booking.
+  // If the professional's details cannot be loaded, the data of the team is enough for a booking.
   await world.answer('cared', { path: 'profissional/detalhar/*', drop: true });
   await button(page, 'Agendar consulta').first().tap();
   await expect(heading(page, 'Horários')).toBeVisible();
@@ -65,7 +65,7 @@ test('Inês tells her team about her health', async ({ page, world }) => {
 
   await expect(page.getByText('Boa saúde mental')).toBeVisible();
   const slider = page.getByRole('radiogroup', { name: /^Use o seletor/ });
-  // Waits until the question stands still.
+  // Waits until the question no longer moves.
   await slider.tap({ trial: true });
   const { x, y, width, height } = (await slider.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   await page.mouse.move(x + width - 16, y + height / 2);
@@ -100,7 +100,7 @@ test('Inês tells her team about her health', async ({ page, world }) => {
     physicalHealth: { id: 3, name: 'Regular', value: 3 },
   });
 
-  // She is not asked again, though nobody tells the home.
+  // The home screen does not ask Inês again, even if it cannot load whether she has answered.
   await world.answer('cared', { path: '/patient-form-answered', drop: true, times: 9 });
   await tap(page, 'Ok, entendi');
   await expect(home(page)).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, look, test } from './kit';
 
-/** Opens one group of the page by itself. */
+/** Opens the page of a single group of components. */
 async function open(page: Page, name: string) {
   await page.goto(`/components/${name}`);
   return page.getByRole('region', { name, exact: true });
@@ -56,7 +56,7 @@ test('tabs follow a finger', async ({ page }) => {
   await expect(tabs.getByText('Hemograma completo').first()).toBeInViewport();
 });
 
-/** A finger that moves across the element, as only the browser's own protocol can play it. */
+/** Swipes across an element. Playwright has no swipe, so this uses the browser's own protocol. */
 async function swipeLeft(page: Page, element: Locator) {
   await element.scrollIntoViewIfNeeded();
   const { x, y, width, height } = (await element.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };

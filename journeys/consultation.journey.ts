@@ -7,7 +7,7 @@ import type { World } from './kit/world';
 const control = (page: Page, name: string) => page.getByRole('switch', { name });
 const rating = (page: Page) => page.getByRole('button', { name: 'Agora não' });
 
-/** Waits until the picture of somebody else moves: a frozen one draws no new frames. */
+/** Waits until a video of another person plays. A frozen video gets no new frames. */
 const seesSomebody = (page: Page, name = '') =>
   page.waitForFunction((label) => {
     const pictures = [...document.querySelectorAll('video')].filter(
@@ -22,7 +22,7 @@ const seesSomebody = (page: Page, name = '') =>
     });
   }, name);
 
-/** The other side's page, with what concerns this patient. */
+/** Opens the professional's page and finds this patient in its list. */
 async function openProfessional(patient: Page, login: string) {
   const page = await patient.context().newPage();
   await page.goto('/professional');
@@ -58,7 +58,7 @@ test('she sees her professional and is seen, until he hangs up', async ({ page, 
 });
 
 test('patient and professional show each other their files', async ({ page, world }) => {
-  // Nobody is drawn, so that the pictures of the screen need not wait for him.
+  // Without the automatic professional, the pictures of the screen don't have to wait for his video.
   await world.autoplay('one', false);
   await enterCall(page, world);
   const professional = await openProfessional(page, world.logins.one.login);
@@ -95,7 +95,7 @@ test('a guest joins by a link, and either of them can be seen alone', async ({ p
   await world.changeClinic('one', { flagPermiteCriacaoUrlConvidado: true });
   await enterCall(page, world);
   await seesSomebody(page, 'Helena');
-  // Her own picture would be the browser's test pattern.
+  // Turns Ana's camera off for the picture, because it would show the browser's test pattern.
   await control(page, 'Câmera').tap();
   await look(page, 'call');
   await control(page, 'Câmera').tap();
@@ -138,7 +138,7 @@ test('a lost connection leads back into the call, or out of one that has ended m
   await seesSomebody(page, 'Helena');
   await expect(control(page, 'Microfone')).not.toBeChecked();
 
-  // So does a new start of the app.
+  // After a restart of the app, the patient can return to the call, too.
   await restart(page);
   await tap(page, 'Voltar para chamada');
   await seesSomebody(page, 'Helena');

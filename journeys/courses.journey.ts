@@ -57,13 +57,13 @@ test('a video that was watched without a connection counts once there is one aga
   world,
   announceError,
 }) => {
-  // The browser's report of a video that was closed before it had loaded. It has no words.
+  // The browser reports an error with an empty text if a video is closed before it has loaded.
   announceError(/^$/);
   await signInAs(page, world.logins.one);
   await openHub(page);
   await openCourse(page);
   await expect(sheet(page)).toHaveCount(0);
-  // While the video never loads, only the browser's back button can close it.
+  // This video never loads, so only the browser's back button can close it.
   await page.route('**/lesson.webm', () => {}, { times: 1 });
   await tap(page, /O que é comunicação não violenta/);
   await expect(page.getByRole('dialog', { name: 'O que é comunicação não violenta' })).toBeVisible();
@@ -93,7 +93,7 @@ test('a course that comes too late opens for nobody, and what fails is told', as
   await sheet(page).getByRole('button', { name: 'Vídeo' }).tap();
   await tap(page, 'Agora não');
   await (await late).finished();
-  // What it could open would come within a moment.
+  // If the late answer opened a screen, it would do so within a second.
   await page.waitForTimeout(1000);
   await expect(button(page, 'Comunicação Não Violenta')).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);

@@ -10,7 +10,7 @@ async function pick(page: Page, name: string, mimeType: string, buffer: Buffer) 
 }
 
 async function closePreview(page: Page) {
-  // It has grown to its full size.
+  // Waits until the preview has its full size.
   await page.clock.fastForward(1000);
   await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).tap();
 }
@@ -58,7 +58,7 @@ test('waiting in the queue, Ana shows the professional a photo and an exam', asy
 
   const professional = await page.context().newPage();
   await professional.goto('/professional');
-  // The page shows the patients of all journeys that run.
+  // The page shows the patients of all journeys that run at the moment.
   const exam = professional
     .getByRole('listitem')
     .filter({ hasText: world.logins.one.login })
@@ -120,7 +120,7 @@ test('Ana sends an exam ahead of her appointment, and fetches the prescription o
   await page.clock.fastForward(2000);
   await page.getByRole('tab', { name: 'Anexos' }).tap();
   await tap(page, 'Anexos do profissional');
-  // Its rows have come to rest.
+  // Waits until the rows no longer move.
   await page.clock.fastForward(1000);
   await tap(page, 'Mostrar: Receita');
   await expect(page.getByRole('dialog')).toContainText('Receita');

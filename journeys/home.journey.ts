@@ -16,7 +16,7 @@ const complete = {
   telefoneCelular: '(11) 98888-7777',
 };
 
-/** Another registration of the patient than the platform's own. */
+/** Replaces the patient's personal data in the platform's answers. */
 function answerDetails(world: World, name: 'one' | 'mfa', changes: object) {
   const id = world.logins[name].profiles[0].patientId;
   const object = { id, ...complete, ...changes };
@@ -45,7 +45,7 @@ test('Ana finds what her clinic offers, walks through the tabs and chooses a doc
   await tab(page, 'Início').tap();
   await expect(tab(page, 'Início')).toHaveAttribute('aria-selected', 'true');
 
-  // The second half of a double tap falls on "Sim" as soon as it has slid in.
+  // The second tap of a double tap hits "Sim" as soon as the question has opened, and must be ignored.
   const question = page.getByRole('dialog');
   const yes = question.getByRole('button', { name: 'Sim' });
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
@@ -63,7 +63,7 @@ test('Ana finds what her clinic offers, walks through the tabs and chooses a doc
 
   await page.getByRole('button', { name: 'Voltar' }).tap();
   await expect(cards(page)).toHaveCount(3);
-  // However many parts of the home want to know, they share one request.
+  // Several parts of the home screen need the settings of the clinic, but share one request.
   await expect.poll(configurations).toBe(before + 1);
 });
 
@@ -96,7 +96,7 @@ test.describe('on a phone that speaks English', () => {
       await tab(page, name).tap();
       await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
     }
-    // Its card jumps to the tab.
+    // The card of the programme opens the tab.
     await page.getByRole('button', { name: 'Velmora plus' }).tap();
     await expect(tab(page, 'Velmora plus')).toHaveAttribute('aria-selected', 'true');
     await look(page, 'home-english');
@@ -151,7 +151,7 @@ test('where the operator books, a regular patient chooses with whom', async ({ p
   const byOperator = page.getByRole('heading', { name: 'Solicite o agendamento' });
   await tapAtHome(page, /^Com novo profissional/, byOperator);
 
-  // Longer than `expect` waits: what is known already has to do.
+  // This answer takes longer than `expect` waits, so the home screen has to use the answer that it has already.
   await world.answer('one', { ...finished, delayMs: 25_000 });
   await leaveAndReturn(page);
   await expect(question).toBeVisible();
@@ -175,7 +175,7 @@ test('a clinic without services says who makes the appointments', async ({ page,
   await look(page, 'home-without-services');
 });
 
-/** Signs in and waits until the home has asked for all that it asks for. */
+/** Signs in and waits until the home screen has sent all its requests. */
 async function settleAtHome(page: Page, world: World) {
   await signInAs(page, world.logins.one);
   await expect(cards(page)).toHaveCount(3);
@@ -191,7 +191,8 @@ async function leaveAndReturn(page: Page) {
 
 test('on a slow network the home stands at once and answers every tap', async ({ page, world }) => {
   await settleAtHome(page, world);
-  // The next screen comes while she looks at the home. A browser would let it wait behind the slow answers.
+  // The app loads the script of the next screen while Ana looks at the home screen. Otherwise the browser would queue
+  // it behind the slow requests.
   const scripts = () =>
     page.evaluate(() =>
       performance
@@ -203,7 +204,7 @@ test('on a slow network the home stands at once and answers every tap', async ({
   await world.answer('one', { path: '*', delayMs: 40_000, times: 20 });
 
   await leaveAndReturn(page);
-  // Counted without `expect`, which would wait: the cards have to be there at once.
+  // `expect` would wait for the cards, but they must be visible at once.
   expect(await cards(page).count()).toBe(3);
   await look(page, 'home-slow');
   await card(page, 'Psicólogo(a)').tap();
@@ -225,7 +226,7 @@ test('a failed load says so and can be repeated', async ({ page, world }) => {
   const path = '/clinica/configuracoes';
   await settleAtHome(page, world);
 
-  // A server in trouble takes nothing away that was known.
+  // After a server error, the home screen keeps what it has loaded before.
   const before = (await world.requestsOf('one', path)).length;
   await world.answer('one', { path, status: 500, body: {} });
   await leaveAndReturn(page);
@@ -270,7 +271,7 @@ test('as "orquilo" the home leads to the web office', async ({ page, context, ba
   await expect(sheet).toBeVisible();
   expect(await world.requestsOf('one', '/oq-virtual-office')).toHaveLength(1);
 
-  // Days later the session is over, and this is still the only way.
+  // The session expires, but the button is still the only way to the web office.
   await world.expire('one');
   await goThere.tap();
   await expect(sheet).toBeHidden();

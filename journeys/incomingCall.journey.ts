@@ -6,11 +6,11 @@ const call = { status: 'CHAMADA_ATIVA', nomeProfissional: 'Dra. Lívia Prado', s
 const ended = { chamadaEncerrada: 'true' };
 
 const incomingCall = (page: Page) => page.getByRole('heading', { name: 'Chegou a sua vez' });
-/** What a phone would have done, in the words of the browser's stand-in. */
+/** A step that a phone would take, such as ringing. The browser only lists these steps in the page. */
 const step = (page: Page, words: string) =>
   page.getByTestId('device-steps').locator(`[data-step*="${words}"]`);
 
-/** From then on the platform's messages reach this browser. */
+/** Signs in and waits until the platform's push messages reach this browser. */
 async function signInOnThisDevice(page: Page, world: World) {
   await signInAs(page, world.logins.one);
   await expect(home(page)).toBeVisible();

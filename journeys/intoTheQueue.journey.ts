@@ -3,7 +3,7 @@ import { chooseProfessional, expect, heading, look, signInAs, tap, test } from '
 
 async function testCall(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Testar chamada' }).tap();
-  // A busy machine is a slow network.
+  // On a busy machine, the result may be "Instável".
   await expect(page.getByText(/^(Boa|Instável)$/)).toBeVisible();
 }
 
@@ -50,7 +50,7 @@ test('Fernanda is asked for her phone, and whether she wants to pay', async ({ p
   await expect(phone).toBeEditable();
   await expect(page.getByLabel('E-mail*')).not.toBeEditable();
   await phone.tap();
-  // What the keyboard of a small phone leaves.
+  // The part of a small screen that the keyboard leaves free.
   const size = page.viewportSize();
   await page.setViewportSize({ width: 360, height: 360 });
   await expect(phone).toBeInViewport({ ratio: 1 });

@@ -21,7 +21,7 @@ async function chooseLabs(page: Page) {
   await expect(field(page, 'Laboratório')).toHaveValue('Lab Centro; Análises Horizonte; ');
 }
 
-/** Leafs through the open calendar. Each tap waits for the month that the one before has brought. */
+/** Goes back to a month in the open calendar. Waits after each tap until the calendar shows the next month. */
 async function turnBackTo(page: Page, month: string) {
   const shown = page.getByRole('dialog').getByText(/^\S+ \d{4}$/);
   for (let text = await shown.innerText(); text !== month; text = await shown.innerText()) {

@@ -3,7 +3,7 @@ import { button, expect, heading, look, test } from './kit';
 import { expectWholeTexts } from './kit/cutTexts';
 import type { World } from './kit/world';
 
-/** What a patient reads and taps on the main road, in the languages of the app. */
+/** The texts on the way from the sign-in to the rating, in the three languages of the app. */
 const words = {
   forgotten: ['Esqueceu sua senha?', 'Forgot your password?', '¿Olvidaste tu contraseña?'],
   cancel: ['Cancelar', 'Cancel', 'Cancelar'],
@@ -44,10 +44,10 @@ type Words = Record<keyof typeof words, string>;
 const wordsOf = (language: number) =>
   Object.fromEntries(Object.entries(words).map(([key, said]) => [key, said[language]])) as Words;
 
-/** A card says more than its title. */
+/** The name of a card contains more than its title. */
 const begins = (title: string) => new RegExp(`^${title}`);
 
-/** A professional takes her from the queue, and calls. */
+/** A professional takes the patient from the queue and calls. */
 async function callHer(page: Page, { logins }: World): Promise<number> {
   const list: { id: number; patient: string }[] = await (
     await page.request.get('/control/attendances')
@@ -132,7 +132,7 @@ for (const [language, locale] of ['pt-BR', 'en-US', 'es-MX'].entries()) {
 
       await expect(heading(page, say.guide)).toBeVisible();
       while (await heading(page, say.guide).isVisible()) {
-        // The tips lie side by side, and only the one in sight is a heading.
+        // The tips are side by side in the page. Only the visible one is a heading.
         const tip = await heading(page, /./).last().innerText();
         await see(page, 'guide');
         await tap(page, say.continue);

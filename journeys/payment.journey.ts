@@ -5,7 +5,7 @@ import { readStorage, restart } from './kit/storage';
 
 const choose = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
 
-/** From the free times of next month to the checkout. */
+/** Chooses a time in the next month and goes on to the checkout. */
 async function chooseTime(page: Page, hour: string) {
   await tap(page, /^Mês/);
   await page
@@ -50,7 +50,7 @@ test('Ana pays for a consultation now with a coupon and a new card', async ({ pa
   await expect(heading(page, 'Confirme sua consulta')).toBeVisible();
   await tap(page, 'Confirmar');
 
-  // The bank declines it: back in the checkout she types another one.
+  // The bank declines the card. Ana returns to the checkout and enters another one.
   await expect(page.getByText('O banco recusou este cartão. Escolha outro.')).toBeVisible();
   await look(page, 'checkout-card-declined');
   await page.getByRole('dialog', { name: 'Erro' }).getByRole('button').tap();
@@ -112,7 +112,7 @@ test('Ana pays for an appointment with her main card', async ({ page, world }) =
 
   await expect(page.getByText('Você pagará R$ 135,00')).toBeVisible();
   await look(page, 'booking-paid-confirmation');
-  // The platform books it, and its answer is lost on the way.
+  // The platform books the appointment, but its answer is lost.
   const loseAnswer = async (route: Route) => {
     await route.fetch().catch(() => {});
     await route.abort();
@@ -124,7 +124,7 @@ test('Ana pays for an appointment with her main card', async ({ page, world }) =
   expect(await world.requestsOf('one', '/atendimento/novo/agendado/v2')).toHaveLength(1);
 });
 
-/** From the home to the last step of a paid appointment with a nutritionist. */
+/** Goes from the home screen to the last step of a paid appointment with a nutritionist. */
 async function prepareBooking(page: Page, hour: string) {
   await chooseProfessional(page, /^Nutricionista/);
   await tap(page, /^Prefiro agendar/);
@@ -143,7 +143,7 @@ test('Fernanda restarts the app after a lost booking, and does not pay for two',
   await world.changeRecord('incomplete', { telefoneCelular: '(11) 99999-0000' });
   await signInAs(page, world.logins.incomplete);
   await prepareBooking(page, '14:00');
-  // The platform books the appointment, and from then on nothing reaches the app.
+  // The platform books the appointment. After that, no answer reaches the app.
   let isCut = false;
   await page.route('**/api/**', async (route) => {
     if (route.request().url().endsWith('/atendimento/novo/agendado/v2')) {

@@ -9,11 +9,11 @@ const photo = (page: Page, address: string) => page.locator(`img[src="${address}
 
 async function answer(page: Page, name: string) {
   await tap(page, name);
-  // On its way out a question still keeps the keyboard to itself.
+  // While a question closes, it still keeps the keyboard focus.
   await expect(page.getByRole('dialog')).toHaveCount(0);
 }
 
-/** Her photo on the home leads to the menu, whose first item leads to her record. */
+/** Opens the profile menu through the photo on the home screen, then the patient's personal data. */
 async function openRecord(page: Page) {
   await home(page).tap();
   await tap(page, /^Meu Perfil Visualize/);
@@ -85,7 +85,7 @@ test('Beatriz adds a card, makes it her main one and deletes the old one', async
   await tap(page, /^Cartões/);
   await expect(page.getByLabel('**** 4242', { exact: true })).toBeVisible();
   await look(page, 'cards');
-  // The strip never rests between two cards.
+  // The list of cards never stops between two cards.
   const placeOf = async (name: string) => (await button(page, name).boundingBox())?.x;
   const place = await placeOf('Excluir **** 4242');
   await button(page, 'Excluir **** 4242').hover();
@@ -143,7 +143,7 @@ test('from her photo Beatriz reaches help, her son and the way out', async ({ pa
   await look(page, 'sign-out-question');
   await tap(page, 'Sair do app');
 
-  // Whoever has signed in as somebody else finds the way out before any profile is chosen.
+  // Patients who have signed in with the wrong account can sign out before they choose a profile.
   await signInAs(page, world.logins.family);
   await tap(page, 'Sair do aplicativo');
   await tap(page, 'Sair do app');

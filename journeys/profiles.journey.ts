@@ -55,19 +55,19 @@ test('a mother enters the clinic of her second child', async ({ page, world }) =
 
 test('every way out of the second factor leads on', async ({ page, world }) => {
   await signInAs(page, world.logins.family);
-  // Nobody is at home before she has chosen for whom.
+  // The back button must return to the choice of profiles. The home screen needs a chosen profile.
   await page.getByRole('button', { name: 'Precisa de ajuda?' }).tap();
   await back(page);
   await profile(page, 'Clara Lima').tap();
   await page.getByRole('button', { name: 'Li e aceito o termo de uso' }).tap();
   await codeFrom(world, 1);
 
-  // No way home leads past the code.
+  // The support chat's button to the home screen must not skip the code.
   await page.getByRole('button', { name: 'Conversar com Suporte' }).tap();
   await page.frameLocator('iframe').getByRole('button', { name: 'Voltar ao início' }).tap();
   await expect(codeField(page)).toBeEditable();
 
-  // Behind accepted terms lie the other profiles, after a restart too.
+  // The terms are accepted, so the back button leads to the choice of profiles, also after a restart.
   await back(page);
   await profile(page, 'Clara Lima').tap();
   await expect(codeField(page)).toBeEditable();
@@ -99,7 +99,7 @@ test('a family of "orquilo" chooses as well', async ({ page, context, baseURL, w
 
   await expect(page.getByRole('heading', { name: 'Olá, Tomás!' })).toBeVisible();
 
-  // That was the wrong child, and the home has no way to another one.
+  // Tomás was the wrong child. The home screen of this brand cannot change the profile, but a restart can.
   await restart(page);
   await profile(page, 'Beatriz Lima').tap();
   await expect(page.getByRole('heading', { name: 'Olá, Beatriz!' })).toBeVisible();

@@ -34,7 +34,7 @@ const starting = {
   },
 };
 
-/** The app listens to the queue once the home has had time to load. */
+/** Waits until the app subscribes to the queue, some seconds after the home screen has opened. */
 async function waitForTheQueue(page: Page) {
   await expect(home(page)).toBeVisible();
   await page.clock.fastForward(5000);
@@ -121,14 +121,14 @@ test('her appointment begins and she is taken there', async ({ page, world }) =>
   await waitForTheQueue(page);
 
   await world.realtime.put(`${scheduled}/15`, starting);
-  // Waits until the sheet has arrived.
+  // Waits until the sheet has opened.
   await sheet(page).getByText('Estamos te direcionando para a sala de espera.').tap({ trial: true });
   await look(page, 'appointment-starts');
   await expect(heading(page, 'Guia de consulta')).toBeVisible();
   await passGuide(page);
   await expect(page.getByText('Marcos Vieira')).toBeVisible();
 
-  // Another one of the day says nothing about hers.
+  // The end of another appointment on the same day does not affect this one.
   await world.realtime.put(`${scheduled}/9`, { filaAtendimento: { status: 'ATENDIMENTO_CONCLUIDO' } });
   await page.clock.fastForward(2000);
   await expect(heading(page, 'Sala de espera')).toBeVisible();
@@ -140,7 +140,7 @@ test('her appointment begins and she is taken there', async ({ page, world }) =>
 
 test('away or offline, she misses nothing', async ({ page, context, world, announceError }) => {
   const { immediate } = world.nodesOf('one');
-  // A phone that sleeps loses its connection, and neither side is told.
+  // When a phone sleeps, its connection is lost without a message to either side.
   const alive = new Set<WebSocketRoute>();
   await page.routeWebSocket(/\.ws/, (socket) => {
     const server = socket.connectToServer();

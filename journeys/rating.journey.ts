@@ -18,7 +18,7 @@ async function giveScore(page: Page, score: number) {
   await tap(page, 'Avaliar');
 }
 
-/** Leads Ana into a call, which her professional ends. */
+/** Lets Ana enter a call, which the professional ends. */
 async function endCall(page: Page, world: World) {
   await signInAs(page, world.logins.one);
   await expect(home(page)).toBeVisible();
@@ -134,7 +134,7 @@ test('a clinic invites her to give a friend a consultation, and she goes on rati
   await card.getByText(link).tap();
   await look(page, 'rating-referral');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(link);
-  // The browser's back button closes the card and not the question below it.
+  // The browser's back button closes the card, but not the question below.
   await page.goBack();
   await expect(card).toBeHidden();
   await giveStars(page, 'Avalie o Helena Prado', 4);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, expect, home, look, tap, test } from './kit';
 import type { World } from './kit/world';
 
-/** A mailed link opens the booking without a tap on the way. */
+/** Opens the booking through a mailed link. */
 async function beginBooking(page: Page, world: World) {
   const path = 'redirecionar/{token}/atendimento-agendado_1_MEDICO_agendamento-sem-preferencia';
   await page.goto(await world.link('one', path));
@@ -67,7 +67,7 @@ test('Ana finds a cardiologist and a free time', async ({ page, world }) => {
 
 test('without a preference Ana goes straight to the free times', async ({ page, world }) => {
   await page.setViewportSize({ width: 360, height: 640 });
-  // On a slow network the home's script comes after the sign-in.
+  // On a slow network, the script of the home screen arrives after the sign-in.
   await page.route('**/HomeStack*.js', async (route) => {
     await page.waitForResponse(/termo-aceito/);
     setTimeout(() => route.continue(), 2000);
@@ -76,7 +76,7 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
   await tap(page, 'Não tenho preferência');
   await expect(page.getByRole('heading', { name: 'Horários' })).toBeVisible();
 
-  // What stands below the edge of a small phone comes into sight, also when it comes late.
+  // Times below the edge of a small screen scroll into view, also if they load late.
   const lastTime = page.getByRole('radio', { name: '20:00' });
   await expect(lastTime).not.toBeInViewport();
   await world.answer('one', { path: '/horarios-disponiveis', delayMs: 1500 });
@@ -86,13 +86,13 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
     .tap();
   await expect(lastTime).toBeInViewport({ ratio: 1 });
 
-  // The last time of the next day was taken a moment ago.
+  // The last free time of the next day has just been booked.
   await world.answer('one', { path: '/horarios-disponiveis', body: { status: 200, object: {} } });
   await tap(page, 'Próximo dia');
   await expect(page.getByText('Não há horários para o dia selecionado.')).toBeInViewport({ ratio: 1 });
   await look(page, 'booking-empty-day');
 
-  // Nobody works in the third month from now.
+  // There are no free times in the third month.
   await tap(page, /^Mês/);
   await page
     .getByRole('dialog')

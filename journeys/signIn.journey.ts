@@ -21,7 +21,7 @@ test('Ana signs in, stays signed in and signs out', async ({ page, world }) => {
   await page.getByRole('button', { name: 'Ok' }).tap();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  // What was typed is still there: only the password needs another try.
+  // The form keeps the typed login. Only the password has to be typed again.
   await expect(page.getByRole('textbox', { name: 'CPF ou Email' })).toHaveValue(ana.login);
   await page.getByLabel('Senha', { exact: true }).fill(ana.password);
   await page.keyboard.press('Enter');
@@ -37,7 +37,7 @@ test('Ana signs in, stays signed in and signs out', async ({ page, world }) => {
 
   await world.expire('one');
   await home(page).tap();
-  // Whichever request is first renews the session for all of them.
+  // The first request that fails renews the session for all others.
   const statuses = async (path = '') => (await world.requestsOf('one', path)).map(({ status }) => status);
   await expect.poll(statuses).toContain(401);
   await expect.poll(async () => (await statuses(`/detalhar/${patientId}`)).at(-1)).toBe(200);
@@ -57,7 +57,7 @@ test('"orquilo" signs in and stays signed in', async ({ page, context, baseURL, 
   await expect(home(page)).toBeVisible();
   await expect(page.getByText('Orquilo | Tiravo')).toBeVisible();
 
-  // This brand's app renews no session while it runs, so the next start has to.
+  // The app of this brand does not renew sessions while it runs, so it has to do so at the next start.
   await world.expire('one');
   await restart(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Acessar plataforma' }).tap();

@@ -9,7 +9,7 @@ const sheet = (page: Page) => page.getByRole('dialog');
 const planField = (page: Page) =>
   page.getByPlaceholder('Digite o nome do seu plano de saúde').filter({ visible: true });
 
-/** From the sign-in to the question for a health plan. */
+/** Goes from the sign-in screen to the question about a health plan. */
 async function tellWhoSheIs(page: Page, world: World, name: string, birthDate: string) {
   const { login, profiles } = world.logins.newcomer;
   await page.goto('/');
@@ -163,7 +163,7 @@ test('whoever has an account already is led to it', async ({ page, world }) => {
   await expect(sheet(page)).toContainText('Finalize a criação da sua conta');
   await look(page, 'sign-up-to-activate');
   await sheet(page).getByRole('button', { name: 'Finalizar criação de conta' }).tap();
-  // The activation looks her number up by itself.
+  // The activation already has the CPF from the sign-up.
   await expect(page.getByRole('heading', { name: 'Olá!' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Continuar' }).filter({ visible: true })).toBeEnabled();
   await page.goBack();

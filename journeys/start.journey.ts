@@ -18,7 +18,7 @@ for (const [brand, name, colour] of [
       if (request.resourceType() === 'script') scripts.push(request.url());
     });
 
-    // The logo stays for a moment only, which a busy machine would miss.
+    // The logo is visible only for a moment, which a busy machine could miss.
     await page.clock.install();
     await page.clock.pauseAt(Date.now() + 1000);
     await page.goto('/');
@@ -32,7 +32,7 @@ for (const [brand, name, colour] of [
     await expect(page.getByRole('img', { name })).toBeVisible();
     await expect(page.getByRole('button', { name: 'Acessar conta' })).toHaveCSS('background-color', colour);
     await look(page, `login-${brand}`);
-    // Nobody pays for the home before she is on her way there.
+    // The scripts of the home screen load only when the patient signs in.
     const homeScripts = () => scripts.filter((address) => /Home|BottomTab/.test(address));
     await page.waitForTimeout(2000);
     expect(homeScripts()).toEqual([]);
@@ -56,7 +56,7 @@ test('the patient is told when the connection is lost', async ({ page, context }
 });
 
 test('a connection that dies without a word leaves another try', async ({ page, world }) => {
-  // A minute's waiting in two seconds.
+  // Makes the timeouts of requests 30 times shorter: a minute becomes two seconds.
   await page.addInitScript(() => {
     const { set, get } = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout') ?? {};
     Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
@@ -109,7 +109,7 @@ test('what the app stores survives a reload, and nobody can read it', async ({ p
   await expect(home(page)).toBeVisible();
   expect(findSecrets(await readStorage(page), [...secrets.keys()])).toEqual([]);
 
-  // The search must be able to find them all.
+  // Stores the secrets on purpose, to prove that the search finds them all.
   await page.evaluate((leak) => localStorage.setItem('leak', btoa(leak)), JSON.stringify([...secrets]));
   expect(findSecrets(await readStorage(page), [...secrets.keys()])).toEqual([...secrets.keys()]);
 });

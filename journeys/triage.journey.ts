@@ -7,7 +7,7 @@ const chip = (around: Page | Locator, name: string) =>
 const answer = (page: Page, question: string, option: string) =>
   page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: option, exact: true }).tap();
 
-/** From the home to the entry of the triage. */
+/** Goes from the home screen to the first page of the triage. */
 async function askForDoctor(page: Page) {
   await chooseProfessional(page, /^Médico/);
   await page.getByRole('button', { name: 'Agora mesmo' }).tap();
@@ -57,7 +57,7 @@ test('Ana tells a doctor how she feels, with a pause half-way', async ({ page, w
   await tap(page, 'Salvar e continuar');
   await expect(heading(page, /^Você tem algum problema de saúde/)).toBeVisible();
 
-  // She closes the app, and comes back.
+  // Ana closes the app and opens it again.
   await restart(page);
   await askForDoctor(page);
   await tap(page, 'Iniciar triagem');
@@ -69,7 +69,7 @@ test('Ana tells a doctor how she feels, with a pause half-way', async ({ page, w
   await look(page, 'triage-health-question');
   await tap(page, 'Sim');
   await chip(page, 'Asma').tap();
-  // What the keyboard of a small phone leaves.
+  // The part of a small screen that the keyboard leaves free.
   const size = page.viewportSize();
   await page.setViewportSize({ width: 360, height: 360 });
   await page.getByLabel('Nome do medicamento').fill('dipi');

@@ -4,7 +4,7 @@ import type { World } from './kit/world';
 
 const sheet = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name });
 
-/** The app listens to the queue once the home has had time to load. */
+/** Signs in and waits until the app subscribes to the queue, some seconds after the home screen has opened. */
 async function comeHome(page: Page, world: World) {
   await page.clock.install();
   await signInAs(page, world.logins.one);

@@ -13,7 +13,7 @@ async function leaveFor(page: Page, partner: string, action = 'Continuar') {
   await page.getByRole('dialog', { name: partner }).getByRole('button', { name: action }).tap();
 }
 
-/** A browser opens the partner's page only at a tap. */
+/** Taps the button that opens the partner's page. Without a tap, the browser would block the new window. */
 async function openPartner(page: Page) {
   await expect(heading(page, /^Estamos redirecionando você/)).toBeVisible();
   const [partner] = await Promise.all([page.waitForEvent('popup'), tap(page, 'Continuar')]);
@@ -77,7 +77,7 @@ test('the digital academy opens to whoever has accepted its terms', async ({ pag
   await expect(academy).toHaveURL(/\/partner\/academia$/);
   await academy.close();
 
-  // The page leads on by itself after three seconds, so the clock stands still until the patient has cancelled.
+  // After three seconds the page opens the partner by itself, so the clock stands still until Ana has cancelled.
   await tap(page, 'Academia digital');
   const next = page
     .getByRole('dialog', { name: 'Academia digital' })
@@ -89,7 +89,7 @@ test('the digital academy opens to whoever has accepted its terms', async ({ pag
     await page.clock.runFor(100);
     await expect(button(page, 'Cancelar')).toBeVisible({ timeout: 100 });
   }).toPass();
-  // A new screen takes no taps at first.
+  // A new screen ignores taps at first.
   await page.clock.runFor(600);
   await tap(page, 'Cancelar');
   await page.clock.resume();

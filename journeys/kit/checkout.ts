@@ -4,7 +4,7 @@ import { chooseProfessional } from './chooseAtHome';
 import { tap } from './finders';
 import type { World } from './world';
 
-/** Her free consultations are used up, and her clinic takes payment. */
+/** Uses up the patient's free consultations, at a clinic that takes payment for more. */
 export async function useUpLimit(world: World, name: SignInName) {
   await world.changeClinic(name, { flagPermiteConsultaParticular: true, minimoHorasCancelamento: 24 });
   const object = false;
@@ -14,7 +14,7 @@ export async function useUpLimit(world: World, name: SignInName) {
 export const acceptToPay = (page: Page) =>
   page.getByRole('dialog', { name: 'Limite excedido' }).getByRole('button', { name: 'Sim' }).tap();
 
-/** From the home to the checkout of a consultation with a psychologist now. */
+/** Goes from the home screen to the checkout of an immediate consultation with a psychologist. */
 export async function openCheckout(page: Page) {
   await chooseProfessional(page, /^Psicólogo/);
   await tap(page, /^Agora mesmo/);

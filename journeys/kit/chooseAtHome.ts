@@ -2,8 +2,8 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import { button } from './finders';
 
 /**
- * Taps a card of the home until the tap has its effect. Right after the sign-in, today's appointment may glide in above
- * the card, and the tap misses it.
+ * Taps a card of the home screen until `effect` is visible. Right after the sign-in, today's appointment may appear
+ * above the card and move it, so that the first tap misses.
  */
 export async function tapAtHome(page: Page, name: string | RegExp, effect: Locator) {
   await expect(async () => {
@@ -12,7 +12,7 @@ export async function tapAtHome(page: Page, name: string | RegExp, effect: Locat
   }).toPass();
 }
 
-/** From the professional's card on the home to the choice between now and later. */
+/** Taps a professional on the home screen, and opens the choice between now and later. */
 export async function chooseProfessional(page: Page, name: RegExp) {
   const yes = page.getByRole('dialog').getByRole('button', { name: 'Sim' });
   await tapAtHome(page, name, yes);

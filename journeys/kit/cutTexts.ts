@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Fails where a text ends in dots, or leaves its box or the screen. */
+/** Fails if a text is shortened with dots, or is wider or higher than its box or the screen. */
 export async function expectWholeTexts(page: Page): Promise<void> {
   const cut = await page.evaluate(() => {
     const isSeen = (element: Element) => {

@@ -1,6 +1,6 @@
 import type { BrowserContext, ConsoleMessage } from '@playwright/test';
 
-/** Collects what went wrong in any page of the test, except what the test has announced. */
+/** Collects the errors of all pages of a test, except those that the test expects. */
 export function collectErrors(context: BrowserContext) {
   const errors: string[] = [];
   const announced: RegExp[] = [];
@@ -16,8 +16,8 @@ export function collectErrors(context: BrowserContext) {
 }
 
 /**
- * The browser reports every refused or lost request as an error, while the app is built to live with them.
- * Only 501 counts: the platform lacks that endpoint.
+ * The browser reports every refused or lost request as an error, but the app is built to handle them. Only status 501
+ * counts: the local platform lacks that endpoint.
  */
 function isAnswer(message: ConsoleMessage): boolean {
   const { url } = message.location();

@@ -7,14 +7,14 @@ type Run = { name: string; title?: string; fault: unknown };
 const runs: Run[] = JSON.parse(readFileSync(process.env.FAULTS ?? '', 'utf8'));
 const isListing = runs.some(({ fault }) => fault === 'none');
 
-/** For `npm run faults`: the same journeys, once for each fault. */
+/** For `npm run faults`: runs the same journeys once for each fault. */
 export default defineConfig(base, {
   retries: 0,
   reporter: isListing ? [['json'], ['list']] : './tellFaults.ts',
   expect: { timeout: 10_000 },
   testDir: '..',
   outputDir: '../../test-results/faults',
-  // Whoever finds nothing to tap is not stuck for the whole time that a journey may take.
+  // A tap that finds nothing fails sooner than in a usual run, because many of these runs end that way.
   use: { screenshot: 'off', actionTimeout: 12_000 },
   projects: runs.map(({ name, title, fault }) => ({
     name,

@@ -2,7 +2,7 @@ import type { BrowserContext, Page } from '@playwright/test';
 import type { ScriptedAnswer, SignInName } from '../../local-platform/world';
 import type { World } from './world';
 
-/** One request of a journey and how it fails; "none" only lists what the journey asks for. */
+/** A request of a journey and the way in which it fails. "none" only lists the requests of the journey. */
 export type Fault = 'none' | { name: SignInName; answer: Partial<ScriptedAnswer> };
 
 type Note = { type: string; description: string };
@@ -17,17 +17,17 @@ export async function reportFault(world: World, fault: Fault, context: BrowserCo
   return page ? [{ type: 'screen', description: JSON.stringify(await waysOn(page)) }] : [];
 }
 
-/** Each request with its place among those to the same address. */
+/** Lists each request. `skip` is the number of earlier requests to the same address. */
 async function listRequests(world: World): Promise<Note[]> {
   const notes: Note[] = [];
   for (const name of Object.keys(world.logins) as SignInName[]) {
     const counts = new Map<string, number>();
     for (const { method, path, headers } of await world.requestsOf(name)) {
-      // Ids, tokens and codes are others in each run.
+      // Ids, tokens and codes differ in each run.
       const address = path.replace(/\/$/, '').replace(/\/(?=[^/]*\d\d|[A-Z]*\d)[^/]+/g, '/*');
       const skip = counts.get(method + address) ?? 0;
       counts.set(method + address, skip + 1);
-      // The journey asks for some things itself, to see what has become of them.
+      // Requests of the journey itself, which checks some results on the platform.
       if (headers['user-agent'] === 'node') continue;
       notes.push({ type: 'request', description: JSON.stringify({ name, method, path: address, skip }) });
     }
@@ -35,19 +35,20 @@ async function listRequests(world: World): Promise<Note[]> {
   return notes;
 }
 
-/** The app gives up a request after half a minute, so whatever is still busy then stays so. */
+/** The app cancels a request after half a minute. A screen that is still busy after that stays busy. */
 const longestWait = 32_000;
 
-/** What a patient sees where the journey has ended, and what she can tap there. */
+/** What the patient sees at the end of the journey, and what they can tap there. */
 export type WaysOn = { isBusy: boolean; controls: string[]; text: string };
 
 async function waysOn(page: Page): Promise<WaysOn> {
-  // A progress line that tells how far she is does not keep her waiting.
+  // A progress bar with a value shows how far a form is filled in. Only one without a value means that the
+  // patient has to wait.
   const isBusy = () =>
     page.locator('[role=progressbar]:not([aria-valuenow]):visible, [aria-busy=true]:visible').count();
   const end = Date.now() + longestWait;
   while ((await isBusy()) && Date.now() < end) await page.waitForTimeout(500);
-  // A screen or a message that has just come takes no taps yet.
+  // A new screen or message ignores taps at first.
   await page.waitForTimeout(1000);
   const controls = await page.evaluate(() => {
     const selector = 'button, a[href], input, [role=button], [role=link], [role=tab], [role=checkbox]';
@@ -59,7 +60,7 @@ async function waysOn(page: Page): Promise<WaysOn> {
       return [control.getAttribute('aria-label') || control.textContent || control.tagName];
     });
   });
-  // A message stands above everything else.
+  // Reads the message on top if there is one, otherwise the whole page.
   const text = await page.locator('[role=dialog]:visible, body').last().innerText();
   return { isBusy: (await isBusy()) > 0, controls, text: text.replace(/\s+/g, ' ').slice(0, 200) };
 }

@@ -14,10 +14,10 @@ export { signIn, signInAs } from './signIn';
 export type { Login } from './world';
 
 type Fixtures = {
-  /** Set by `npm run faults`: what goes wrong in this run of the journey. */
+  /** Set by `npm run faults`: the request that fails in this run of the journey. */
   fault: Fault | undefined;
   world: World;
-  /** Announces an error of the page that belongs to the journey; any other one fails it. */
+  /** Allows an error of the page that the journey causes on purpose. Any other error fails the journey. */
   announceError: (pattern: RegExp) => void;
 };
 

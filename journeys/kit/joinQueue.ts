@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { World } from './world';
 
-/** Puts the patient into the queue as her app would, and keeps the professional waiting. */
+/** Puts the patient into the queue with the same request as the app. No professional answers automatically. */
 export async function joinQueue(page: Page, world: World) {
   await world.autoplay('one', false);
   const [request] = await world.requestsOf('one', '/clinica/configuracoes');

@@ -5,7 +5,7 @@ import type { AxeResults, RunOptions } from 'axe-core';
 
 const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
-// Many of the brands' colours are given, so their contrast is not ours to judge.
+// The contrast is not checked, because many colours of the brands are given and cannot be changed.
 const options: RunOptions = { rules: { 'color-contrast': { enabled: false } } };
 
 /** Takes pictures until two in a row are the same. Gives up after eight, because loaders and clocks never stop. */
@@ -21,10 +21,10 @@ async function settledPicture(page: Page): Promise<Buffer> {
   return picture;
 }
 
-/** Takes a picture of the screen for people, and fails on what would keep somebody from using it. */
+/** Saves a picture of the screen for people to look at, and fails on serious accessibility problems. */
 export async function look(page: Page, name: string): Promise<void> {
   if (process.env.FAULTS) {
-    // Where only the way on matters, a screen needs no more than the moment after which it takes taps.
+    // `npm run faults` needs no pictures, only the time after which a new screen accepts taps.
     await page.waitForTimeout(700);
     return;
   }

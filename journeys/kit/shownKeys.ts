@@ -1,9 +1,9 @@
 /**
- * Runs in the page. A text that no language holds shows its key, such as "login.enter": that is reported as an
- * error of the page, on whatever screen and however short it stands there.
+ * Runs in the page. A text without a translation shows its key, such as "login.enter". Reports each key as an error
+ * of the page, on every screen, even if it is visible only for a moment.
  */
 export function reportShownKeys() {
-  // Addresses and files have dots in their names, too.
+  // Skips web addresses and file names, which contain dots too.
   const key = /(?:^|\s)(?!\S*\.(?:example|pdf|jpe?g|png)\b)[a-z]\w*(?:[.:][a-zA-Z]\w*)+(?!\.?[\w/:@-])/;
   const spoken = ['aria-label', 'placeholder'];
 

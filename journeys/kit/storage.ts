@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Everything that the browser keeps for the app, as texts; bytes as one character each. */
+/** All data that the browser stores for the app, as texts. Each byte becomes one character. */
 export async function readStorage(page: Page): Promise<string[]> {
   const cookies = await page.context().cookies();
   const kept = await page.evaluate(async () => {
@@ -42,7 +42,10 @@ export async function readStorage(page: Page): Promise<string[]> {
   return [JSON.stringify(cookies), ...kept];
 }
 
-/** Closes the app and opens it again. The app stores its state a moment after the patient sees it. */
+/**
+ * Closes the app and opens it again. Waits until the storage no longer changes, because the app saves its state a
+ * moment after the patient sees it.
+ */
 export async function restart(page: Page) {
   let before = '';
   await expect(async () => {
@@ -53,7 +56,7 @@ export async function restart(page: Page) {
   await page.goto('/');
 }
 
-/** Which of the secrets stand in the texts, plainly or behind Base64, however often packed. */
+/** Returns the secrets that occur in the texts, also if they are encoded with Base64 once or several times. */
 export function findSecrets(texts: string[], secrets: string[]): string[] {
   const unpacked = texts.flatMap(unpack);
   return secrets.filter((secret) => unpacked.some((text) => text.includes(secret)));

@@ -1,12 +1,15 @@
 import type { Reporter, TestCase, TestResult } from '@playwright/test/reporter';
 import type { WaysOn } from './faults';
 
-/** Tells how each failure has ended as soon as it has: a long run that is stopped half-way has told half of it. */
+/**
+ * Reports the result of each failure at once, so that a long run that is stopped early has still shown
+ * its first results.
+ */
 export default class TellFaults implements Reporter {
   private readonly counts = { passed: 0, 'another way on': 0, 'no way on': 0 };
 
   onTestEnd(test: TestCase, { status }: TestResult) {
-    // What was stopped has not failed.
+    // A run that was stopped has not failed.
     if (status === 'skipped' || status === 'interrupted') return;
     if (status === 'passed') {
       this.counts.passed += 1;

@@ -7,7 +7,10 @@ export type Login = { login: string; password: string; profiles: [Profile, ...Pr
 
 type Script = Partial<ScriptedAnswer>;
 
-/** A world of this test alone: who can sign in, what their apps have sent, and what the platform does next. */
+/**
+ * A separate set of patients on the local platform for one test: their logins, the requests of their apps, and the
+ * platform's next answers.
+ */
 export class World {
   private constructor(
     private readonly platform: string,
@@ -19,13 +22,13 @@ export class World {
     return new World(platform, logins);
   }
 
-  /** What the app of this patient has sent, oldest first; `path` keeps the requests whose address ends so. */
+  /** The requests of this patient's app, oldest first. `path` keeps only those whose address ends with it. */
   async requestsOf(name: SignInName, path = ''): Promise<LoggedRequest[]> {
     const requests: LoggedRequest[] = await this.ask('GET', `requests?login=${this.logins[name].login}`);
     return requests.filter((request) => request.path.replace(/\/$/, '').endsWith(path));
   }
 
-  /** The appointments that the platform has for the patient in whose name this login's app has asked last. */
+  /** The upcoming appointments on the platform, for the profile that this login's app used last. */
   async upcomingOf(name: SignInName): Promise<Pick<Appointment, 'idAtendimento' | 'dataAtendimentoFmt'>[]> {
     const token = (await this.requestsOf(name)).findLast(({ headers }) => headers.token)?.headers.token ?? '';
     const path = 'api/integration/app-paciente/atendimento/listar/proximos';
@@ -35,35 +38,35 @@ export class World {
 
   mailOf = (name: SignInName): Promise<Mail[]> => this.ask('GET', `mail?login=${this.logins[name].login}`);
 
-  /** Scripts the next answers to this patient's app: another status or body, late, or none at all. */
+  /** Sets the next answers to this patient's app: another status or body, a delay, or no answer. */
   answer = (name: SignInName, script: Script): Promise<void> => this.tell(name, 'answers', script);
 
-  /** Ends the session, which the app may renew unless `refresh` ends that too. */
+  /** Ends the session. The app can renew it, unless `refresh` is true. */
   expire = (name: SignInName, { refresh = false } = {}): Promise<void> =>
     this.tell(name, 'expire', { refresh });
 
-  /** Changes the settings and services of the clinics that this login belongs to. */
+  /** Changes settings and services of all clinics of this login. */
   changeClinic = (name: SignInName, settings: Record<string, unknown>): Promise<void> =>
     this.tell(name, 'clinic', { settings });
 
-  /** Changes what is on file of the patient who signs in, such as an address that is missing. */
+  /** Changes the personal data of the login's first profile, such as a missing address. */
   changeRecord = (name: SignInName, details: PatientDetails): Promise<void> =>
     this.tell(name, 'record', { details });
 
-  /** Makes a link as the platform mails it, with "{token}" in `path` filled in. */
+  /** Creates a link as in the platform's mails. It replaces "{token}" in `path` with a valid token. */
   async link(name: SignInName, path: string): Promise<string> {
     return (await this.tell(name, 'links', { path })).link;
   }
 
   push = (name: SignInName, message: PushMessage): Promise<void> => this.tell(name, 'push', message);
 
-  /** Whether the platform's messages find the app open. */
+  /** Whether the app is open when a push message arrives. */
   isAppOpen = async (name: SignInName): Promise<boolean> =>
     (await this.ask('GET', `push?login=${this.logins[name].login}`)).isOpen;
 
   autoplay = (name: SignInName, on: boolean): Promise<void> => this.tell(name, 'autoplay', { on });
 
-  /** A professional calls the patient, without the wait in the queue. Answers with the attendance's id. */
+  /** A professional calls the patient without a wait in the queue. Resolves to the id of the consultation. */
   async call(name: SignInName, meeting: 'VONAGE' | 'TORVIX' = 'VONAGE'): Promise<number> {
     return (await this.tell(name, 'calls', { meeting })).id;
   }
@@ -75,7 +78,7 @@ export class World {
     remove: (path: string): Promise<void> => this.ask('DELETE', `realtime/${path}`),
   };
 
-  /** The realtime nodes of one of the login's profiles. */
+  /** The paths of a profile's nodes in the realtime database. */
   nodesOf(name: SignInName, index = 0) {
     const { clinicId, patientId } = this.logins[name].profiles[index] as Profile;
     return {
