@@ -2,7 +2,9 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseEnv } from 'node:util';
 
-/** Settings that a release can lack: they have a default, serve one brand only, or switch a part of the app on. */
+/**
+ * Settings that may be empty in a release: they have a default, are for one brand only, or turn an optional part on.
+ */
 const mayBeEmpty = [
   'EXPO_PUBLIC_BOLIRA_CLINIC',
   'EXPO_PUBLIC_END_OF_SERVICE_EXEMPT_EMAIL',
@@ -28,7 +30,7 @@ const mayBeEmpty = [
   'EXPO_PUBLIC_ZELMI_CLINIC',
 ];
 
-/** The settings that a release without any settings is refused for. */
+/** The settings that a release without any settings reports as missing. */
 function missingInRelease(): string[] {
   jest.replaceProperty(process, 'env', { NODE_ENV: 'production' });
   try {

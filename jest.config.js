@@ -14,7 +14,7 @@ module.exports = {
     '/platform/(callDevices|callDisplay|notices|orientation|pdfPage|permissions|push|ringtone|telemetry|updates|wakeUp)$':
       '<rootDir>/src/platform/$1/index.web',
   },
-  // A busy machine may take its time; what fails fails sooner.
+  // Enough for a busy machine. A test with a wrong result fails sooner.
   testTimeout: 30_000,
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
 };

@@ -16,15 +16,15 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   workers: 8,
-  // Enough for the longest journey on a busy machine. A tap that finds nothing fails sooner, by `actionTimeout`.
+  // Enough for the longest journey on a busy machine. A tap that finds nothing fails sooner, after `actionTimeout`.
   timeout: 240_000,
-  // `npm test` names what passed only at the second try.
+  // `npm test` lists the journeys that pass only at the second try.
   retries: process.env.CI ? 1 : 0,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   expect: { timeout: 20_000 },
   use: {
-    // `npm test` starts a platform of its own; by hand, journeys run against the one of `npm start`.
+    // `npm test` starts its own platform. Journeys started by hand use the one of `npm start`.
     baseURL: process.env.BASE_URL ?? 'http://localhost:4010',
     viewport: { width: 390, height: 844 },
     isMobile: true,
@@ -38,7 +38,8 @@ export default defineConfig({
       args: [
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
-        // Without these the browser calls its maker at every start, which delays it where the network is closed.
+        // Without these options, the browser sends requests to its maker at every start. If they are blocked, the
+        // start takes longer.
         '--disable-background-networking',
         '--disable-component-update',
         '--disable-sync',

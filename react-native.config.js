@@ -2,9 +2,10 @@ const video = 'com.opentokreactnative';
 
 module.exports = {
   dependencies: {
-    // Only for iOS: on Android it crashes, and the app rings on a screen of its own.
+    // Only for iOS. On Android the library crashes, and the app shows its own screen for incoming calls.
     'react-native-callkeep': { platforms: { android: null } },
-    // Of its three packages, only the first is found by itself. The others hold the pictures of a call.
+    // The library has three Android packages, but only the first is found automatically. The other two show the
+    // videos of a call.
     'opentok-react-native': {
       platforms: {
         android: {
