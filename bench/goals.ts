@@ -19,7 +19,7 @@ export const goals = {
     guard: 1.3,
   },
   home: {
-    what: 'the home after "Acessar conta"',
+    what: 'the home screen after "Acessar conta"',
     limit: 1000,
     because: 'A button that seems to do nothing for a second is tapped again.',
     guard: 1.3,
@@ -33,7 +33,7 @@ export const goals = {
   slowestScreen: {
     what: 'the slowest next screen',
     limit: 200,
-    because: 'After a fifth of a second, the patient notices that she waits.',
+    because: 'After a fifth of a second, the patient notices the wait.',
   },
   scripts: {
     what: 'scripts for a next screen, on average',
@@ -47,25 +47,25 @@ export const goals = {
     guard: 1.3,
   },
   pictures: {
-    what: 'both pictures after "Iniciar consulta"',
+    what: 'both videos after "Iniciar consulta"',
     limit: 2000,
-    because: 'After two seconds of an empty picture both sides begin to ask whether the other one is there.',
+    because: 'After two seconds without a video, both sides wonder whether the other one is there.',
     guard: 1.3,
   },
   appointments: {
     what: 'a slow frame in a list of 600 appointments',
     limit: 100,
-    because: 'A list that stands still for a tenth of a second has lost the finger.',
+    because: 'A list that stops for a tenth of a second no longer follows the finger.',
     guard: 1.3,
   },
   professionals: {
     what: 'a slow frame in a list of 200 professionals',
     limit: 100,
-    because: 'A list that stands still for a tenth of a second has lost the finger.',
+    because: 'A list that stops for a tenth of a second no longer follows the finger.',
     guard: 1.3,
   },
   memory: {
-    what: 'memory after 20 consultations, beside that after the second',
+    what: 'memory after 20 consultations, compared with the second',
     // A higher value means that each consultation leaves something in memory, until the phone closes the app.
     guard: 1.1,
   },

@@ -28,7 +28,7 @@ async function acceptTerms(page: Page) {
   await tap(page, 'Li e aceito');
 }
 
-test('Eduardo activates the account that his clinic has opened, and a professional calls him', async ({
+test('Eduardo activates the account that his clinic has created, and a professional calls him', async ({
   page,
   world,
 }) => {
@@ -76,7 +76,7 @@ test('Eduardo activates the account that his clinic has opened, and a profession
   await expect(page.getByRole('button', { name: 'Iniciar consulta' })).toBeVisible();
 });
 
-test('Dora activates her account at two clinics, links one child, and gives the other his own', async ({
+test('Dora activates her account at two clinics, adds one child to it and creates an account for the other', async ({
   page,
   world,
 }) => {
@@ -163,7 +163,7 @@ test('Dora activates her account at two clinics, links one child, and gives the 
   expect(codes.map(({ body }) => body)).toEqual([{ pacienteId: caio.patientId }]);
 });
 
-test('Fernanda adds the number that her clinic lacks', async ({ page, world }) => {
+test('Fernanda adds the phone number that her clinic does not have', async ({ page, world }) => {
   await page.goto('/components/Older screens');
   await page.getByRole('button', { name: 'Open' }).nth(2).tap();
   await signIn(page, world.logins.incomplete);
@@ -181,7 +181,11 @@ test('Fernanda adds the number that her clinic lacks', async ({ page, world }) =
   expect(saved?.body).toMatchObject({ celular: '(11) 98888-7777', email: world.logins.incomplete.login });
 });
 
-test('"orquilo" keeps its colours in an activation and after it', async ({ page, context, baseURL }) => {
+test('the brand "orquilo" keeps its colours during an activation and after it', async ({
+  page,
+  context,
+  baseURL,
+}) => {
   await context.addCookies([{ name: 'brand', value: 'orquilo', url: baseURL }]);
   await page.goto('/passo1');
   await expect(heading(page, 'Olá!')).toBeVisible();

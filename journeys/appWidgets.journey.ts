@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test';
 import { expect, look, test } from './kit';
 
 /** The text of a field, with "|" where the caret is. */
-const typedIn = (field: Locator) =>
+const textWithCaret = (field: Locator) =>
   field.evaluate((input: HTMLInputElement) => {
     const caret = input.selectionStart ?? 0;
     return `${input.value.slice(0, caret)}|${input.value.slice(caret)}`;
@@ -15,20 +15,20 @@ test('a masked field keeps the caret where the patient types', async ({ page }) 
   const cpf = fields.getByLabel('CPF', { exact: true });
   await cpf.tap();
   await cpf.pressSequentially('1234567890');
-  expect(await typedIn(cpf)).toBe('123.456.789-0|');
+  expect(await textWithCaret(cpf)).toBe('123.456.789-0|');
   for (let step = 0; step < 8; step += 1) await cpf.press('ArrowLeft');
   await cpf.press('0');
-  expect(await typedIn(cpf)).toBe('123.40|5.678-90');
+  expect(await textWithCaret(cpf)).toBe('123.40|5.678-90');
   for (let step = 0; step < 3; step += 1) await cpf.press('Backspace');
-  expect(await typedIn(cpf)).toBe('12|5.678.90');
+  expect(await textWithCaret(cpf)).toBe('12|5.678.90');
 
   const login = fields.getByLabel('CPF ou e-mail');
   await login.tap();
   await login.pressSequentially('12345678901@mail.com');
-  expect(await typedIn(login)).toBe('12345678901@mail.com|');
+  expect(await textWithCaret(login)).toBe('12345678901@mail.com|');
 });
 
-test('a message takes the keyboard and gives it back', async ({ page }) => {
+test('a message takes the keyboard focus, and returns it when it closes', async ({ page }) => {
   await page.goto('/components/Messages');
   const messages = page.getByRole('region', { name: 'Messages', exact: true });
   const dialog = page.getByRole('dialog');
@@ -61,7 +61,7 @@ test('a message takes the keyboard and gives it back', async ({ page }) => {
   await look(page, 'message-permission');
 });
 
-test('a long name leaves the way back free', async ({ page }) => {
+test('a long title does not cover the back button', async ({ page }) => {
   await page.goto('/components/Header, Logo, VersionFooter');
   const title = page.getByRole('heading', { name: 'Wolfeschlegelsteinhausenbergerdorffvoraltern' });
   const back = page.getByRole('button', { name: 'Voltar' }).last();

@@ -1,6 +1,6 @@
 import { button, expect, home, look, signInAs, tap, test } from './kit';
 
-test('Ana reads what her twelfth consultation has brought, and finds her place in the list again', async ({
+test('Ana reads the advice from her twelfth consultation, and finds the list where she left it', async ({
   page,
   world,
 }) => {
@@ -36,10 +36,7 @@ test('Ana reads what her twelfth consultation has brought, and finds her place i
   await look(page, 'appointments-cancelled');
 });
 
-test('a mailed link asks for the reason of a cancellation, and the appointment is gone', async ({
-  page,
-  world,
-}) => {
+test('Ana cancels an appointment through a mailed link, and gives a reason', async ({ page, world }) => {
   await signInAs(page, world.logins.one);
   await page.getByRole('tab', { name: 'Consultas' }).tap();
   await page.getByRole('button', { name: /^Sofia Meireles/ }).tap();
@@ -63,7 +60,7 @@ test('a mailed link asks for the reason of a cancellation, and the appointment i
   ]);
 });
 
-test('Ana confirms that she will come today, tests the call and moves the appointment', async ({
+test('Ana confirms an appointment for today, tests the call and moves the appointment to another time', async ({
   page,
   world,
 }) => {

@@ -29,7 +29,10 @@ test('Ana leaves the queue and books an appointment instead', async ({ page, wor
   await look(page, 'cancelled-booking');
 });
 
-test('the home tells Ana once that her clinic has cancelled an appointment', async ({ page, world }) => {
+test('the home screen shows Ana only once that her clinic has cancelled an appointment', async ({
+  page,
+  world,
+}) => {
   const { login } = world.logins.one;
   const attendances = await (await page.request.get('/control/attendances')).json();
   const { id } = attendances.find(({ patient }: { patient: string }) => patient.includes(login));

@@ -4,7 +4,7 @@ import { button, expect, heading, home, look, signInAs, tap, test } from './kit'
 const chip = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const next = (page: Page) => button(page, 'Próxima');
 
-test('Inês reads who her doctor is and looks for a free time', async ({ page, world }) => {
+test('Inês reads the profile of her doctor and looks for a free time', async ({ page, world }) => {
   await signInAs(page, world.logins.cared);
   await tap(page, 'Acessar meu time');
   await expect(heading(page, /^(Enfermagem|Medicina)$/)).toHaveText(['Enfermagem', 'Medicina', 'Enfermagem']);
@@ -29,7 +29,7 @@ test('Inês reads who her doctor is and looks for a free time', async ({ page, w
   await expect(heading(page, 'Horários')).toBeVisible();
 });
 
-test('Inês tells her team about her health', async ({ page, world }) => {
+test('Inês answers the health questions of her care team', async ({ page, world }) => {
   await signInAs(page, world.logins.cared);
   await tap(page, 'Responder questionário');
   await expect(button(page, 'Começar agora')).toBeDisabled();

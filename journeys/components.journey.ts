@@ -7,7 +7,7 @@ async function open(page: Page, name: string) {
   return page.getByRole('region', { name, exact: true });
 }
 
-test('shows every component', async ({ page }) => {
+test('the component page shows every component', async ({ page }) => {
   await page.goto('/components');
   await expect(page.getByRole('region', { name: 'Messages', exact: true })).toBeVisible();
   await look(page, 'components');
@@ -23,19 +23,19 @@ test('a button shows that it is busy', async ({ page }) => {
   await expect(buttons.getByRole('button', { name: 'Entrar' })).toBeEnabled();
 });
 
-test('all loaders turn, and in step', async ({ page }) => {
+test('all loaders turn, and always at the same angle', async ({ page }) => {
   const loaders = (await open(page, 'Loader')).locator('svg');
   await expect(loaders).toHaveCount(3);
-  const turns = () =>
+  const rotations = () =>
     loaders.evaluateAll((drawings) =>
       drawings.map(({ parentElement }) => parentElement && getComputedStyle(parentElement).transform),
     );
-  const before = await turns();
+  const before = await rotations();
   expect(new Set(before).size).toBe(1);
-  await expect.poll(turns).not.toEqual(before);
+  await expect.poll(rotations).not.toEqual(before);
 });
 
-test('a box opens at a tap', async ({ page }) => {
+test('a tap expands a box', async ({ page }) => {
   const boxes = await open(page, 'ExpansiveBox');
   const answer = boxes.getByText('Você recebe o convite').first();
   await expect(answer).toBeHidden();
@@ -44,7 +44,7 @@ test('a box opens at a tap', async ({ page }) => {
   await look(page, 'components-expanded');
 });
 
-test('tabs follow a finger', async ({ page }) => {
+test('a swipe changes the tab', async ({ page }) => {
   const tabs = await open(page, 'TabView');
   const tab = (name: string) => tabs.getByRole('tab', { name }).first();
   await expect(tab('Novas')).toHaveAttribute('aria-selected', 'true');
@@ -71,7 +71,7 @@ async function swipeLeft(page: Page, element: Locator) {
   await touch('touchEnd');
 }
 
-test('a search box suggests below itself and keeps what was chosen', async ({ page }) => {
+test('a search box shows suggestions and keeps the chosen one', async ({ page }) => {
   const boxes = await open(page, 'SearchBox');
   const field = boxes.getByRole('textbox', { name: 'Especialidade' }).last();
   await field.tap();
@@ -85,7 +85,7 @@ test('a search box suggests below itself and keeps what was chosen', async ({ pa
   await expect(field).toHaveValue('');
 });
 
-test('a closed menu keeps the keyboard out', async ({ page }) => {
+test('the keyboard cannot reach the items of a closed menu', async ({ page }) => {
   const menus = await open(page, 'Menu, MenuItems');
   const menu = menus.getByRole('button', { name: 'Menu' });
   await menu.press('Enter');
@@ -102,7 +102,7 @@ test('a closed menu keeps the keyboard out', async ({ page }) => {
   await expect(menus.locator(':focus')).toHaveCount(0);
 });
 
-test('a document is attached whatever its name holds', async ({ page }) => {
+test('a document with special characters in its name can be attached', async ({ page }) => {
   const files = await open(page, 'AttachmentButton, KairuAttachmentList');
   await files.getByRole('button', { name: 'Selecionar arquivo' }).first().tap();
   await page.getByRole('button', { name: 'Importar' }).tap();
@@ -115,7 +115,7 @@ test('a document is attached whatever its name holds', async ({ page }) => {
   await expect(files.getByText('3 arquivos anexados')).toBeVisible({ timeout: 15_000 });
 });
 
-test('the space bar ticks and chooses', async ({ page }) => {
+test('the space bar selects checkboxes and radio buttons', async ({ page }) => {
   const checkboxes = await open(page, 'KairuCheckbox');
   const reminders = checkboxes.getByRole('checkbox', { name: 'Quero receber lembretes' }).first();
   await reminders.press('Space');

@@ -8,7 +8,7 @@ const control = (page: Page, name: string) => page.getByRole('switch', { name })
 const rating = (page: Page) => page.getByRole('button', { name: 'Agora não' });
 
 /** Waits until a video of another person plays. A frozen video gets no new frames. */
-const seesSomebody = (page: Page, name = '') =>
+const waitForVideo = (page: Page, name = '') =>
   page.waitForFunction((label) => {
     const pictures = [...document.querySelectorAll('video')].filter(
       (video) => !video.muted && (video.closest('[aria-label]')?.ariaLabel ?? '').includes(label),
@@ -39,25 +39,25 @@ async function enterCall(page: Page, world: World, meeting?: 'TORVIX') {
   return attendance;
 }
 
-test('she sees her professional and is seen, until he hangs up', async ({ page, world }) => {
+test('Ana and her professional see each other until the professional hangs up', async ({ page, world }) => {
   await enterCall(page, world);
   await look(page, 'call-joining');
   const professional = await openProfessional(page, world.logins.one.login);
   await professional.talk();
-  await Promise.all([seesSomebody(page, 'Helena'), seesSomebody(professional.page, 'Ana')]);
+  await Promise.all([waitForVideo(page, 'Helena'), waitForVideo(professional.page, 'Ana')]);
 
   await control(page, 'Microfone').tap();
   await control(page, 'Câmera').tap();
   await expect(control(page, 'Câmera')).not.toBeChecked();
   await look(page, 'call-muted');
   await control(page, 'Câmera').tap();
-  await seesSomebody(professional.page, 'Ana');
+  await waitForVideo(professional.page, 'Ana');
 
   await professional.waiting.getByRole('button', { name: 'Hang up' }).click();
   await expect(rating(page)).toBeVisible();
 });
 
-test('patient and professional show each other their files', async ({ page, world }) => {
+test('Ana and her professional exchange files during a call', async ({ page, world }) => {
   // Without the automatic professional, the pictures of the screen don't have to wait for his video.
   await world.autoplay('one', false);
   await enterCall(page, world);
@@ -90,11 +90,15 @@ test('patient and professional show each other their files', async ({ page, worl
   expect(await readFile(await (await download).path(), 'utf8')).toContain('from the professional');
 });
 
-test('a guest joins by a link, and either of them can be seen alone', async ({ page, context, world }) => {
+test('a guest joins the call through a link, and Ana enlarges the video of the guest', async ({
+  page,
+  context,
+  world,
+}) => {
   await context.grantPermissions(['camera', 'microphone', 'clipboard-write', 'clipboard-read']);
   await world.changeClinic('one', { flagPermiteCriacaoUrlConvidado: true });
   await enterCall(page, world);
-  await seesSomebody(page, 'Helena');
+  await waitForVideo(page, 'Helena');
   // Turns Ana's camera off for the picture, because it would show the browser's test pattern.
   await control(page, 'Câmera').tap();
   await look(page, 'call');
@@ -110,7 +114,7 @@ test('a guest joins by a link, and either of them can be seen alone', async ({ p
 
   const guest = await context.newPage();
   await guest.goto(link ?? '');
-  await Promise.all([seesSomebody(page, 'Rita / irmã'), seesSomebody(guest)]);
+  await Promise.all([waitForVideo(page, 'Rita / irmã'), waitForVideo(guest)]);
   await page.bringToFront();
   await expect(page.getByRole('timer')).toBeInViewport();
   await look(page, 'call-three');
@@ -120,28 +124,28 @@ test('a guest joins by a link, and either of them can be seen alone', async ({ p
   await expect(page.getByRole('group', { name: 'Helena Prado' })).toBeVisible();
 });
 
-test('a lost connection leads back into the call, or out of one that has ended meanwhile', async ({
+test('after a lost connection Ana returns to the call, or to the rating if the call has ended', async ({
   page,
   context,
   world,
-  announceError,
+  allowError,
 }) => {
-  announceError(/ERR_INTERNET_DISCONNECTED|Failed to fetch/);
+  allowError(/ERR_INTERNET_DISCONNECTED|Failed to fetch/);
   const attendance = await enterCall(page, world);
-  await seesSomebody(page, 'Helena');
+  await waitForVideo(page, 'Helena');
   await control(page, 'Microfone').tap();
 
   await context.setOffline(true);
   await expect(page.getByRole('status')).toContainText('A conexão caiu.');
   await look(page, 'call-lost');
   await context.setOffline(false);
-  await seesSomebody(page, 'Helena');
+  await waitForVideo(page, 'Helena');
   await expect(control(page, 'Microfone')).not.toBeChecked();
 
   // After a restart of the app, the patient can return to the call, too.
   await restart(page);
   await tap(page, 'Voltar para chamada');
-  await seesSomebody(page, 'Helena');
+  await waitForVideo(page, 'Helena');
 
   await context.setOffline(true);
   await expect(page.getByRole('status')).toContainText('A conexão caiu.');
@@ -150,13 +154,13 @@ test('a lost connection leads back into the call, or out of one that has ended m
   await expect(rating(page)).toBeVisible();
 });
 
-test('some clinics hold their calls in a room of their own', async ({ page, world }) => {
+test('a clinic that uses a web page for its calls shows the call in that page', async ({ page, world }) => {
   const attendance = await enterCall(page, world, 'TORVIX');
   const room = page.frameLocator('iframe').first();
   await expect(room.getByRole('heading', { name: 'Consulta por vídeo' })).toBeVisible();
   const professional = await openProfessional(page, world.logins.one.login);
   await professional.talk();
-  await seesSomebody(professional.page, 'Ana');
+  await waitForVideo(professional.page, 'Ana');
   await page.bringToFront();
   await look(page, 'call-room');
   await world.hangUp(attendance);

@@ -14,7 +14,7 @@ async function openCourse(page: Page) {
   await expect(heading(page, 'Vídeos')).toBeVisible();
 }
 
-test('Ana watches the first video to its end, the second one opens, and she saves the book', async ({
+test('Ana watches the first video to the end, which unlocks the second one, and downloads the book', async ({
   page,
   world,
 }) => {
@@ -52,13 +52,13 @@ test('Ana watches the first video to its end, the second one opens, and she save
   await expect(sheet(page).getByRole('button', { name: 'Vídeo' })).toBeVisible();
 });
 
-test('a video that was watched without a connection counts once there is one again', async ({
+test('a watched video still counts if the platform could not be informed at first', async ({
   page,
   world,
-  announceError,
+  allowError,
 }) => {
   // The browser reports an error with an empty text if a video is closed before it has loaded.
-  announceError(/^$/);
+  allowError(/^$/);
   await signInAs(page, world.logins.one);
   await openHub(page);
   await openCourse(page);
@@ -78,12 +78,12 @@ test('a video that was watched without a connection counts once there is one aga
   await expect(button(page, /^Próximo vídeo.*6 min/)).toBeVisible();
 });
 
-test('a course that comes too late opens for nobody, and what fails is told', async ({
+test('a course does not open after Ana has closed its sheet, and a failed load shows a message', async ({
   page,
   world,
-  announceError,
+  allowError,
 }) => {
-  announceError(/ERR_FAILED/);
+  allowError(/ERR_FAILED/);
   await signInAs(page, world.logins.one);
   await openHub(page);
   const list = { method: 'GET', path: '/general-videos-info', times: 1 };
@@ -111,7 +111,10 @@ test('a course that comes too late opens for nobody, and what fails is told', as
   await expect(page.getByText('Não foi possível abrir este arquivo')).toBeVisible();
 });
 
-test('a mother reads, answers the quiz, and takes her development plan with her', async ({ page, world }) => {
+test('Ana reads about motherhood, answers the quiz and downloads her development plan', async ({
+  page,
+  world,
+}) => {
   await signInAs(page, world.logins.one);
   await openHub(page);
   await tap(page, 'Rede de Apoio Materno');

@@ -15,7 +15,10 @@ async function closePreview(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).tap();
 }
 
-test('waiting in the queue, Ana shows the professional a photo and an exam', async ({ page, world }) => {
+test('Ana sends the professional a photo and an exam while she waits in the queue', async ({
+  page,
+  world,
+}) => {
   await page.clock.install();
   await signInAs(page, world.logins.one);
   await expect(home(page)).toBeVisible();
@@ -92,7 +95,7 @@ test('Ana adds a file while she waits for her appointment', async ({ page, world
   await look(page, 'appointment-waiting-file');
 });
 
-test('Ana sends an exam ahead of her appointment, and fetches the prescription of the last one', async ({
+test('Ana sends an exam before her appointment, and downloads the prescription of the last one', async ({
   page,
   world,
 }) => {

@@ -8,7 +8,7 @@ const card = (page: Page, title: string) => page.getByRole('button', { name: tit
 const cards = (page: Page) =>
   page.getByRole('button', { name: /^(Médico|Enfermeiro|Psicólogo|Nutricionista)/ });
 
-const complete = {
+const details = {
   nome: 'Ana Souza',
   email: 'ana@example.com',
   sexo: 'F',
@@ -17,16 +17,13 @@ const complete = {
 };
 
 /** Replaces the patient's personal data in the platform's answers. */
-function answerDetails(world: World, name: 'one' | 'mfa', changes: object) {
+function changeDetails(world: World, name: 'one' | 'mfa', changes: object) {
   const id = world.logins[name].profiles[0].patientId;
-  const object = { id, ...complete, ...changes };
+  const object = { id, ...details, ...changes };
   return world.answer(name, { path: `/detalhar/${id}`, times: 9, body: { status: 200, object } });
 }
 
-test('Ana finds what her clinic offers, walks through the tabs and chooses a doctor', async ({
-  page,
-  world,
-}) => {
+test('Ana sees the services of her clinic, opens the tabs and chooses a doctor', async ({ page, world }) => {
   const ana = world.logins.one;
   const configurations = async () => (await world.requestsOf('one', '/clinica/configuracoes')).length;
   await page.clock.install();
@@ -67,13 +64,10 @@ test('Ana finds what her clinic offers, walks through the tabs and chooses a doc
   await expect.poll(configurations).toBe(before + 1);
 });
 
-test.describe('on a low phone', () => {
+test.describe('on a small phone', () => {
   test.use({ viewport: { width: 360, height: 640 } });
 
-  test('the version ends the page of each tab, and the tab bar leaves its room to the page', async ({
-    page,
-    world,
-  }) => {
+  test('each tab shows the version of the app at the end of its page', async ({ page, world }) => {
     await page.goto(await world.link('one', 'redirecionar/{token}'));
     const version = page.getByText(/^Velmora .* Versão: /).filter({ visible: true });
     await expect(greeting(page, 'Ana')).toBeVisible();
@@ -86,10 +80,10 @@ test.describe('on a low phone', () => {
   });
 });
 
-test.describe('on a phone that speaks English', () => {
+test.describe('on a phone in English', () => {
   test.use({ locale: 'en-US' });
 
-  test('the tabs go by their English names', async ({ page, world }) => {
+  test('the tabs have English names', async ({ page, world }) => {
     await page.goto(await world.link('one', 'redirecionar/{token}'));
 
     for (const name of ['Appointments', 'Velmora plus', 'Support', 'Start']) {
@@ -103,13 +97,13 @@ test.describe('on a phone that speaks English', () => {
   });
 });
 
-test('another clinic offers something else, and asks for what it does not know yet', async ({
+test('Carlos sees the services of another clinic, and is asked for missing personal data', async ({
   page,
   world,
 }) => {
   const { mfa } = world.logins;
   await world.changeClinic('mfa', { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: false });
-  await answerDetails(world, 'mfa', { nome: mfa.profiles[0].name, sexo: 'NAO_INFORMADO' });
+  await changeDetails(world, 'mfa', { nome: mfa.profiles[0].name, sexo: 'NAO_INFORMADO' });
   await signInAs(page, mfa);
 
   await expect(greeting(page, 'Carlos')).toBeVisible();
@@ -119,9 +113,9 @@ test('another clinic offers something else, and asks for what it does not know y
   await expect(page.getByRole('heading', { name: 'Atualize seus dados' })).toBeVisible();
 });
 
-test('what concerns the patient now stands on her home', async ({ page, world }) => {
+test('the home screen offers to choose a care team and to confirm personal data', async ({ page, world }) => {
   const waiting = { nomeSocial: 'MARIANA SOUZA', flagAps: true, pendenteAtualizacaoDadosCadastrais: true };
-  await answerDetails(world, 'one', waiting);
+  await changeDetails(world, 'one', waiting);
   await world.answer('one', {
     path: '/patient-form-answered',
     times: 9,
@@ -140,7 +134,10 @@ test('what concerns the patient now stands on her home', async ({ page, world })
   await expect(page.getByRole('button', { name: 'Salvar alterações' })).toBeVisible();
 });
 
-test('where the operator books, a regular patient chooses with whom', async ({ page, world }) => {
+test('if the operator books, a returning patient chooses between a new and a known professional', async ({
+  page,
+  world,
+}) => {
   const finished = { path: '/possui-atendimento-realizado', body: { status: 200, object: true } };
   await world.changeClinic('one', { flagHabilitarAgendamentoOperadora: true });
   await world.answer('one', finished);
@@ -164,7 +161,10 @@ test('where the operator books, a regular patient chooses with whom', async ({ p
   await expect(tab(page, 'Consultas')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a clinic without services says who makes the appointments', async ({ page, world }) => {
+test('a clinic without services asks patients to book through their health-plan operator', async ({
+  page,
+  world,
+}) => {
   await world.changeClinic('one', { flagPossuiAlgumServicoHabilitado: false, flagVlmPlus: false });
   await signInAs(page, world.logins.one);
 
@@ -176,7 +176,7 @@ test('a clinic without services says who makes the appointments', async ({ page,
 });
 
 /** Signs in and waits until the home screen has sent all its requests. */
-async function settleAtHome(page: Page, world: World) {
+async function openHomeScreen(page: Page, world: World) {
   await signInAs(page, world.logins.one);
   await expect(cards(page)).toHaveCount(3);
   await expect.poll(() => world.requestsOf('one', '/update-token-dispositivo')).toHaveLength(1);
@@ -189,8 +189,8 @@ async function leaveAndReturn(page: Page) {
   }
 }
 
-test('on a slow network the home stands at once and answers every tap', async ({ page, world }) => {
-  await settleAtHome(page, world);
+test('on a slow network the home screen appears at once and reacts to taps', async ({ page, world }) => {
+  await openHomeScreen(page, world);
   // The app loads the script of the next screen while Ana looks at the home screen. Otherwise the browser would queue
   // it behind the slow requests.
   const scripts = () =>
@@ -212,9 +212,13 @@ test('on a slow network the home stands at once and answers every tap', async ({
   await expect(page.getByRole('button', { name: 'Agora mesmo' })).toBeVisible();
 });
 
-test('a screen that could not be fetched leads back home', async ({ page, world, announceError }) => {
-  announceError(/\.js\b/);
-  await settleAtHome(page, world);
+test('a screen that could not be loaded has a button back to the home screen', async ({
+  page,
+  world,
+  allowError,
+}) => {
+  allowError(/\.js\b/);
+  await openHomeScreen(page, world);
   await page.route('**/*.js', (route) => route.abort());
   await home(page).tap();
   await expect(page.getByRole('alert')).toContainText('Problema com a conexão. Tente novamente.');
@@ -222,9 +226,9 @@ test('a screen that could not be fetched leads back home', async ({ page, world,
   await expect(cards(page)).toHaveCount(3);
 });
 
-test('a failed load says so and can be repeated', async ({ page, world }) => {
+test('the home screen shows that loading has failed, and offers to try again', async ({ page, world }) => {
   const path = '/clinica/configuracoes';
-  await settleAtHome(page, world);
+  await openHomeScreen(page, world);
 
   // After a server error, the home screen keeps what it has loaded before.
   const before = (await world.requestsOf('one', path)).length;
@@ -247,7 +251,7 @@ test('a failed load says so and can be repeated', async ({ page, world }) => {
   await expect(cards(page)).toHaveCount(3);
 });
 
-test('a mailed link opens the page that it names', async ({ page, world }) => {
+test('a mailed link opens its screen', async ({ page, world }) => {
   await page.goto(await world.link('one', 'redirecionar/{token}/avaliacao_123'));
   await expect(tab(page, 'Consultas')).toHaveAttribute('aria-selected', 'true');
 
@@ -256,7 +260,12 @@ test('a mailed link opens the page that it names', async ({ page, world }) => {
   await expect(page.getByRole('heading', { name: /^Você tem preferência/ })).toBeVisible();
 });
 
-test('as "orquilo" the home leads to the web office', async ({ page, context, baseURL, world }) => {
+test('the home screen of the brand "orquilo" leads to the web office', async ({
+  page,
+  context,
+  baseURL,
+  world,
+}) => {
   await context.addCookies([{ name: 'brand', value: 'orquilo', url: baseURL }]);
   await signInAs(page, world.logins.one);
 

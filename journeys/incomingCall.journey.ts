@@ -17,7 +17,7 @@ async function signInOnThisDevice(page: Page, world: World) {
   await expect.poll(() => world.requestsOf('one', 'update-token-dispositivo')).not.toHaveLength(0);
 }
 
-test('a call rings at an app that was closed, until the call ends', async ({ page, world }) => {
+test('a call rings when the closed app starts, until the call ends', async ({ page, world }) => {
   await signInOnThisDevice(page, world);
 
   await world.push('one', { state: 'closed', data: call });
@@ -31,7 +31,7 @@ test('a call rings at an app that was closed, until the call ends', async ({ pag
   await expect(step(page, 'ringing stops')).toHaveCount(1);
 });
 
-test('she takes a call that rang while the app was closed', async ({ page, world }) => {
+test('Ana answers a call that started while the app was closed', async ({ page, world }) => {
   await signInOnThisDevice(page, world);
   await page.goto('about:blank');
   await expect.poll(() => world.isAppOpen('one')).toBe(false);
@@ -47,7 +47,7 @@ test('she takes a call that rang while the app was closed', async ({ page, world
     .toMatchObject({ status: 'CHAMADA_INICIADA' });
 });
 
-test('a call that she declines is reported, and rings no more', async ({ page, world }) => {
+test('a declined call stops ringing, and the platform is informed', async ({ page, world }) => {
   await signInOnThisDevice(page, world);
   await world.push('one', { state: 'closed', data: { ...call, idAtendimento: '77' } });
   await page.reload();
@@ -59,7 +59,7 @@ test('a call that she declines is reported, and rings no more', async ({ page, w
     .toMatchObject({ status: 'ATENDIMENTO_CANCELADO_PELO_PACIENTE' });
 });
 
-test('a call rings on when the session expires, and the login follows once it is declined', async ({
+test('a call keeps ringing when the session expires, and the login opens after Ana has declined the call', async ({
   page,
   world,
 }) => {
@@ -79,7 +79,10 @@ test('a call rings on when the session expires, and the login follows once it is
   await expect(loginForm(page)).toBeVisible();
 });
 
-test('a call at the start of the app lets nobody past the code of her clinic', async ({ page, world }) => {
+test('a call at the start of the app does not skip the code that the clinic requires', async ({
+  page,
+  world,
+}) => {
   const code = page.getByRole('textbox', { name: 'Informe o código de validação' });
   await signInAs(page, world.logins.mfa);
   await expect.poll(() => world.mailOf('mfa')).toHaveLength(1);
@@ -95,7 +98,7 @@ test('a call at the start of the app lets nobody past the code of her clinic', a
   await expect(code).toBeVisible();
 });
 
-test('a call that ended before the app was up does not ring', async ({ page, world }) => {
+test('a call that ended before the app has started does not ring', async ({ page, world }) => {
   await signInOnThisDevice(page, world);
 
   await world.push('one', { state: 'closed', data: call });
@@ -107,7 +110,10 @@ test('a call that ended before the app was up does not ring', async ({ page, wor
   await expect(step(page, 'ringing')).toHaveCount(0);
 });
 
-test('a notice that comes while the app is in front is shown until it is tapped', async ({ page, world }) => {
+test('a notice that arrives while the app is open stays visible until it is tapped', async ({
+  page,
+  world,
+}) => {
   await signInOnThisDevice(page, world);
 
   const notification = { title: 'Seu exame está pronto', body: 'Abra o app para ver o resultado.' };

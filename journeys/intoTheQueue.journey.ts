@@ -7,7 +7,7 @@ async function testCall(page: Page) {
   await expect(page.getByText(/^(Boa|Instável)$/)).toBeVisible();
 }
 
-test('Ana speaks with a psychologist today', async ({ page, world }) => {
+test('Ana joins the queue for a psychologist', async ({ page, world }) => {
   await signInAs(page, world.logins.one);
   await chooseProfessional(page, /^Psicólogo/);
   await expect(heading(page, 'Quando você gostaria de realizar a sua consulta, Ana?')).toBeVisible();
@@ -43,7 +43,7 @@ test('Ana speaks with a psychologist today', async ({ page, world }) => {
   expect(others).toEqual([]);
 });
 
-test('Fernanda is asked for her phone, and whether she wants to pay', async ({ page, world }) => {
+test('Fernanda is asked for her phone number, and whether she wants to pay', async ({ page, world }) => {
   await signInAs(page, world.logins.incomplete);
   await chooseProfessional(page, /^Nutricionista/);
   const phone = page.getByLabel('Celular*');
@@ -77,7 +77,7 @@ test('Fernanda is asked for her phone, and whether she wants to pay', async ({ p
   await expect(heading(page, 'Detalhes do pagamento')).toBeVisible();
 });
 
-test('Carlos chooses a health-plan card and passes the triage', async ({ page, world }) => {
+test('Carlos chooses a health-plan card and skips the triage', async ({ page, world }) => {
   await world.changeClinic('mfa', { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: false });
   await signInAs(page, world.logins.mfa);
   await chooseProfessional(page, /^Médico/);
@@ -108,7 +108,7 @@ test('Carlos chooses a health-plan card and passes the triage', async ({ page, w
   });
 });
 
-test('Gustavo is told that his clinic is closed, and can book', async ({ page, world }) => {
+test('Gustavo reads that his clinic is closed, and can book an appointment', async ({ page, world }) => {
   await signInAs(page, world.logins.closed);
   await chooseProfessional(page, /^Médico/);
   await tap(page, /^Agora mesmo/);

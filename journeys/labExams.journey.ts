@@ -22,7 +22,7 @@ async function chooseLabs(page: Page) {
 }
 
 /** Goes back to a month in the open calendar. Waits after each tap until the calendar shows the next month. */
-async function turnBackTo(page: Page, month: string) {
+async function goBackToMonth(page: Page, month: string) {
   const shown = page.getByRole('dialog').getByText(/^\S+ \d{4}$/);
   for (let text = await shown.innerText(); text !== month; text = await shown.innerText()) {
     await tap(page, 'Mês anterior');
@@ -33,7 +33,7 @@ async function turnBackTo(page: Page, month: string) {
 const consent = (page: Page) => page.getByRole('checkbox', { name: /^Declaro ter compartilhado/ });
 const dashboard = (page: Page) => heading(page, 'Todos os seus exames');
 
-test('Ana connects two laboratories, finds the results of May, reads one and saves another', async ({
+test('Ana connects two laboratories, finds the results of May, reads one and downloads another', async ({
   page,
   world,
 }) => {
@@ -66,7 +66,7 @@ test('Ana connects two laboratories, finds the results of May, reads one and sav
     ['Data final', '31 Maio'],
   ] as const) {
     await tap(page, chip);
-    await turnBackTo(page, `Maio ${year}`);
+    await goBackToMonth(page, `Maio ${year}`);
     await page.getByRole('button', { name: day, exact: true }).tap();
     await look(page, `exams-${chip === 'Data final' ? 'period' : 'day'}`);
     await tap(page, 'Aplicar');
@@ -88,7 +88,7 @@ test('Ana connects two laboratories, finds the results of May, reads one and sav
   expect((await download).suggestedFilename()).toMatch(/^exame_Colesterol.*\.pdf$/);
 });
 
-test('with a wrong password she reads that connecting failed, and stands on the form again', async ({
+test('after a wrong laboratory password Ana reads that the connection failed, and returns to the form', async ({
   page,
   world,
 }) => {

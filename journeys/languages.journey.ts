@@ -4,7 +4,7 @@ import { expectWholeTexts } from './kit/cutTexts';
 import type { World } from './kit/world';
 
 /** The texts on the way from the sign-in to the rating, in the three languages of the app. */
-const words = {
+const texts = {
   forgotten: ['Esqueceu sua senha?', 'Forgot your password?', '¿Olvidaste tu contraseña?'],
   cancel: ['Cancelar', 'Cancel', 'Cancelar'],
   login: ['CPF ou Email', 'CPF or email', 'CPF o correo'],
@@ -29,7 +29,7 @@ const words = {
   waitingRoom: ['Sala de espera', 'Waiting room', 'Sala de espera'],
   place: ['2ª posição', 'number 2', 'lugar 2'],
   start: ['Iniciar consulta', 'Start consultation', 'Iniciar consulta'],
-  rateHer: ['Avalie o Helena Prado', 'Rate Helena Prado', 'Califica a Helena Prado'],
+  rateProfessional: ['Avalie o Helena Prado', 'Rate Helena Prado', 'Califica a Helena Prado'],
   rateApp: ['Avalie a plataforma', 'Rate the platform', 'Califica la plataforma'],
   rate: ['Avaliar', 'Rate', 'Calificar'],
   thanks: ['Agradecemos a sua avaliação', 'Thank you for your rating', 'Gracias por tu calificación'],
@@ -39,16 +39,18 @@ const words = {
   profile: ['Meu Perfil', 'My profile', 'Mi perfil'],
 } as const;
 
-type Words = Record<keyof typeof words, string>;
+type Words = Record<keyof typeof texts, string>;
 
-const wordsOf = (language: number) =>
-  Object.fromEntries(Object.entries(words).map(([key, said]) => [key, said[language]])) as Words;
+const textsIn = (language: number) =>
+  Object.fromEntries(
+    Object.entries(texts).map(([key, translations]) => [key, translations[language]]),
+  ) as Words;
 
 /** The name of a card contains more than its title. */
-const begins = (title: string) => new RegExp(`^${title}`);
+const startsWith = (title: string) => new RegExp(`^${title}`);
 
 /** A professional takes the patient from the queue and calls. */
-async function callHer(page: Page, { logins }: World): Promise<number> {
+async function callPatient(page: Page, { logins }: World): Promise<number> {
   const list: { id: number; patient: string }[] = await (
     await page.request.get('/control/attendances')
   ).json();
@@ -64,25 +66,25 @@ async function giveStars(page: Page, title: string) {
 }
 
 for (const [language, locale] of ['pt-BR', 'en-US', 'es-MX'].entries()) {
-  const say = wordsOf(language);
+  const text = textsIn(language);
 
-  test.describe(`on a small phone that speaks ${locale}`, () => {
+  test.describe(`on a small phone in ${locale}`, () => {
     test.use({ locale, viewport: { width: 360, height: 640 } });
 
     const tap = (page: Page, name: string | RegExp) => button(page, name).first().tap();
 
-    async function see(page: Page, screen: string) {
+    async function checkScreen(page: Page, screen: string) {
       await look(page, `${locale.slice(0, 2)}-${screen}`);
       await expectWholeTexts(page);
     }
 
     async function enter(page: Page, { logins }: World) {
       await page.goto('/');
-      await expect(button(page, say.signIn)).toBeVisible();
-      await see(page, 'sign-in');
-      await page.getByRole('textbox', { name: say.login }).fill(logins.one.login);
-      await page.getByLabel(say.password, { exact: true }).fill(logins.one.password);
-      await tap(page, say.signIn);
+      await expect(button(page, text.signIn)).toBeVisible();
+      await checkScreen(page, 'sign-in');
+      await page.getByRole('textbox', { name: text.login }).fill(logins.one.login);
+      await page.getByLabel(text.password, { exact: true }).fill(logins.one.password);
+      await tap(page, text.signIn);
     }
 
     test('Ana goes from the sign-in to the rating', async ({ page, world }) => {
@@ -91,80 +93,80 @@ for (const [language, locale] of ['pt-BR', 'en-US', 'es-MX'].entries()) {
       await page.clock.install();
       await enter(page, world);
 
-      await expect(button(page, begins(say.doctor))).toBeVisible();
-      await see(page, 'home');
-      await tap(page, begins(say.doctor));
-      await see(page, 'for-whom');
-      await page.getByRole('dialog').getByRole('button', { name: say.yes }).tap();
-      await expect(button(page, begins(say.now))).toBeVisible();
-      await see(page, 'now-or-later');
-      await tap(page, begins(say.now));
-      await see(page, 'call-test-offer');
-      await page.getByRole('dialog').getByRole('button', { name: say.testCall }).tap();
-      await expect(page.getByText(new RegExp(`^(${say.good}|${say.unstable})$`))).toBeVisible();
-      await see(page, 'call-test');
-      await tap(page, say.continue);
+      await expect(button(page, startsWith(text.doctor))).toBeVisible();
+      await checkScreen(page, 'home');
+      await tap(page, startsWith(text.doctor));
+      await checkScreen(page, 'for-whom');
+      await page.getByRole('dialog').getByRole('button', { name: text.yes }).tap();
+      await expect(button(page, startsWith(text.now))).toBeVisible();
+      await checkScreen(page, 'now-or-later');
+      await tap(page, startsWith(text.now));
+      await checkScreen(page, 'call-test-offer');
+      await page.getByRole('dialog').getByRole('button', { name: text.testCall }).tap();
+      await expect(page.getByText(new RegExp(`^(${text.good}|${text.unstable})$`))).toBeVisible();
+      await checkScreen(page, 'call-test');
+      await tap(page, text.continue);
 
-      await expect(button(page, say.startTriage)).toBeVisible();
-      await see(page, 'triage');
-      await tap(page, say.startTriage);
-      await expect(button(page, say.save)).toBeVisible();
-      await see(page, 'triage-data');
-      await tap(page, say.save);
-      await tap(page, say.unwell);
+      await expect(button(page, text.startTriage)).toBeVisible();
+      await checkScreen(page, 'triage');
+      await tap(page, text.startTriage);
+      await expect(button(page, text.save)).toBeVisible();
+      await checkScreen(page, 'triage-data');
+      await tap(page, text.save);
+      await tap(page, text.unwell);
       await page.getByRole('checkbox', { name: 'Febre' }).first().tap();
-      await page.getByRole('radio', { name: say.moderate }).tap();
-      await see(page, 'triage-symptoms');
-      await tap(page, say.save);
-      await see(page, 'triage-health');
-      await tap(page, say.no);
+      await page.getByRole('radio', { name: text.moderate }).tap();
+      await checkScreen(page, 'triage-symptoms');
+      await tap(page, text.save);
+      await checkScreen(page, 'triage-health');
+      await tap(page, text.no);
       await page.getByRole('radiogroup').first().waitFor();
       for (const question of await page.getByRole('radiogroup').filter({ visible: true }).all())
-        await question.getByRole('radio', { name: say.no, exact: true }).tap();
-      await see(page, 'triage-allergies');
-      await tap(page, say.save);
-      await see(page, 'triage-files');
-      await tap(page, say.skip);
-      await see(page, 'triage-review');
-      await tap(page, say.send);
-      await see(page, 'summary');
-      await tap(page, say.confirm);
+        await question.getByRole('radio', { name: text.no, exact: true }).tap();
+      await checkScreen(page, 'triage-allergies');
+      await tap(page, text.save);
+      await checkScreen(page, 'triage-files');
+      await tap(page, text.skip);
+      await checkScreen(page, 'triage-review');
+      await tap(page, text.send);
+      await checkScreen(page, 'summary');
+      await tap(page, text.confirm);
 
-      await expect(heading(page, say.guide)).toBeVisible();
-      while (await heading(page, say.guide).isVisible()) {
+      await expect(heading(page, text.guide)).toBeVisible();
+      while (await heading(page, text.guide).isVisible()) {
         // The tips are side by side in the page. Only the visible one is a heading.
         const tip = await heading(page, /./).last().innerText();
-        await see(page, 'guide');
-        await tap(page, say.continue);
+        await checkScreen(page, 'guide');
+        await tap(page, text.continue);
         await page.clock.fastForward(2000);
         await expect(heading(page, tip)).toHaveCount(0);
       }
-      await expect(heading(page, say.waitingRoom)).toBeVisible();
-      await see(page, 'waiting-room');
-      const attendance = await callHer(page, world);
-      await expect(page.getByRole('dialog').getByRole('button', { name: say.start })).toBeVisible();
-      await see(page, 'called');
-      await tap(page, say.start);
+      await expect(heading(page, text.waitingRoom)).toBeVisible();
+      await checkScreen(page, 'waiting-room');
+      const attendance = await callPatient(page, world);
+      await expect(page.getByRole('dialog').getByRole('button', { name: text.start })).toBeVisible();
+      await checkScreen(page, 'called');
+      await tap(page, text.start);
       await expect(page.getByRole('timer')).toBeVisible();
-      await see(page, 'call');
+      await checkScreen(page, 'call');
       await world.hangUp(attendance);
 
-      await tap(page, say.yes);
-      await giveStars(page, say.rateHer);
-      await see(page, 'rating-professional');
-      await tap(page, say.rate);
+      await tap(page, text.yes);
+      await giveStars(page, text.rateProfessional);
+      await checkScreen(page, 'rating-professional');
+      await tap(page, text.rate);
       await page.getByRole('radio', { name: '9' }).filter({ visible: true }).tap();
-      await see(page, 'rating-score');
-      await tap(page, say.rate);
-      await giveStars(page, say.rateApp);
-      await see(page, 'rating-platform');
-      await tap(page, say.rate);
+      await checkScreen(page, 'rating-score');
+      await tap(page, text.rate);
+      await giveStars(page, text.rateApp);
+      await checkScreen(page, 'rating-platform');
+      await tap(page, text.rate);
       await page.getByRole('radio', { name: '10' }).filter({ visible: true }).tap();
-      await tap(page, say.rate);
-      await expect(heading(page, say.thanks)).toBeVisible();
-      await see(page, 'rating-thanks');
-      await tap(page, say.home);
-      await expect(button(page, begins(say.doctor))).toBeVisible();
+      await tap(page, text.rate);
+      await expect(heading(page, text.thanks)).toBeVisible();
+      await checkScreen(page, 'rating-thanks');
+      await tap(page, text.home);
+      await expect(button(page, startsWith(text.doctor))).toBeVisible();
     });
   });
 }

@@ -4,7 +4,7 @@ import { expect, heading, home, look, passGuide, signIn, tap, test } from './kit
 const symptom = (page: Page, name: string) =>
   page.getByRole('checkbox', { name, exact: true }).filter({ visible: true });
 
-test('Ana tells how she feels in the older intake, and waits for a doctor', async ({ page, world }) => {
+test('Ana enters her symptoms in the older intake, and waits for a doctor', async ({ page, world }) => {
   test.slow();
   await world.autoplay('one', false);
   await page.clock.install();
@@ -70,7 +70,7 @@ test('Ana tells how she feels in the older intake, and waits for a doctor', asyn
   expect(others).toEqual([]);
 });
 
-test('Fernanda gives her number, thinks twice about a free consultation, and may pay', async ({
+test('Fernanda enters her phone number, declines a free consultation and reaches the payment', async ({
   page,
   world,
 }) => {
@@ -105,7 +105,7 @@ test('Fernanda gives her number, thinks twice about a free consultation, and may
   await expect(heading(page, 'Detalhes do pagamento')).toBeVisible();
 });
 
-test('picked files get their captions', async ({ page, world }) => {
+test('Ana adds captions to the files that she has chosen', async ({ page, world }) => {
   await page.goto('/components/older-captions');
   await signIn(page, world.logins.one);
   await expect(heading(page, 'Arquivos em anexo')).toBeVisible();

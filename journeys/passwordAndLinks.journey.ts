@@ -28,7 +28,7 @@ const openInRunningApp = (page: Page, link: string) =>
   }, link);
 
 /** From now on reCAPTCHA shows its challenge to this patient. Other journeys are not affected. */
-async function askForProof(page: Page) {
+async function requireChallenge(page: Page) {
   await page.route(/recaptcha\/api\.js/, (route) => {
     const address = new URL(route.request().url());
     address.searchParams.set('mode', 'ask');
@@ -45,32 +45,32 @@ async function typeNewPassword(page: Page, password: string, confirmation = pass
 test('Ana has forgotten her password and signs in with a new one', async ({ page, world }) => {
   const ana = world.logins.one;
   const identifier = page.getByRole('textbox', { name: 'Email ou CPF' });
-  const goOn = page.getByRole('button', { name: 'Continuar' });
+  const continueButton = page.getByRole('button', { name: 'Continuar' });
   await page.goto('/');
   await page.getByRole('button', { name: 'Esqueceu sua senha?' }).tap();
 
   await identifier.fill('111.111.111-11');
-  await goOn.tap();
+  await continueButton.tap();
   await expect(page.getByText('Não encontramos uma conta com esses dados.')).toBeVisible();
   await look(page, 'forgot-password-refused');
 
   await identifier.fill(world.logins.inactive.login);
-  await goOn.tap();
+  await continueButton.tap();
   await expect(page.getByRole('dialog')).toContainText('Ative sua conta');
   await look(page, 'forgot-password-inactive');
   await page.getByRole('button', { name: 'Não', exact: true }).tap();
 
-  await askForProof(page);
+  await requireChallenge(page);
   await identifier.fill(ana.login);
-  await goOn.tap();
-  await expect(goOn).toBeDisabled();
+  await continueButton.tap();
+  await expect(continueButton).toBeDisabled();
   const challenge = page.frameLocator('iframe').getByRole('button', { name: 'Não sou um robô' });
   await expect(challenge).toBeVisible({ timeout: 12_000 });
   await look(page, 'forgot-password-challenge');
   // The browser's back button closes the challenge, but not the page below.
   await page.goBack();
   await expect(challenge).toHaveCount(0);
-  await goOn.tap();
+  await continueButton.tap();
   await expect(challenge).toBeVisible({ timeout: 12_000 });
   await challenge.tap();
 
@@ -96,7 +96,7 @@ test('Ana has forgotten her password and signs in with a new one', async ({ page
   await expect(footerOf(page, ana)).toBeVisible();
 });
 
-test('links sign in, open their page, and work in the running app too', async ({ page, world }) => {
+test('links sign the patient in and open their screen, also while the app runs', async ({ page, world }) => {
   const { one, family } = world.logins;
 
   await page.goto(await world.link('one', 'redirecionar/{token}/perfil'));
@@ -123,7 +123,7 @@ test('links sign in, open their page, and work in the running app too', async ({
   await expect(footerOf(page, one)).toBeVisible();
 });
 
-test('a link that starts the app asks Ana first, because she is waiting in the queue', async ({
+test('a link to another account asks Ana first, because she is waiting in the queue', async ({
   page,
   world,
 }) => {
@@ -144,7 +144,7 @@ test('a link that starts the app asks Ana first, because she is waiting in the q
   await expect(footerOf(page, family)).toBeVisible();
 });
 
-test('a patient changes her password in the app and signs in anew', async ({ page, world }) => {
+test('Ana changes her password in the app and signs in again', async ({ page, world }) => {
   const ana = world.logins.one;
   await signInAs(page, ana);
   await home(page).tap();
@@ -164,7 +164,10 @@ test('a patient changes her password in the app and signs in anew', async ({ pag
   await expect(footerOf(page, ana)).toBeVisible();
 });
 
-test('a small phone with its keyboard open shows both passwords and the button', async ({ page, world }) => {
+test('a small phone with an open keyboard shows both password fields and the button', async ({
+  page,
+  world,
+}) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await page.goto(await world.link('one', 'redefinicao-senha/{token}'));
   await page.getByLabel('Nova senha', { exact: true }).tap();

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { chooseProfessional, expect, heading, look, signInAs, tap, test } from './kit';
-import { acceptToPay, openCheckout, useUpLimit } from './kit/checkout';
+import { acceptToPay, exhaustConsultations, openCheckout } from './kit/checkout';
 import { readStorage, restart } from './kit/storage';
 
 const choose = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
@@ -20,8 +20,8 @@ async function chooseTime(page: Page, hour: string) {
   await acceptToPay(page);
 }
 
-test('Ana pays for a consultation now with a coupon and a new card', async ({ page, world }) => {
-  await useUpLimit(world, 'one');
+test('Ana pays for an immediate consultation with a coupon and a new card', async ({ page, world }) => {
+  await exhaustConsultations(world, 'one');
   await signInAs(page, world.logins.one);
   await openCheckout(page);
 
@@ -86,7 +86,7 @@ test('Ana pays for a consultation now with a coupon and a new card', async ({ pa
 });
 
 test('Ana pays for an appointment with her main card', async ({ page, world }) => {
-  await useUpLimit(world, 'one');
+  await exhaustConsultations(world, 'one');
   const path = 'redirecionar/{token}/atendimento-agendado_1_MEDICO_agendamento-sem-preferencia';
   await page.goto(await world.link('one', path));
   await tap(page, 'Buscar por especialidade');
@@ -139,18 +139,18 @@ async function prepareBooking(page: Page, hour: string) {
   await expect(heading(page, 'Confirme seu agendamento')).toBeVisible();
 }
 
-test('Fernanda restarts the app after a lost booking, and does not pay for two', async ({ page, world }) => {
+test('Fernanda tries to book again after a lost answer, and does not pay twice', async ({ page, world }) => {
   await world.changeRecord('incomplete', { telefoneCelular: '(11) 99999-0000' });
   await signInAs(page, world.logins.incomplete);
   await prepareBooking(page, '14:00');
   // The platform books the appointment. After that, no answer reaches the app.
-  let isCut = false;
+  let isOffline = false;
   await page.route('**/api/**', async (route) => {
     if (route.request().url().endsWith('/atendimento/novo/agendado/v2')) {
       await route.fetch();
-      isCut = true;
+      isOffline = true;
     }
-    await (isCut ? route.abort() : route.fallback());
+    await (isOffline ? route.abort() : route.fallback());
   });
   await tap(page, 'Confirmar');
   const message = page.getByRole('dialog', { name: 'Atenção' });

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { button, expect, heading, home, look, signInAs, tap, test } from './kit';
-import { openCheckout, useUpLimit } from './kit/checkout';
+import { exhaustConsultations, openCheckout } from './kit/checkout';
 import type { World } from './kit/world';
 
 const field = (page: Page, label: string) =>
   page.getByLabel(label, { exact: true }).filter({ visible: true });
 const photo = (page: Page, address: string) => page.locator(`img[src="${address}"]:visible`);
 
-async function answer(page: Page, name: string) {
+async function closeDialog(page: Page, name: string) {
   await tap(page, name);
   // While a question closes, it still keeps the keyboard focus.
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -24,7 +24,10 @@ async function enterAs(page: Page, world: World, name: 'Beatriz' | 'Tomás') {
   await tap(page, new RegExp(`^${name}`));
 }
 
-test("Beatriz corrects her record and her photo, and her son's stays as it is", async ({ page, world }) => {
+test("Beatriz changes her personal data and her photo, and her son's data stay the same", async ({
+  page,
+  world,
+}) => {
   await world.changeRecord('family', { pendenteAtualizacaoDadosCadastrais: true });
   await enterAs(page, world, 'Beatriz');
   await tap(page, 'Confirmar informações');
@@ -40,7 +43,7 @@ test("Beatriz corrects her record and her photo, and her son's stays as it is", 
   await look(page, 'record-address');
   await tap(page, 'Salvar alterações');
   await expect(page.getByRole('dialog')).toContainText('Verifique os campos com erro');
-  await answer(page, 'Ok');
+  await closeDialog(page, 'Ok');
   await expect(page.getByText('Nome da mãe não pode ser vazio')).toBeInViewport();
   await look(page, 'record-mistake');
   await field(page, 'Nome da mãe*').fill('Helena Sá');
@@ -54,7 +57,7 @@ test("Beatriz corrects her record and her photo, and her son's stays as it is", 
   };
   await importPhoto(Buffer.from('a text'));
   await expect(page.getByRole('dialog')).toContainText('Não foi possível ler este arquivo.');
-  await answer(page, 'Ok');
+  await closeDialog(page, 'Ok');
   await tap(page, 'Trocar Imagem');
   await importPhoto(await page.screenshot());
   await expect.poll(async () => (await world.requestsOf('family', '/upload-foto')).at(0)?.status).toBe(200);
@@ -77,7 +80,10 @@ test("Beatriz corrects her record and her photo, and her son's stays as it is", 
   await expect(photo(page, address)).toHaveCount(0);
 });
 
-test('Beatriz adds a card, makes it her main one and deletes the old one', async ({ page, world }) => {
+test('Beatriz adds a payment card, makes it her main card and deletes the old one', async ({
+  page,
+  world,
+}) => {
   await world.changeClinic('family', { flagPermiteConsultaParticular: true });
   await enterAs(page, world, 'Beatriz');
   await home(page).tap();
@@ -95,7 +101,7 @@ test('Beatriz adds a card, makes it her main one and deletes the old one', async
 
   await tap(page, 'CVV - Código de segurança');
   await look(page, 'new-card-code');
-  await answer(page, 'Ok');
+  await closeDialog(page, 'Ok');
   await tap(page, 'Adicionar cartão');
   await expect(page.getByText('Campo Obrigatório')).toHaveCount(4);
   await look(page, 'new-card-mistakes');
@@ -106,17 +112,17 @@ test('Beatriz adds a card, makes it her main one and deletes the old one', async
   await tap(page, 'Adicionar cartão');
   await expect(page.getByRole('dialog')).toContainText('Este cartão não existe. Confira o número.');
   await look(page, 'new-card-refused');
-  await answer(page, 'Ok');
+  await closeDialog(page, 'Ok');
   await field(page, 'Número do cartão').fill('5555555555554444');
   await tap(page, 'Adicionar cartão');
   await expect(page.getByRole('dialog')).toContainText('Cartão adicionado com sucesso');
-  await answer(page, 'Ok');
+  await closeDialog(page, 'Ok');
 
   const isMain = page.getByRole('checkbox', { name: 'Salvar como cartão principal' });
   await expect(isMain).toHaveCount(3);
   await isMain.last().tap();
   await expect(page.getByRole('dialog')).toContainText('Cartão salvo como principal');
-  await answer(page, 'Ok');
+  await closeDialog(page, 'Ok');
   await expect(isMain.first()).not.toBeChecked();
   await expect(isMain.last()).toBeChecked();
 
@@ -124,12 +130,15 @@ test('Beatriz adds a card, makes it her main one and deletes the old one', async
   await look(page, 'card-removal');
   await tap(page, 'Sim');
   await expect(page.getByRole('dialog')).toContainText('Cartão de crédito excluído');
-  await answer(page, 'Ok');
+  await closeDialog(page, 'Ok');
   await expect(isMain).toHaveCount(2);
   await expect(page.getByLabel('**** 4444', { exact: true })).toBeVisible();
 });
 
-test('from her photo Beatriz reaches help, her son and the way out', async ({ page, world }) => {
+test('Beatriz finds the support, the profile of her son and the sign-out in the profile menu', async ({
+  page,
+  world,
+}) => {
   await enterAs(page, world, 'Beatriz');
   await home(page).tap();
   await tap(page, /^Suporte/);
@@ -150,13 +159,10 @@ test('from her photo Beatriz reaches help, her son and the way out', async ({ pa
   await expect(page.getByRole('form', { name: 'Acesse sua conta' })).toBeVisible();
 });
 
-test('a checkout that misses her address leads to the form and back, with the booking kept', async ({
-  page,
-  world,
-}) => {
+test('the checkout asks Beatriz for her missing address, and keeps the booking', async ({ page, world }) => {
   const noAddress = { cep: '', endereco: '', numeroLogradouro: '', bairro: '', cidade: '', uf: '' };
   await world.changeRecord('family', { ...noAddress, nomeMae: 'Helena Sá' });
-  await useUpLimit(world, 'family');
+  await exhaustConsultations(world, 'family');
   await enterAs(page, world, 'Beatriz');
   await openCheckout(page);
 
@@ -170,12 +176,12 @@ test('a checkout that misses her address leads to the form and back, with the bo
   await tap(page, 'Confirmar');
   await expect(question).toBeVisible();
   await look(page, 'checkout-without-address');
-  await answer(page, 'Ok');
+  await closeDialog(page, 'Ok');
   await expect(heading(page, 'Olá, Beatriz Lima')).toBeVisible();
   await tap(page, 'Voltar');
   await expect(heading(page, 'Detalhes do pagamento')).toBeVisible();
   await tap(page, 'Confirmar');
-  await answer(page, 'Ok');
+  await closeDialog(page, 'Ok');
   await field(page, 'CEP*').fill('01310100');
   await expect(field(page, 'Rua*')).toHaveValue('Avenida Paulista');
   await field(page, 'Número*').fill('10');

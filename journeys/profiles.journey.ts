@@ -18,7 +18,10 @@ async function codeFrom(world: World, count: number): Promise<string> {
   return (await world.mailOf('family')).at(-1)?.code ?? '';
 }
 
-test('a mother enters the clinic of her second child', async ({ page, world }) => {
+test('Beatriz opens the profile of her second child, accepts the terms and enters a code', async ({
+  page,
+  world,
+}) => {
   await page.clock.install();
   await signInAs(page, world.logins.family);
   await expect(profile(page, 'Clara Lima')).toBeVisible();
@@ -53,7 +56,10 @@ test('a mother enters the clinic of her second child', async ({ page, world }) =
   await expect(page.getByText('Seu código expirou!')).toBeVisible();
 });
 
-test('every way out of the second factor leads on', async ({ page, world }) => {
+test('Beatriz can leave the code screen in several ways, and none of them skips the code', async ({
+  page,
+  world,
+}) => {
   await signInAs(page, world.logins.family);
   // The back button must return to the choice of profiles. The home screen needs a chosen profile.
   await page.getByRole('button', { name: 'Precisa de ajuda?' }).tap();
@@ -92,7 +98,12 @@ test('every way out of the second factor leads on', async ({ page, world }) => {
   await expect(loginForm(page)).toBeVisible();
 });
 
-test('a family of "orquilo" chooses as well', async ({ page, context, baseURL, world }) => {
+test('a family with the brand "orquilo" chooses a profile at every start', async ({
+  page,
+  context,
+  baseURL,
+  world,
+}) => {
   await context.addCookies([{ name: 'brand', value: 'orquilo', url: baseURL }]);
   await signInAs(page, world.logins.family);
   await profile(page, 'Tomás Lima').tap();

@@ -35,25 +35,28 @@ const starting = {
 };
 
 /** Waits until the app subscribes to the queue, some seconds after the home screen has opened. */
-async function waitForTheQueue(page: Page) {
+async function waitForQueue(page: Page) {
   await expect(home(page)).toBeVisible();
   await page.clock.fastForward(5000);
 }
 
-const leaveApp = (page: Page, isAway: boolean) =>
+const setInBackground = (page: Page, isInBackground: boolean) =>
   page.evaluate(
     (state) => {
       Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
     },
-    isAway ? 'hidden' : 'visible',
+    isInBackground ? 'hidden' : 'visible',
   );
 
-test('the queue takes Ana to her professional, whatever she does meanwhile', async ({ page, world }) => {
+test('Ana is called from the queue to her professional, also while she is on another screen', async ({
+  page,
+  world,
+}) => {
   const { immediate } = world.nodesOf('one');
   await page.clock.install();
   await signInAs(page, world.logins.one);
-  await waitForTheQueue(page);
+  await waitForQueue(page);
 
   await world.realtime.put(immediate, waiting);
   await expect(heading(page, 'Guia de consulta')).toBeVisible();
@@ -79,11 +82,11 @@ test('the queue takes Ana to her professional, whatever she does meanwhile', asy
   await expect.poll(() => world.requestsOf('one', '/chamada/90/metrica')).toHaveLength(2);
 });
 
-test('nothing but its own end takes her out of a call', async ({ page, world }) => {
+test('only the end of a call takes Ana out of it', async ({ page, world }) => {
   const { immediate, scheduled } = world.nodesOf('one');
   await page.clock.install();
   await signInAs(page, world.logins.one);
-  await waitForTheQueue(page);
+  await waitForQueue(page);
   await world.realtime.put(immediate, called('CHAMADA_INICIADA'));
   await tap(page, 'Iniciar consulta');
   await expect(heading(page, 'HELENA PRADO')).toBeVisible();
@@ -114,11 +117,11 @@ test('nothing but its own end takes her out of a call', async ({ page, world }) 
   await expect(notice(page)).toBeVisible();
 });
 
-test('her appointment begins and she is taken there', async ({ page, world }) => {
+test("the waiting room opens when Ana's appointment begins", async ({ page, world }) => {
   const { scheduled } = world.nodesOf('one');
   await page.clock.install();
   await signInAs(page, world.logins.one);
-  await waitForTheQueue(page);
+  await waitForQueue(page);
 
   await world.realtime.put(`${scheduled}/15`, starting);
   // Waits until the sheet has opened.
@@ -138,32 +141,37 @@ test('her appointment begins and she is taken there', async ({ page, world }) =>
   await expect(home(page)).toBeVisible();
 });
 
-test('away or offline, she misses nothing', async ({ page, context, world, announceError }) => {
+test('the queue is up to date after the app was in the background or offline', async ({
+  page,
+  context,
+  world,
+  allowError,
+}) => {
   const { immediate } = world.nodesOf('one');
   // When a phone sleeps, its connection is lost without a message to either side.
-  const alive = new Set<WebSocketRoute>();
+  const connected = new Set<WebSocketRoute>();
   await page.routeWebSocket(/\.ws/, (socket) => {
     const server = socket.connectToServer();
-    alive.add(socket);
-    socket.onMessage((message) => alive.has(socket) && server.send(message));
-    server.onMessage((message) => alive.has(socket) && socket.send(message));
+    connected.add(socket);
+    socket.onMessage((message) => connected.has(socket) && server.send(message));
+    server.onMessage((message) => connected.has(socket) && socket.send(message));
   });
   await page.clock.install();
   await signInAs(page, world.logins.one);
-  await waitForTheQueue(page);
+  await waitForQueue(page);
   await world.realtime.put(immediate, called('CHAMADA_REINICIADA'));
   await expect(notice(page)).toBeVisible();
 
-  await leaveApp(page, true);
+  await setInBackground(page, true);
   await expect(page.getByRole('status')).toContainText('Você tem um atendimento em aberto.');
-  alive.clear();
+  connected.clear();
   await world.realtime.put(immediate, called('CHAMADA_ENCERRADA'));
   await page.clock.fastForward('01:00');
-  await leaveApp(page, false);
+  await setInBackground(page, false);
   await expect(notice(page)).toHaveCount(0);
   await expect(page.getByRole('status')).toHaveCount(0);
 
-  announceError(/WebSocket connection to .* failed/);
+  allowError(/WebSocket connection to .* failed/);
   await context.setOffline(true);
   await world.realtime.put(immediate, waiting);
   await page.clock.fastForward('01:00');
@@ -172,12 +180,16 @@ test('away or offline, she misses nothing', async ({ page, context, world, annou
   await expect(heading(page, 'Guia de consulta')).toBeVisible();
 });
 
-test("nothing of a mother's queue happens to her daughter", async ({ page, baseURL, world }) => {
+test('the queue of a patient who has signed out does not affect the next patient', async ({
+  page,
+  baseURL,
+  world,
+}) => {
   const other = await World.create(baseURL ?? '');
   const { immediate } = world.nodesOf('one');
   await page.clock.install();
   await signInAs(page, world.logins.one);
-  await waitForTheQueue(page);
+  await waitForQueue(page);
   await world.realtime.put(immediate, called('CHAMADA_REINICIADA'));
   await expect(notice(page)).toBeVisible();
   await world.realtime.remove(immediate);

@@ -30,7 +30,7 @@ async function endCall(page: Page, world: World) {
   return id;
 }
 
-test('Ana liked everything: one rating arrives, however often she taps, and the store is offered', async ({
+test('Ana gives a good rating: a double tap sends it only once, and the app store is offered', async ({
   page,
   world,
 }) => {
@@ -75,12 +75,12 @@ test('Ana liked everything: one rating arrives, however often she taps, and the 
   ]);
 });
 
-test('Ana could not consult: she says why, and reads that her rating did not arrive', async ({
+test('Ana had no consultation: she gives the reason, and reads that her rating could not be sent', async ({
   page,
   world,
-  announceError,
+  allowError,
 }) => {
-  announceError(/status of 503/);
+  allowError(/status of 503/);
   await endCall(page, world);
   await tap(page, 'Não');
   await expect(heading(page, 'O que aconteceu?')).toBeVisible();
@@ -114,7 +114,7 @@ test('Ana could not consult: she says why, and reads that her rating did not arr
   });
 });
 
-test('a clinic invites her to give a friend a consultation, and she goes on rating', async ({
+test('the clinic invites Ana to refer a friend, and she continues with the rating', async ({
   page,
   world,
 }) => {

@@ -104,7 +104,7 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
   await look(page, 'booking-empty-month');
 });
 
-test('Ana shares an exam and a photo, and takes one back', async ({ page, world }) => {
+test('Ana adds an exam and a photo to a booking, and removes one of them', async ({ page, world }) => {
   await beginBooking(page, world);
   await world.answer('one', { path: '/horarios-disponiveis', drop: true });
   await tap(page, 'Não tenho preferência');
@@ -155,7 +155,10 @@ test('Ana shares an exam and a photo, and takes one back', async ({ page, world 
   await expect(page.getByRole('heading', { name: /^Você tem arquivos/ })).toBeHidden();
 });
 
-test('Ana books with an exam and a new phone number, and nothing books it twice', async ({ page, world }) => {
+test('Ana books with an exam and a new phone number, and a double tap does not book twice', async ({
+  page,
+  world,
+}) => {
   await beginBooking(page, world);
   const before = await world.upcomingOf('one');
   await tap(page, 'Não tenho preferência');

@@ -50,7 +50,12 @@ test('Ana signs in, stays signed in and signs out', async ({ page, world }) => {
   await expect(loginForm(page)).toBeVisible();
 });
 
-test('"orquilo" signs in and stays signed in', async ({ page, context, baseURL, world }) => {
+test('Ana signs in with the brand "orquilo" and stays signed in', async ({
+  page,
+  context,
+  baseURL,
+  world,
+}) => {
   await context.addCookies([{ name: 'brand', value: 'orquilo', url: baseURL }]);
 
   await signInAs(page, world.logins.one);
@@ -66,7 +71,10 @@ test('"orquilo" signs in and stays signed in', async ({ page, context, baseURL, 
     .toEqual([200]);
 });
 
-test('nobody is let past the second factor or shut out by a lost connection', async ({ page, world }) => {
+test('a lost connection during the sign-in neither skips the code nor locks Carlos out', async ({
+  page,
+  world,
+}) => {
   await page.route('**/clinica/configuracoes/', (route) => route.abort(), { times: 1 });
   await signInAs(page, world.logins.mfa);
 
@@ -77,7 +85,7 @@ test('nobody is let past the second factor or shut out by a lost connection', as
   await expect(page.getByRole('heading', { name: 'Informe o código de validação' })).toBeVisible();
 });
 
-test('a small phone with its keyboard open shows both fields and the button', async ({ page }) => {
+test('a small phone with an open keyboard shows both fields and the button', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await page.goto('/');
   await page.getByRole('textbox', { name: 'CPF ou Email' }).tap();

@@ -4,13 +4,13 @@ import type { World } from './kit/world';
 
 const heading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).filter({ visible: true });
-const goOn = (page: Page) => page.getByRole('button', { name: 'Continuar', exact: true });
+const continueButton = (page: Page) => page.getByRole('button', { name: 'Continuar', exact: true });
 const sheet = (page: Page) => page.getByRole('dialog');
 const planField = (page: Page) =>
   page.getByPlaceholder('Digite o nome do seu plano de saúde').filter({ visible: true });
 
 /** Goes from the sign-in screen to the question about a health plan. */
-async function tellWhoSheIs(page: Page, world: World, name: string, birthDate: string) {
+async function enterPersonalData(page: Page, world: World, name: string, birthDate: string) {
   const { login, profiles } = world.logins.newcomer;
   await page.goto('/');
   await page.getByRole('button', { name: 'Criar conta' }).tap();
@@ -19,15 +19,15 @@ async function tellWhoSheIs(page: Page, world: World, name: string, birthDate: s
 
   await page.getByLabel('CPF', { exact: true }).fill(profiles[0].cpf);
   await page.getByRole('checkbox', { name: 'Não sou um robô' }).tap();
-  await goOn(page).tap();
+  await continueButton(page).tap();
   await page.getByLabel('Nome completo').fill(name);
-  await goOn(page).tap();
+  await continueButton(page).tap();
   await page.getByLabel('Data de nascimento').fill(birthDate);
-  await goOn(page).tap();
+  await continueButton(page).tap();
   await page.getByLabel('Celular (obrigatório)').fill('11912345678');
   await page.getByLabel('E-mail (obrigatório)').fill(login);
   await page.getByRole('checkbox', { name: /^Li e aceito/ }).tap();
-  await goOn(page).tap();
+  await continueButton(page).tap();
 }
 
 async function typeCode(page: Page, world: World) {
@@ -39,7 +39,7 @@ async function typeCode(page: Page, world: World) {
 
 async function createPassword(page: Page, password: string) {
   await page.getByRole('checkbox', { name: /^Li e aceito/ }).tap();
-  await goOn(page).tap();
+  await continueButton(page).tap();
   await page.getByLabel('senha', { exact: true }).fill(password);
   await page.getByLabel('Confirmar senha').fill(password);
   await page.getByRole('button', { name: 'Criar senha' }).tap();
@@ -48,10 +48,13 @@ async function createPassword(page: Page, password: string) {
 const registrationOf = async (world: World) =>
   (await world.requestsOf('newcomer', '/cadastro-paciente')).at(-1)?.body;
 
-test('Bia has no plan, corrects her phone, and signs in with her new account', async ({ page, world }) => {
+test('Bia signs up without a health plan, corrects her phone number and signs in', async ({
+  page,
+  world,
+}) => {
   const { login, profiles } = world.logins.newcomer;
   const [{ cpf }] = profiles;
-  await tellWhoSheIs(page, world, 'Bia Lima', '12/08/1997');
+  await enterPersonalData(page, world, 'Bia Lima', '12/08/1997');
   await look(page, 'sign-up-channel');
   await page.getByRole('button', { name: 'Por SMS' }).tap();
   await look(page, 'sign-up-code');
@@ -89,9 +92,12 @@ test('Bia has no plan, corrects her phone, and signs in with her new account', a
   await expect(page.getByText('Olá, Bia!')).toBeVisible();
 });
 
-test('Caio is on the plan of his mother, and sees her name before he goes on', async ({ page, world }) => {
+test('Caio signs up with the health plan of his mother, and sees her name before he confirms', async ({
+  page,
+  world,
+}) => {
   const [mother] = world.logins.family.profiles;
-  await tellWhoSheIs(page, world, 'Caio Lima', '03/05/2001');
+  await enterPersonalData(page, world, 'Caio Lima', '03/05/2001');
   await page.getByRole('button', { name: 'Por E-mail' }).tap();
   await typeCode(page, world);
   await page.getByRole('button', { name: 'Tenho plano de saúde', exact: true }).tap();
@@ -99,18 +105,18 @@ test('Caio is on the plan of his mother, and sees her name before he goes on', a
   await planField(page).fill('saude');
   await page.getByRole('checkbox', { name: 'Saúde Total' }).tap();
   await look(page, 'sign-up-plan');
-  await goOn(page).tap();
+  await continueButton(page).tap();
   await page.getByLabel('Carteirinha do plano de saúde').fill('12');
-  await goOn(page).tap();
+  await continueButton(page).tap();
   await expect(sheet(page)).toContainText('Não encontramos esta carteirinha.');
   await look(page, 'sign-up-card-refused');
   await sheet(page).getByRole('button', { name: 'Ok' }).tap();
   await page.getByLabel('Carteirinha do plano de saúde').fill('0012 3456-78');
-  await goOn(page).tap();
+  await continueButton(page).tap();
   await page.getByRole('radio', { name: 'Dependente' }).tap();
   await page.getByLabel('CPF do titular do plano de saúde').fill(mother.cpf);
   await look(page, 'sign-up-holder');
-  await goOn(page).tap();
+  await continueButton(page).tap();
 
   await expect(page.getByText('Nome do titular: Beatriz Lima')).toBeVisible();
   await look(page, 'sign-up-review');
@@ -124,11 +130,11 @@ test('Caio is on the plan of his mother, and sees her name before he goes on', a
   });
 });
 
-test('Eva names the operator of a plan that is not there, and goes on by herself', async ({
+test('Eva does not find her health plan, names its operator and signs up without a plan', async ({
   page,
   world,
 }) => {
-  await tellWhoSheIs(page, world, 'Eva Sá', '21/02/1979');
+  await enterPersonalData(page, world, 'Eva Sá', '21/02/1979');
   await page.getByRole('button', { name: 'Por SMS' }).tap();
   await typeCode(page, world);
   await page.getByRole('button', { name: 'Tenho plano de saúde', exact: true }).tap();
@@ -137,7 +143,7 @@ test('Eva names the operator of a plan that is not there, and goes on by herself
   await expect(heading(page, 'Seu plano de saúde')).toBeVisible();
   await planField(page).fill('vida');
   await page.getByRole('checkbox', { name: 'Vida em Dia' }).tap();
-  await goOn(page).tap();
+  await continueButton(page).tap();
   await expect(sheet(page)).toContainText('Seu plano ainda não está vinculado');
   await look(page, 'sign-up-not-linked');
   await page.getByRole('button', { name: 'Continuar e criar conta particular' }).tap();
@@ -148,7 +154,10 @@ test('Eva names the operator of a plan that is not there, and goes on by herself
   expect(asked.at(-1)?.body).toMatchObject({ nomeOperadora: 'Vida em Dia' });
 });
 
-test('whoever has an account already is led to it', async ({ page, world }) => {
+test('a patient who already has an account is sent to the activation or the login', async ({
+  page,
+  world,
+}) => {
   const number = page.getByLabel('CPF', { exact: true });
   const box = page.getByRole('checkbox', { name: 'Não sou um robô' });
   await page.goto('/');

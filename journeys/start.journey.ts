@@ -6,7 +6,7 @@ for (const [brand, name, colour] of [
   ['orquilo', 'Orquilo', 'rgb(160, 79, 201)'],
   ['sanlo', 'Sanlo', 'rgb(25, 0, 175)'],
 ] as const) {
-  test(`"${brand}" starts with its logo and asks for the login in its colours`, async ({
+  test(`the brand "${brand}" starts with its logo, and shows the login in its colours`, async ({
     page,
     context,
     baseURL,
@@ -41,7 +41,7 @@ for (const [brand, name, colour] of [
   });
 }
 
-test('the patient is told when the connection is lost', async ({ page, context }) => {
+test('a message appears when the connection is lost', async ({ page, context }) => {
   await page.goto('/');
   await expect(loginForm(page)).toBeVisible();
 
@@ -55,7 +55,7 @@ test('the patient is told when the connection is lost', async ({ page, context }
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a connection that dies without a word leaves another try', async ({ page, world }) => {
+test('the patient can try again when the platform does not answer', async ({ page, world }) => {
   // Makes the timeouts of requests 30 times shorter: a minute becomes two seconds.
   await page.addInitScript(() => {
     const { set, get } = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout') ?? {};
@@ -75,7 +75,7 @@ test('a connection that dies without a word leaves another try', async ({ page, 
   await expect(home(page)).toBeVisible();
 });
 
-test('the app works where the browser forbids it to store anything', async ({ page, world }) => {
+test('the app works in a browser that blocks all storage', async ({ page, world }) => {
   await page.addInitScript(() => {
     for (const name of ['localStorage', 'sessionStorage', 'indexedDB']) {
       Object.defineProperty(window, name, {
@@ -91,7 +91,7 @@ test('the app works where the browser forbids it to store anything', async ({ pa
   await expect(home(page)).toBeVisible();
 });
 
-test('what the app stores survives a reload, and nobody can read it', async ({ page, world }) => {
+test('stored data survives a reload, and contains no readable secrets', async ({ page, world }) => {
   const ana = world.logins.one;
   const secrets = new Map([[ana.password, 'password']]);
   page.on('response', async (response) => {

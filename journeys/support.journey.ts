@@ -3,7 +3,10 @@ import { button, expect, look, signInAs, tap, test } from './kit';
 
 const chat = (page: Page) => page.frameLocator('iframe[title="Suporte por chat"]');
 
-test('Ana talks to the support, and is called into her consultation meanwhile', async ({ page, world }) => {
+test('Ana writes to the support, and is called to her consultation in the meantime', async ({
+  page,
+  world,
+}) => {
   await signInAs(page, world.logins.one);
   await page.getByRole('tab', { name: 'Suporte' }).tap();
   await expect(button(page, 'Perguntas frequentes')).toBeVisible();
@@ -30,7 +33,7 @@ test('Ana talks to the support, and is called into her consultation meanwhile', 
   await expect(page.getByRole('dialog')).toContainText('já está aguardando você');
 });
 
-test('a patient with a care team reaches her concierge', async ({ page, world }) => {
+test('a patient with a care team can write to the concierge', async ({ page, world }) => {
   const { patientId } = world.logins.one.profiles[0];
   await world.answer('one', {
     path: `/detalhar/${patientId}`,

@@ -17,7 +17,7 @@ async function askForDoctor(page: Page) {
   await expect(heading(page, /^Boas-vindas à triagem/)).toBeVisible();
 }
 
-test('Ana tells a doctor how she feels, with a pause half-way', async ({ page, world }) => {
+test('Ana fills in the triage, closes the app in the middle and continues later', async ({ page, world }) => {
   test.slow();
   await world.autoplay('one', false);
   await page.clock.install();
@@ -123,7 +123,7 @@ test('Ana tells a doctor how she feels, with a pause half-way', async ({ page, w
   expect(created).toHaveLength(1);
 });
 
-test('Ana passes the triage by its menu, after a second thought about leaving', async ({ page, world }) => {
+test('Ana opens the triage menu, decides not to leave, and skips the triage', async ({ page, world }) => {
   await signInAs(page, world.logins.one);
   await askForDoctor(page);
   await tap(page, 'Iniciar triagem');

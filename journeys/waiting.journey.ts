@@ -5,17 +5,17 @@ import type { World } from './kit/world';
 const sheet = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name });
 
 /** Signs in and waits until the app subscribes to the queue, some seconds after the home screen has opened. */
-async function comeHome(page: Page, world: World) {
+async function waitForQueue(page: Page, world: World) {
   await page.clock.install();
   await signInAs(page, world.logins.one);
   await expect(home(page)).toBeVisible();
   await page.clock.fastForward(5000);
 }
 
-const ana = { idTipoProfissional: 'MEDICO', tipoProfissional: 'Médico(a)', idProtocolo: 90 };
-const queue = (status: string, more = {}) => ({ filaAtendimento: { ...ana, status, ...more } });
+const patient = { idTipoProfissional: 'MEDICO', tipoProfissional: 'Médico(a)', idProtocolo: 90 };
+const queue = (status: string, more = {}) => ({ filaAtendimento: { ...patient, status, ...more } });
 const helena = { nomeProfissional: 'HELENA PRADO', idProfissional: 1, sexoProfissional: 'F' };
-const wait = { posicaoFila: 3, tempoEstimado: 8, tempoMinimoEspera: 5, tempoMaximoEspera: 20 };
+const waitingTimes = { posicaoFila: 3, tempoEstimado: 8, tempoMinimoEspera: 5, tempoMaximoEspera: 20 };
 const called = {
   ...queue('CHAMADA_INICIADA', helena),
   chamada: {
@@ -28,8 +28,8 @@ const called = {
   },
 };
 
-test('Ana missed her call, goes back into the queue and is seen', async ({ page, world }) => {
-  await comeHome(page, world);
+test('Ana misses a call, joins the queue again and enters the next call', async ({ page, world }) => {
+  await waitForQueue(page, world);
   await world.realtime.put(world.nodesOf('one').noShow, { quantidadeNoShow: 1, dataNoShow: 1 });
   const notice = sheet(page, /consulta agora/);
   await expect(notice).toContainText('Ana, volte para a Sala de espera');
@@ -47,11 +47,14 @@ test('Ana missed her call, goes back into the queue and is seen', async ({ page,
   await expect(page.getByRole('heading', { name: 'Sala de espera' })).toHaveCount(0);
 });
 
-test('Ana watches her place, and types the token that her clinic wants', async ({ page, world }) => {
+test('Ana sees her position in the queue, and enters the security code of her clinic', async ({
+  page,
+  world,
+}) => {
   const { immediate } = world.nodesOf('one');
   await world.changeClinic('one', { flagLiberarChamadaPorTokenAutorizacaoExterno: true });
-  await comeHome(page, world);
-  await world.realtime.put(immediate, queue('AGUARDANDO_ATENDIMENTO', wait));
+  await waitForQueue(page, world);
+  await world.realtime.put(immediate, queue('AGUARDANDO_ATENDIMENTO', waitingTimes));
   await passGuide(page);
   await expect(page.getByText('3ª posição')).toBeVisible();
   await look(page, 'waiting-room');
@@ -80,15 +83,15 @@ test('Ana watches her place, and types the token that her clinic wants', async (
   await expect(page.getByRole('heading', { name: 'Sala de espera' })).toHaveCount(0);
 });
 
-test('the professional of her appointment is late, and the connection is lost meanwhile', async ({
+test('Ana waits for a late professional, and loses the connection in the meantime', async ({
   page,
   context,
   world,
-  announceError,
+  allowError,
 }) => {
   const node = `${world.nodesOf('one').scheduled}/15`;
   const starting = { ...helena, statusAgendamento: 'INICIANDO_CONSULTA' };
-  await comeHome(page, world);
+  await waitForQueue(page, world);
   await world.realtime.put(node, queue('ATENDIMENTO_INICIADO', starting));
   await passGuide(page);
   await expect(page.getByText('Aguarde só um pouco')).toBeVisible();
@@ -98,7 +101,7 @@ test('the professional of her appointment is late, and the connection is lost me
   await tap(page, 'Ok, entendi');
   await expect(page.getByText('Lamentamos o atraso')).toBeVisible();
 
-  announceError(/WebSocket connection to .* failed/);
+  allowError(/WebSocket connection to .* failed/);
   await context.setOffline(true);
   // The page counts its 30 seconds from the `offline` event, which arrives a moment later.
   await expect(async () => {

@@ -1,14 +1,15 @@
 import type { Page } from '@playwright/test';
 import { button, expect, heading, look, signInAs, tap, test } from './kit';
 
-const lost = (page: Page) => page.getByRole('alert').filter({ hasText: 'não conseguimos conectar' });
+const connectionError = (page: Page) =>
+  page.getByRole('alert').filter({ hasText: 'não conseguimos conectar' });
 
 async function openHub(page: Page) {
   await page.getByRole('tab', { name: 'Velmora plus' }).tap();
   await expect(heading(page, 'Corpo & Mente')).toBeVisible();
 }
 
-async function leaveFor(page: Page, partner: string, action = 'Continuar') {
+async function choosePartner(page: Page, partner: string, action = 'Continuar') {
   await tap(page, partner);
   await page.getByRole('dialog', { name: partner }).getByRole('button', { name: action }).tap();
 }
@@ -20,7 +21,7 @@ async function openPartner(page: Page) {
   return partner;
 }
 
-test('Ana goes on to a yoga class, learns that another partner is away, and takes the code for good nights', async ({
+test('Ana opens a yoga class, reads that another partner cannot be reached, and gets a code for better sleep', async ({
   page,
   context,
   world,
@@ -36,19 +37,19 @@ test('Ana goes on to a yoga class, learns that another partner is away, and take
   await tap(page, 'Continuar');
   await expect(page.getByRole('progressbar')).toBeVisible();
   await look(page, 'well-being-redirect');
-  const classes = await openPartner(page);
-  await expect(classes).toHaveURL(/\/partner\/yoga$/);
-  await classes.close();
+  const yogaPage = await openPartner(page);
+  await expect(yogaPage).toHaveURL(/\/partner\/yoga$/);
+  await yogaPage.close();
   await expect(heading(page, 'Corpo & Mente')).toBeVisible();
 
   await world.answer('one', { path: '/financial/redirect-link', drop: true });
-  await leaveFor(page, 'Seu Bem-estar Financeiro', 'Ver conteúdo');
-  await expect(lost(page)).toBeVisible();
+  await choosePartner(page, 'Seu Bem-estar Financeiro', 'Ver conteúdo');
+  await expect(connectionError(page)).toBeVisible();
   await look(page, 'well-being-lost');
   await tap(page, 'Ok, entendi');
-  await expect(lost(page)).toBeHidden();
+  await expect(connectionError(page)).toBeHidden();
 
-  await leaveFor(page, 'Guia para Dormir', 'Gerar código');
+  await choosePartner(page, 'Guia para Dormir', 'Gerar código');
   const code = `sono${world.logins.one.profiles[0].patientId}`;
   await expect(page.getByText(code)).toBeVisible();
   await tap(page, 'Copiar');
@@ -56,18 +57,18 @@ test('Ana goes on to a yoga class, learns that another partner is away, and take
   await look(page, 'sleep-code');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(code);
   await tap(page, 'Ir para Noctali');
-  const nights = await openPartner(page);
-  await expect(nights).toHaveURL(/\/partner\/sono$/);
-  await nights.close();
+  const sleepPage = await openPartner(page);
+  await expect(sleepPage).toHaveURL(/\/partner\/sono$/);
+  await sleepPage.close();
   await tap(page, 'Agora não');
   await expect(heading(page, 'Corpo & Mente')).toBeVisible();
 });
 
-test('the digital academy opens to whoever has accepted its terms', async ({ page, world }) => {
+test('the digital academy opens after Ana has accepted its terms', async ({ page, world }) => {
   await page.clock.install();
   await signInAs(page, world.logins.one);
   await openHub(page);
-  await leaveFor(page, 'Academia digital');
+  await choosePartner(page, 'Academia digital');
   const terms = page.getByRole('dialog', { name: 'Termos de Uso' });
   await expect(terms.getByRole('button', { name: 'Aceitar' })).toBeDisabled();
   await look(page, 'academy-terms');

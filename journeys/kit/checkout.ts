@@ -5,7 +5,7 @@ import { tap } from './finders';
 import type { World } from './world';
 
 /** Uses up the patient's free consultations, at a clinic that takes payment for more. */
-export async function useUpLimit(world: World, name: SignInName) {
+export async function exhaustConsultations(world: World, name: SignInName) {
   await world.changeClinic(name, { flagPermiteConsultaParticular: true, minimoHorasCancelamento: 24 });
   const object = false;
   await world.answer(name, { path: 'atendimento/possui-limite', times: 9, body: { status: 200, object } });

@@ -3,15 +3,15 @@ import type { BrowserContext, ConsoleMessage } from '@playwright/test';
 /** Collects the errors of all pages of a test, except those that the test expects. */
 export function collectErrors(context: BrowserContext) {
   const errors: string[] = [];
-  const announced: RegExp[] = [];
+  const allowed: RegExp[] = [];
   context.on('weberror', (failure) => errors.push(failure.error().stack ?? failure.error().message));
   context.on('console', (message) => {
     if (message.type() === 'error' && !isAnswer(message))
       errors.push(`${message.text()} (${message.location().url})`);
   });
   return {
-    announce: (pattern: RegExp) => void announced.push(pattern),
-    unexpected: () => errors.filter((error) => !announced.some((pattern) => pattern.test(error))),
+    allow: (pattern: RegExp) => void allowed.push(pattern),
+    unexpected: () => errors.filter((error) => !allowed.some((pattern) => pattern.test(error))),
   };
 }
 

@@ -10,7 +10,7 @@ const isListing = runs.some(({ fault }) => fault === 'none');
 /** For `npm run faults`: runs the same journeys once for each fault. */
 export default defineConfig(base, {
   retries: 0,
-  reporter: isListing ? [['json'], ['list']] : './tellFaults.ts',
+  reporter: isListing ? [['json'], ['list']] : './faultReporter.ts',
   expect: { timeout: 10_000 },
   testDir: '..',
   outputDir: '../../test-results/faults',

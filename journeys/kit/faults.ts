@@ -14,7 +14,7 @@ export async function prepareFault(world: World, fault: Fault) {
 export async function reportFault(world: World, fault: Fault, context: BrowserContext): Promise<Note[]> {
   if (fault === 'none') return listRequests(world);
   const page = context.pages().at(-1);
-  return page ? [{ type: 'screen', description: JSON.stringify(await waysOn(page)) }] : [];
+  return page ? [{ type: 'screen', description: JSON.stringify(await describeScreen(page)) }] : [];
 }
 
 /** Lists each request. `skip` is the number of earlier requests to the same address. */
@@ -39,9 +39,9 @@ async function listRequests(world: World): Promise<Note[]> {
 const longestWait = 32_000;
 
 /** What the patient sees at the end of the journey, and what they can tap there. */
-export type WaysOn = { isBusy: boolean; controls: string[]; text: string };
+export type ScreenAtEnd = { isBusy: boolean; controls: string[]; text: string };
 
-async function waysOn(page: Page): Promise<WaysOn> {
+async function describeScreen(page: Page): Promise<ScreenAtEnd> {
   // A progress bar with a value shows how far a form is filled in. Only one without a value means that the
   // patient has to wait.
   const isBusy = () =>

@@ -18,7 +18,7 @@ type Fixtures = {
   fault: Fault | undefined;
   world: World;
   /** Allows an error of the page that the journey causes on purpose. Any other error fails the journey. */
-  announceError: (pattern: RegExp) => void;
+  allowError: (pattern: RegExp) => void;
 };
 
 export const test = base.extend<Fixtures>({
@@ -31,11 +31,11 @@ export const test = base.extend<Fixtures>({
     if (fault) info.annotations.push(...(await reportFault(world, fault, context)));
   },
 
-  announceError: [
+  allowError: [
     async ({ context }, use) => {
       const errors = collectErrors(context);
       await context.addInitScript(reportShownKeys);
-      await use(errors.announce);
+      await use(errors.allow);
       expect(errors.unexpected(), 'errors in the page').toEqual([]);
     },
     { auto: true },

@@ -40,5 +40,5 @@ export async function look(page: Page, name: string): Promise<void> {
   const serious = violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html).join('\n')}`);
-  expect(serious, `what hinders people on "${name}"`).toEqual([]);
+  expect(serious, `accessibility problems on "${name}"`).toEqual([]);
 }

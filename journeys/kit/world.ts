@@ -24,7 +24,7 @@ export class World {
 
   /** The requests of this patient's app, oldest first. `path` keeps only those whose address ends with it. */
   async requestsOf(name: SignInName, path = ''): Promise<LoggedRequest[]> {
-    const requests: LoggedRequest[] = await this.ask('GET', `requests?login=${this.logins[name].login}`);
+    const requests: LoggedRequest[] = await this.request('GET', `requests?login=${this.logins[name].login}`);
     return requests.filter((request) => request.path.replace(/\/$/, '').endsWith(path));
   }
 
@@ -36,46 +36,47 @@ export class World {
     return (await answer.json()).object;
   }
 
-  mailOf = (name: SignInName): Promise<Mail[]> => this.ask('GET', `mail?login=${this.logins[name].login}`);
+  mailOf = (name: SignInName): Promise<Mail[]> =>
+    this.request('GET', `mail?login=${this.logins[name].login}`);
 
   /** Sets the next answers to this patient's app: another status or body, a delay, or no answer. */
-  answer = (name: SignInName, script: Script): Promise<void> => this.tell(name, 'answers', script);
+  answer = (name: SignInName, script: Script): Promise<void> => this.post(name, 'answers', script);
 
   /** Ends the session. The app can renew it, unless `refresh` is true. */
   expire = (name: SignInName, { refresh = false } = {}): Promise<void> =>
-    this.tell(name, 'expire', { refresh });
+    this.post(name, 'expire', { refresh });
 
   /** Changes settings and services of all clinics of this login. */
   changeClinic = (name: SignInName, settings: Record<string, unknown>): Promise<void> =>
-    this.tell(name, 'clinic', { settings });
+    this.post(name, 'clinic', { settings });
 
   /** Changes the personal data of the login's first profile, such as a missing address. */
   changeRecord = (name: SignInName, details: PatientDetails): Promise<void> =>
-    this.tell(name, 'record', { details });
+    this.post(name, 'record', { details });
 
   /** Creates a link as in the platform's mails. It replaces "{token}" in `path` with a valid token. */
   async link(name: SignInName, path: string): Promise<string> {
-    return (await this.tell(name, 'links', { path })).link;
+    return (await this.post(name, 'links', { path })).link;
   }
 
-  push = (name: SignInName, message: PushMessage): Promise<void> => this.tell(name, 'push', message);
+  push = (name: SignInName, message: PushMessage): Promise<void> => this.post(name, 'push', message);
 
   /** Whether the app is open when a push message arrives. */
   isAppOpen = async (name: SignInName): Promise<boolean> =>
-    (await this.ask('GET', `push?login=${this.logins[name].login}`)).isOpen;
+    (await this.request('GET', `push?login=${this.logins[name].login}`)).isOpen;
 
-  autoplay = (name: SignInName, on: boolean): Promise<void> => this.tell(name, 'autoplay', { on });
+  autoplay = (name: SignInName, on: boolean): Promise<void> => this.post(name, 'autoplay', { on });
 
   /** A professional calls the patient without a wait in the queue. Resolves to the id of the consultation. */
   async call(name: SignInName, meeting: 'VONAGE' | 'TORVIX' = 'VONAGE'): Promise<number> {
-    return (await this.tell(name, 'calls', { meeting })).id;
+    return (await this.post(name, 'calls', { meeting })).id;
   }
 
-  hangUp = (attendance: number): Promise<void> => this.ask('POST', `attendances/${attendance}/end`);
+  hangUp = (attendance: number): Promise<void> => this.request('POST', `attendances/${attendance}/end`);
 
   readonly realtime = {
-    put: (path: string, value: unknown): Promise<void> => this.ask('PUT', `realtime/${path}`, value),
-    remove: (path: string): Promise<void> => this.ask('DELETE', `realtime/${path}`),
+    put: (path: string, value: unknown): Promise<void> => this.request('PUT', `realtime/${path}`, value),
+    remove: (path: string): Promise<void> => this.request('DELETE', `realtime/${path}`),
   };
 
   /** The paths of a profile's nodes in the realtime database. */
@@ -89,10 +90,10 @@ export class World {
     };
   }
 
-  private tell = (name: SignInName, what: string, fields: object) =>
-    this.ask('POST', what, { ...fields, login: this.logins[name].login });
+  private post = (name: SignInName, what: string, fields: object) =>
+    this.request('POST', what, { ...fields, login: this.logins[name].login });
 
-  private ask = (method: string, what: string, body?: unknown) => send(this.platform, method, what, body);
+  private request = (method: string, what: string, body?: unknown) => send(this.platform, method, what, body);
 }
 
 async function send(platform: string, method: string, what: string, body?: unknown) {

@@ -1,12 +1,12 @@
 import type { Reporter, TestCase, TestResult } from '@playwright/test/reporter';
-import type { WaysOn } from './faults';
+import type { ScreenAtEnd } from './faults';
 
 /**
  * Reports the result of each failure at once, so that a long run that is stopped early has still shown
  * its first results.
  */
-export default class TellFaults implements Reporter {
-  private readonly counts = { passed: 0, 'another way on': 0, 'no way on': 0 };
+export default class FaultReporter implements Reporter {
+  private readonly counts = { passed: 0, 'not stuck': 0, stuck: 0 };
 
   onTestEnd(test: TestCase, { status }: TestResult) {
     // A run that was stopped has not failed.
@@ -16,10 +16,10 @@ export default class TellFaults implements Reporter {
       return;
     }
     const note = test.annotations.findLast(({ type }) => type === 'screen')?.description;
-    const screen: WaysOn | undefined = note && JSON.parse(note);
+    const screen: ScreenAtEnd | undefined = note && JSON.parse(note);
     const isStuck = !screen || screen.isBusy || screen.controls.length === 0;
-    this.counts[isStuck ? 'no way on' : 'another way on'] += 1;
-    console.log(`\n${isStuck ? '✗ NO WAY ON' : '· another way on'}: ${test.parent.project()?.name}`);
+    this.counts[isStuck ? 'stuck' : 'not stuck'] += 1;
+    console.log(`\n${isStuck ? '✗ STUCK' : '· not stuck'}: ${test.parent.project()?.name}`);
     console.log(`  in "${test.title}"`);
     if (screen) console.log(`  sees: ${screen.text}\n  can tap: ${screen.controls.join(' | ') || 'nothing'}`);
   }
@@ -29,6 +29,6 @@ export default class TellFaults implements Reporter {
   async onEnd() {
     const counts = Object.entries(this.counts).map(([end, count]) => `${count} ${end}`);
     console.log(`\n${counts.join(', ')}`);
-    return { status: this.counts['no way on'] ? ('failed' as const) : ('passed' as const) };
+    return { status: this.counts.stuck ? ('failed' as const) : ('passed' as const) };
   }
 }
