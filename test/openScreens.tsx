@@ -25,7 +25,7 @@ type Screens = Partial<Record<Name, ComponentType<any>>>;
 type Opened = { name: Name; params?: object };
 
 const Stack = createNativeStackNavigator();
-const Elsewhere = () => null;
+const EmptyScreen = () => null;
 
 export const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
@@ -43,7 +43,7 @@ export async function openScreens(screens: Screens, ...routes: Opened[]) {
   const stackOf = (table: object, inner: Screens = {}) => (
     <Stack.Navigator UNSTABLE_router={returnToScreen}>
       {(Object.keys(table) as Name[]).map((name) => (
-        <Stack.Screen key={name} name={name} component={inner[name] ?? screens[name] ?? Elsewhere} />
+        <Stack.Screen key={name} name={name} component={inner[name] ?? screens[name] ?? EmptyScreen} />
       ))}
     </Stack.Navigator>
   );
