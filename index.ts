@@ -5,7 +5,7 @@ import { HeadlessCheck } from './src/app/push/HeadlessCheck';
 
 installBackgroundHandler();
 
-// The bundler removes the page with all components from every build that is not for the local platform.
+// The bundler removes the component gallery from every build that is not for the local platform.
 const isGallery =
   process.env.EXPO_PUBLIC_LOCAL_PLATFORM && /^\/components(\/|$)/.test(globalThis.location?.pathname ?? '');
 

@@ -22,7 +22,7 @@ import { StatusBarAdaptable } from './StatusBarAdaptable';
 import { AppAlerts } from './startup/AppAlerts';
 import { useProductTours } from './startup/useProductTours';
 
-// Browsers tell the insets only after a first render, which would stay empty without these.
+// Browsers report the safe-area insets only after a first render, which would stay empty without these values.
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
@@ -40,12 +40,12 @@ export function App() {
   useEffect(() => {
     lockPortrait();
     ready.then(() => setIsReady(true));
-    // Nothing that she waits for depends on it.
+    // Not urgent, so it must not slow down the start.
     const later = setTimeout(forgetLabPassword, timeToStart);
     return () => clearTimeout(later);
   }, []);
 
-  // What the last run has kept decides what is drawn first, so nothing is drawn before it is back.
+  // The saved state decides which screen comes first, so nothing is rendered before it is restored.
   if (!isReady) return null;
   return (
     <Provider store={store}>

@@ -12,10 +12,10 @@ import { SideDoor, sideDoors } from './SideDoor';
 loadFonts();
 const askNobody = () => {};
 
-/** "/components/Messages" shows that group alone. */
+/** The address "/components/Messages" shows only that group. */
 const group = decodeURIComponent(globalThis.location?.pathname.split('/')[2] ?? '');
 
-/** The page with all components, as a root of its own beside the app. */
+/** The component gallery. It replaces the app as the root component. */
 export default function GalleryPage() {
   const open = sideDoors[group];
   if (open) return <SideDoor open={open} />;

@@ -5,7 +5,7 @@ import { store } from '@/store';
 import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 import { App } from './App';
 
-/** Screens to which no patient's way leads any more. */
+/** Older screens that no patient can reach any more. The component gallery links to them. */
 export const sideDoors: Record<string, () => void> = {
   'older-intake'() {
     const state = store.getState();
@@ -27,10 +27,10 @@ export const sideDoors: Record<string, () => void> = {
   'contact-info': () => navigate('ConfirmContactInfo'),
 };
 
-/** The app, which goes through the door as soon as its home is there. */
+/** The app, which opens one of these screens as soon as the home screen is shown. */
 export function SideDoor({ open }: { open: () => void }) {
   useEffect(() => {
-    // The container, which is not there yet, may take the listener twice and let go of it once.
+    // The navigation container is not mounted yet. It may then register the listener twice but remove it only once.
     let isOpen = false;
     return navigationRef.addListener('state', () => {
       if (isOpen || navigationRef.getCurrentRoute()?.name !== tabNames.start()) return;

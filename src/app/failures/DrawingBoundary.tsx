@@ -2,16 +2,16 @@ import { Component, type ReactNode } from 'react';
 import { crashes } from '@/platform/telemetry';
 
 type Props = {
-  /** The name under which a failure is listed. */
+  /** The name of this part in the crash reports. */
   context: string;
-  /** What stands in the place of a part that can't be drawn. */
+  /** Shown instead of the part after a failure. */
   fallback?: (tryAgain: () => void) => ReactNode;
-  /** Once this has changed, the part gets another try. */
+  /** When this value changes, a part that has failed is rendered again. */
   retryOn?: unknown;
   children: ReactNode;
 };
 
-/** Keeps a part that can't be drawn from taking the rest with it, which would leave the whole screen white. */
+/** An error boundary. Without it, one part that fails to render would leave the whole screen white. */
 export class DrawingBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

@@ -7,14 +7,14 @@ import { Unreachable } from '@/components/page/Unreachable';
 import { makeStyles } from '@/core/theme';
 
 export type FailurePageProps = {
-  /** It is only the connection. */
+  /** Set to true if only the connection is missing. */
   isOffline?: boolean;
   onRetry: () => void;
-  /** Other ways on. */
+  /** Further ways out, below the message. */
   children?: ReactNode;
 };
 
-/** Stands in the place of what can't be shown. */
+/** Shown instead of a screen, or of the whole app, if it can't be rendered or loaded. */
 export function FailurePage({ isOffline, onRetry, children }: FailurePageProps) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -40,7 +40,7 @@ async function start(broken: string) {
 }
 
 beforeEach(() => {
-  // React tells of each failure there, too.
+  // React also writes each failure to the console.
   jest.spyOn(console, 'error').mockImplementation(() => {});
   telemetryLog.length = 0;
   mockBroken.clear();

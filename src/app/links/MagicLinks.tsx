@@ -8,13 +8,13 @@ import { readLaunchLink, watchLinks } from '@/platform/launchLink';
 import { showOpening, useOpening } from './opening';
 import { openLink } from './openLink';
 
-/** Opens links wherever the patient is, behind the same logo that she sees when the app starts. */
+/** Opens links on any screen. Meanwhile, the patient sees the same logo as when the app starts. */
 export function MagicLinks() {
   const styles = useStyles();
   const { isBusy, message } = useOpening();
 
   useEffect(() => {
-    // Only read here, which takes its token out of the browser's address. The splash opens it.
+    // Only reads the link, which removes its token from the browser's address. The splash screen opens it.
     readLaunchLink();
     return watchLinks(openLink);
   }, []);
@@ -44,6 +44,6 @@ const useStyles = makeStyles((colors) => ({
     justifyContent: 'center',
     backgroundColor: colors.common.white,
   },
-  // Below the logo, which stands exactly where the splash has it.
+  // Below the logo, which is in the same place as on the splash screen.
   sign: { position: 'absolute', top: '50%', marginTop: 56 },
 }));

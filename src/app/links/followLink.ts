@@ -15,19 +15,19 @@ import { fromMagicLinks } from '@/store/slices/fromMagicLinks';
 import { setMagicLink } from '@/store/slices/magicLinks';
 import { selectSignedInUser } from '@/store/slices/user';
 
-/** Where a link leads. */
+/** The result of a link: the screen that it leads to. */
 export type Arrival =
   | { at: 'home'; page: string }
   | { at: 'terms'; clinic: ChosenProfile }
   | { at: 'newPassword'; params: { URLToken: string; URLType: PasswordLink; email?: string } }
   | { at: 'activation' }
   | { at: 'login'; message?: string }
-  /** No answer came. That is no refusal: the patient may try again, and who was signed in stays so. */
+  /** No answer came. That is no refusal: the patient may retry, and a signed-in patient stays signed in. */
   | { at: 'unreachable' }
-  /** Nothing has changed, or somebody else has taken over. */
+  /** The current screen stays: the link changes nothing, or something newer has replaced it. */
   | { at: 'samePlace' };
 
-/** The next screen must not flash up before the patient has seen that the link is being opened. */
+/** Delays the next screen, so that the patient first sees that the link is being opened. */
 const settle = () => delay(500);
 
 const invalid = (message?: string): Arrival => ({
@@ -35,10 +35,13 @@ const invalid = (message?: string): Arrival => ({
   message: message || t('others:magicLinks.error'),
 });
 
-/** Others leave a patient who is signed in as she is. */
+/** Whether a link of this kind may end the current session. The other kinds keep a signed-in patient signed in. */
 export const mayEndSession = ({ kind }: LinkTarget) => kind !== 'login' && kind !== 'admission';
 
-/** Does what a link asks for, up to the screen that it leads to. It signs nobody out once a newer link is there. */
+/**
+ * Does what a link asks for, except opening the screen that it leads to. If a newer link has been opened meanwhile,
+ * nobody is signed out.
+ */
 export async function followLink(
   link: string,
   target: LinkTarget,
@@ -46,16 +49,16 @@ export async function followLink(
 ): Promise<Arrival> {
   const hadSession = selectIsSignedIn(store.getState());
   if (hadSession) {
-    // A signed-in patient has no use for the login, and would find no way back from it.
+    // A signed-in patient does not need the login, and would find no way back from it.
     if (target.kind === 'login') return { at: 'samePlace' };
     if (target.kind === 'admission') return admit(target.token);
     const failure = await failureOf(target);
     if (failure) return failure;
-    // A call may have begun to ring while the platform was asked.
+    // A call may have started to ring while the link was being checked.
     if (!isNewest() || isCalled() || !fullSignOut(['Splash'])) return { at: 'samePlace' };
   }
 
-  // Only now: a sign-out forgets both, and a session that goes on may need the link that it came by.
+  // Not before this point: a sign-out deletes both values, and a session that goes on may need the link that opened it.
   const isWithoutSession = target.kind === 'activation' || target.kind === 'admission';
   store.dispatch(setMagicLink(isWithoutSession || link));
   if (target.kind === 'session' ? !target.isDirect : !isWithoutSession) store.dispatch(fromMagicLinks(true));
@@ -74,7 +77,7 @@ export async function followLink(
   }
 }
 
-/** A dead link must not cost the patient her session, so it is tried before she is signed out. */
+/** Checks a link before the sign-out, because an invalid one must not cost the patient the session. */
 async function failureOf(target: LinkTarget): Promise<Arrival | undefined> {
   if (target.kind !== 'session' && target.kind !== 'password') return;
   const answer = await (target.kind === 'session' ? checkLink : lookUpLink)(target.token);
@@ -114,7 +117,7 @@ async function signIn(token: string, page: string): Promise<Arrival> {
   }
 }
 
-/** Some password links only prove who is asking, and lead straight into the home. */
+/** Some password links only prove who the patient is, and open the home screen. */
 async function lookUp(token: string, type: PasswordLink, hadSession: boolean): Promise<Arrival> {
   const answer = await lookUpLink(token);
   if (answer.kind === 'unanswered') {

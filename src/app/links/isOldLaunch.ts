@@ -3,7 +3,8 @@ import { store } from '@/store';
 import { selectIsSignedInByLink } from '@/store/slices/auth';
 
 /**
- * Whether the app was restarted with the link of an earlier launch. Only a session that a link has opened needs it
- * again: a patient who has signed in with her password since keeps hers, and whoever has signed out stays out.
+ * Whether the system has restarted the app with the link of an earlier launch, which must not be opened again. Only a
+ * session that was opened by a link needs that link again. A patient who has signed in with a password since then
+ * keeps that session, and one who has signed out stays signed out.
  */
 export const isOldLaunch = () => isRedelivery() && !selectIsSignedInByLink(store.getState());

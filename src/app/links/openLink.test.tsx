@@ -68,7 +68,7 @@ async function open(path: string) {
   await wait(600);
 }
 
-/** The stack from the bottom up, the front with what it was opened with. */
+/** The names of the open screens from the bottom up. The top one is represented by its parameters. */
 function stack() {
   const routes = navigationRef.getRootState()?.routes ?? [];
   return [...routes.slice(0, -1).map(({ name }) => name), routes.at(-1)?.params];
@@ -210,7 +210,7 @@ it.each([
   const lia = { token: 'lia', idDependente: 8 };
   beginActivation({ id: 1, idPaciente: 7 }, dora);
   changeActivation(dora, { dependents: [lia, { token: 'caio', idDependente: 9 }] });
-  // Signed in, the patient has no use for a link to the login.
+  // A signed-in patient does not need the login, so this link opens nothing.
   if (path === 'telemed') beSignedIn();
 
   await open(path);

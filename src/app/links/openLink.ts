@@ -30,7 +30,7 @@ import { showOpening } from './opening';
 
 let openedAtLaunch: string | null = null;
 
-/** Opens the link that started the app. It is used once: a later start of the screens is no new launch. */
+/** Opens the link that started the app, once for each launch: the splash screen calls this each time it is shown. */
 export async function openLaunchLink() {
   const link = await readLaunchLink();
   if (!link || link === openedAtLaunch) return;
@@ -38,17 +38,19 @@ export async function openLaunchLink() {
   if (!isOldLaunch()) await openLink(link);
 }
 
-/** Leaves the patient where she is when the link is none that the app knows. */
+/**
+ * Opens a link with one of our own addresses, if the app knows what it is for. Other links go to the product tours.
+ */
 export async function openLink(link: string) {
   if (!isOwnLink(link)) {
     await tours.didHandleURL(link);
     return;
   }
-  // Most links end the session first, and with it the call. This one still works when she taps it again.
+  // Most links end the session, and with it the call. The patient can tap the link again after the call.
   if (isCalled()) return;
   const target = linkTarget(link);
   if (!target) return;
-  // A tap on a link of somebody else in the family would end her wait, and nobody can see whose it is.
+  // The link may be for another family member, which nobody can see from it. Opening it would end the patient's wait.
   const endsHerWait = mayEndSession(target) && (selectIsWaiting(store.getState()) || (await readIsWaiting()));
   if (endsHerWait && !(await isMeant(link))) return;
   if (!isCalled()) await follow(link, target);
@@ -56,7 +58,9 @@ export async function openLink(link: string) {
 
 let asked: string | undefined;
 
-/** Whether she wants the link all the same. An impatient second tap asks nothing more. */
+/**
+ * Asks whether to open the link although the patient is waiting. A second tap on the same link is ignored meanwhile.
+ */
 async function isMeant(link: string) {
   if (link === asked) return false;
   asked = link;
@@ -77,24 +81,24 @@ async function isMeant(link: string) {
 const begin = newestRun();
 let underWay: string | undefined;
 
-/** One link at a time: a newer one takes the place of those before it. */
+/** Opens one link at a time. A newer link replaces those before it. */
 async function follow(link: string, target: LinkTarget) {
-  // An impatient second tap would only sign out whom the first one is signing in.
+  // A second tap on the same link would only sign out the patient whom the first one is signing in.
   if (link === underWay) return;
   underWay = link;
   const isNewest = begin();
-  // The link itself holds a token.
+  // Only the kind is reported, because the link itself contains a token.
   crashes.setAttribute('MagicLink', target.kind);
 
   showOpening({ isBusy: true, message: '' });
-  // Nothing may leave the logo over the app.
+  // Whatever fails, the logo must not stay on top of the app.
   const arrival = await followLink(link, target, isNewest).catch((): Arrival => ({ at: 'unreachable' }));
   if (!isNewest()) return;
   underWay = undefined;
-  // A call may have come meanwhile.
+  // A call may have started meanwhile.
   if (!isCalled()) {
     lead(arrival, () => follow(link, target));
-    // An activation holds a new password. One that goes on still needs it.
+    // An activation contains a new password, so forget it unless the patient goes on with it.
     if (arrival.at !== 'samePlace') forgetActivation();
   }
   showOpening({ isBusy: false, message: (arrival.at === 'login' && arrival.message) || '' });
@@ -109,22 +113,25 @@ function lead(arrival: Arrival, retry: () => void) {
     case 'newPassword':
       return navigationRef.navigate('Auth', { screen: 'ChangePassword', params: arrival.params });
     case 'activation':
-      // The CPF of a sign-up that was broken off may be somebody else's.
+      // The CPF of an abandoned sign-up may belong to somebody else.
       store.dispatch(resetSignup());
-      // It begins anew: below it, the screens of one that was under way would have nothing left to show.
+      // Starts a new activation and closes the screens of an earlier one, which would have no data left to show.
       return resetToActivation('UserActivation');
     case 'login':
       if (selectIsSignedIn(store.getState())) return;
       return openLogin();
     case 'unreachable':
-      // The login's own message has no way to try again.
+      // The error message of the login itself has no button to retry.
       store.dispatch(modalOut());
       if (!selectIsSignedIn(store.getState())) openLogin();
       return offerRetry(retry);
   }
 }
 
-/** A login that is there keeps what was typed. Where there is none, nothing of an activation may stay below it. */
+/**
+ * Returns to a login that is already open, because it keeps the typed text. Otherwise opens a new one, and closes the
+ * screens of an activation, which must not stay below it.
+ */
 function openLogin() {
   const auth = navigationRef.getRootState()?.routes.find(({ name }) => name === 'Auth');
   const isThere = auth?.state?.routes.some(({ name }) => name === 'Login');
@@ -139,7 +146,7 @@ function openHome(page: string) {
 
   resetToFreshHome(undefined, 'splash');
   setTimeout(() => {
-    // A call may have come meanwhile.
+    // A call may have started meanwhile.
     if (navigationRef.getRootState()?.routes.at(-1)?.name !== 'Home') return;
     navigationRef.navigate('Auth', personalDataForm);
   }, 1000);

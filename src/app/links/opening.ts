@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** What the patient sees of a link that is being opened. */
+/** The progress of a link that is being opened, as the patient sees it. */
 type Opening = { isBusy: boolean; message: string };
 
 let opening: Opening = { isBusy: false, message: '' };

@@ -13,8 +13,9 @@ const nameInFront = () =>
   navigationRef.isReady() ? routeInFront(navigationRef.getRootState()).name : 'Splash';
 
 /**
- * Goes with the patient from screen to screen. It knows by itself where she is: told by the container, it would have all
- * navigators drawn anew at each step.
+ * Runs what goes on behind every screen: session end, permission requests, realtime listeners, queue
+ * watcher. It subscribes to the route itself: passed down as a prop, the route would re-render all
+ * navigators on every navigation.
  */
 export function Companion() {
   const route = useSyncExternalStore(watchRoutes, nameInFront);

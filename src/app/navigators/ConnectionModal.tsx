@@ -3,7 +3,7 @@ import { SimpleModal } from '@/components/modal/SimpleModal';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { modalConnectionOut, selectIsConnectionNoticeShown } from '@/store/slices/modalConnection';
 
-/** Lies over any screen whose next step needs the network. */
+/** Tells the patient, on any screen, that the next step needs a connection. */
 export function ConnectionModal() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

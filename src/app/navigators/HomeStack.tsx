@@ -8,7 +8,8 @@ import { entriesOf } from './screensOf';
 const Stack = createNativeStackNavigator<HomeRoutes>();
 
 export default function HomeStack() {
-  // The roads to a consultation now and to one later, which no patient should have to wait for at every step.
+  // The screens on the way to an immediate consultation or an appointment. They are loaded in advance, so that no
+  // patient has to wait at every step.
   usePrepared(
     homeScreens,
     'ChooseAttendance',

@@ -17,11 +17,11 @@ const hasConsultation = (state: RootState) =>
 
 export function RootStack() {
   const isOnHerWayHome = useAppSelector((state) => selectIsSignedIn(state) || selectIsSigningIn(state));
-  // The splash and the sign-in take their time anyway; the home's script comes meanwhile.
+  // The splash screen and the sign-in take some time anyway, so load the script of the home screen meanwhile.
   useEffect(() => {
     if (isOnHerWayHome) prepare(rootScreens, 'Home');
   }, [isOnHerWayHome]);
-  // Once the professional calls, a weak network may not bring the call's script in time.
+  // Loads the scripts of the call early. Once the professional calls, a weak network may be too slow for them.
   const isCallComing = useAppSelector(hasConsultation);
   useEffect(() => {
     if (isCallComing) prepare(rootScreens, 'AppointmentGuide', 'Vonage', 'Torvix', 'RateUs');

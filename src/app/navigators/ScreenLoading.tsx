@@ -6,7 +6,7 @@ import { ScreenFailure } from '../failures/ScreenFailure';
 
 type Props = { hasFailed: boolean; onRetry: () => void };
 
-/** What stands in front while a screen's script is on its way, or could not be had. */
+/** Shown while the script of a screen is loading, and if it could not be loaded. */
 export function ScreenLoading({ hasFailed, onRetry }: Props) {
   const styles = useStyles();
   // A loader that disappears at once would only flicker.

@@ -4,7 +4,10 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigationRef, watchRoutes } from '@/core/navigation';
 
-/** Lies over a screen that has just come: the second tap of a double tap would press what is under the finger now. */
+/**
+ * An invisible cover over a screen that has just opened. It catches the second tap of a double tap, which would press
+ * whatever is under the finger now.
+ */
 export function SecondTapShield() {
   const screen = useSyncExternalStore(watchRoutes, keyInFront);
   return screen && <Shield key={screen} />;
@@ -14,7 +17,7 @@ const Shield = () => (useIsPastSecondTap() ? null : <View style={StyleSheet.abso
 
 const keyInFront = () => (navigationRef.isReady() ? screenInFront(navigationRef.getRootState()) : undefined);
 
-/** The screen in front, by the key of its route. All tabs are one screen: their bar stays under the finger. */
+/** The key of the current route. All tabs count as one screen, because their bar stays under the finger. */
 function screenInFront(state: NavigationState | PartialState<NavigationState> | undefined) {
   let key: string | undefined;
   for (let inner = state; inner && inner.type !== 'tab'; ) {

@@ -3,7 +3,7 @@ import Login from '@/screens/auth/login/Login';
 import { onFirstOpening } from './onFirstOpening';
 import type { ScreensOf } from './screensOf';
 
-/** What a patient meets before the home, and the profile menu that the home opens. */
+/** The screens before the home screen, and those of the profile menu. */
 export const authScreens: ScreensOf<AuthRoutes> = {
   UserActivation: onFirstOpening(() => import('@/screens/activation/entry/UserActivation')),
   SelectClinic: onFirstOpening(() => import('@/screens/activation/clinic-choice/SelectClinic')),
@@ -25,7 +25,7 @@ export const authScreens: ScreensOf<AuthRoutes> = {
   UpdateSignupData: onFirstOpening(() => import('@/screens/sign-up/review/UpdateSignupData')),
   SignupSuccess: onFirstOpening(() => import('@/screens/sign-up/result/SignupSuccess')),
   SignupFailure: onFirstOpening(() => import('@/screens/sign-up/result/SignupFailure')),
-  // Comes with the app, because it must open after a sign-out without a connection.
+  // Part of the main script, because it must open after a sign-out without a connection.
   Login: Login,
   ForgotPassword: onFirstOpening(() => import('@/screens/auth/forgot-password/ForgotPassword')),
   Profile: onFirstOpening(() => import('@/screens/profile/menu/ProfileMenu')),

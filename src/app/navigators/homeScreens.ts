@@ -3,7 +3,7 @@ import { BottomTabs } from './BottomTabs';
 import { onFirstOpening } from './onFirstOpening';
 import type { ScreensOf } from './screensOf';
 
-/** The signed-in shell and the road to a consultation. */
+/** The screens of a signed-in patient: the tabs, and everything on the way to a consultation. */
 export const homeScreens: ScreensOf<HomeRoutes> = {
   HealthHome: onFirstOpening(() => import('@/screens/well-being/hub/HealthHome')),
   RedirectScreen: onFirstOpening(() => import('@/screens/well-being/redirect/RedirectScreen')),

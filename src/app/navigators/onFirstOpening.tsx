@@ -4,8 +4,8 @@ import { ScreenLoading } from './ScreenLoading';
 const fetchers = new WeakMap<object, () => Promise<unknown>>();
 
 /**
- * A screen whose script is fetched when it is first opened, so that the start of the app pays for the
- * first screen only. One that could not be fetched is fetched again when the patient asks for it.
+ * Returns a screen whose script is loaded when the screen first opens, so that the app starts faster. If the script
+ * could not be loaded, the patient can retry.
  */
 export function onFirstOpening<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
@@ -43,14 +43,17 @@ export function onFirstOpening<Props extends object>(
   return Opening;
 }
 
-/** Fetches screens before they are opened. One that can't be had now is fetched again when it is. */
+/**
+ * Loads the scripts of screens in advance. Failures are ignored, because the script is loaded again when
+ * the screen opens.
+ */
 export function prepare<Name extends string>(screens: Record<Name, object>, ...names: NoInfer<Name>[]) {
   for (const name of names) fetchers.get(screens[name])?.().catch(ignore);
 }
 
 /**
- * Fetches what the patient is likely to open next, once the screen in front has had its time to load: then no
- * request stands between her tap and the screen.
+ * Loads the scripts of the likely next screens in advance, so that a tap opens them without a request. It starts
+ * after 1 s, when the current screen has had time to load.
  */
 export function usePrepared<Name extends string>(screens: Record<Name, object>, ...names: NoInfer<Name>[]) {
   const prepareThem = useEffectEvent(() => prepare(screens, ...names));

@@ -10,7 +10,7 @@ function wantedNow(): PermissionName[] {
   const names: PermissionName[] = ['camera', 'microphone'];
   if (!isIos || ThemeAssets.appType !== 'orquilo') names.push('coarseLocation');
   if (Platform.OS === 'android') names.push('storage');
-  // The system shows its question about tracking only to an app that is in front.
+  // iOS shows its question about tracking only while the app is active.
   if (isIos && currentAppState() === 'active') names.push('tracking');
   return names;
 }
@@ -18,8 +18,8 @@ function wantedNow(): PermissionName[] {
 let isAsking = false;
 
 /**
- * Asks for what the coming screens may need. The system only shows what is still undecided; nobody waits
- * for the answers, and one round of questions runs at a time.
+ * Requests the permissions that the next screens may need. The system asks only about those that are undecided.
+ * Nothing waits for the result, and only one round of questions runs at a time.
  */
 export async function requestForScreens() {
   if (isAsking) return;

@@ -4,7 +4,7 @@ import { AuthStack } from './AuthStack';
 import { onFirstOpening } from './onFirstOpening';
 import type { ScreensOf } from './screensOf';
 
-/** The root stack, from the first screen of a launch to the support chat. */
+/** The screens of the root stack, from the splash screen to the support chat. */
 export const rootScreens: ScreensOf<RootRoutes> = {
   Splash: Splash,
   CodePushUpdateScreen: onFirstOpening(() => import('../startup/CodePushUpdateScreen')),

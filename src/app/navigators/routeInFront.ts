@@ -6,8 +6,9 @@ type State = NavigationState | PartialState<NavigationState>;
 const focusedOf = (state: State) => state.routes[state.index ?? state.routes.length - 1];
 
 /**
- * What is in front, twice: the screen that is reported, and the name that the watcher goes by, which is
- * the screen that a nested stack was last opened with and not where the patient has moved inside it.
+ * The current screen under two names. `reported` is the screen itself, for product tours and crash reports. `name`
+ * is for the queue watcher: the screen that a nested stack was last opened with, even if the patient has moved on
+ * inside that stack.
  */
 export function routeInFront(state: State | undefined): { reported?: string; name?: string } {
   const root = state && focusedOf(state);

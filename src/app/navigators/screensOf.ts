@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** A table that names every route of a stack. */
+/** A table with a screen for every route of a stack. */
 // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters.
 export type ScreensOf<Routes> = { [Name in keyof Routes]-?: ComponentType<any> };
 

@@ -6,9 +6,9 @@ import { selectIsSessionOver } from '@/store/slices/auth';
 import { useIsCalled } from '../queue/inFront';
 
 /**
- * Leads the patient to the login once the platform refuses to renew the session, as after a change of the password on
- * another device. A consultation needs no session: a patient who waits for one, whose phone rings for it or who is in
- * the call is led there afterwards.
+ * Opens the login once the platform refuses to renew the session, for example because the password was changed on
+ * another device. A consultation needs no session: if the patient is waiting for one, is being called or is in the
+ * call, the login opens afterwards.
  */
 export function useSessionEnd() {
   const isOver = useAppSelector(selectIsSessionOver);

@@ -4,7 +4,9 @@ import { tours } from '@/platform/telemetry';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 
-/** Product tours go by the patient in use, not by who has signed in. */
+/**
+ * Tells the product tours which patient is in use. That may be another family member than the one who has signed in.
+ */
 export function useTourIdentity() {
   const profile = useAppSelector(selectChosenProfile);
   useEffect(() => introduce(profile), [profile]);

@@ -1,7 +1,7 @@
 import type { PushNotice } from '@/platform/push/types';
 import { showNotification } from './showNotification';
 
-/** A notice that came while the app was in front is posted again, or nobody would see it. */
+/** Posts a notice again that arrived while the app was in front. The system does not show it then. */
 export function onNotification(notice?: PushNotice) {
   if (!notice) return;
   showNotification(0, notice.title, notice.body, notice, {
@@ -12,8 +12,8 @@ export function onNotification(notice?: PushNotice) {
   });
 }
 
-/** A tap brings the app to the front. Which screen follows is for the state of the queue to say. */
+/** A tap on a notice only brings the app to the front. The queue watcher decides which screen follows. */
 export const onOpenNotification = () => {};
 
-/** The home registers the device each time it comes into view, with a new push token. */
+/** Does nothing, because the home screen registers the device, with a new push token, each time it is shown. */
 export const onRegister = () => {};

@@ -21,7 +21,7 @@ type OnOpen = (data: unknown) => void;
 let stopListening = () => {};
 
 export const localNotificationService = {
-  /** Hears the app's own notices and those of the platform until `unregister`. */
+  /** Subscribes to the app's own notices and to those of the platform, until `unregister` is called. */
   configure(onOpen: OnOpen) {
     const report = (notice: ReportedNotice) => handleNotice(notice, onOpen).catch(crashes.record);
     const watches = [

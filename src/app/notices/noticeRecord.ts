@@ -25,13 +25,13 @@ export type NoticeParts = [
   options?: NoticeOptions,
 ];
 
-/** A notice lies open on the phone, so the patient's session and record stay out of it. */
+/** Anybody who sees the phone can read a notice, so it must not contain the patient's session or record. */
 const secrets = ['tokenPaciente', 'dadosUsuario'];
 
 const isRecord = (value: unknown): value is Data =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Messages also carry records as text. */
+/** Some messages contain records as JSON text. */
 const isSecret = (name: string, value: unknown) =>
   secrets.includes(name) ||
   (!isRecord(value) && secrets.some((secret) => JSON.stringify(value)?.includes(secret)));
@@ -65,7 +65,7 @@ export const buildIOSNotification = (...[id, title, , data = {}, options = {}]: 
   userInfo: { id, item: withoutSecrets(data) },
 });
 
-/** What every system needs to know about a notice; each takes its part. */
+/** The data of a notice for all systems. Each system uses only its own part. */
 export const buildNotice = (...parts: NoticeParts): NoticeRecord => {
   const [, title, message, , options = {}] = parts;
   return {

@@ -7,11 +7,11 @@ export type ReportedNotice = { title?: string; data?: PushData; foreground: bool
 type NoticeStep =
   | { kind: 'postMetric'; callId: string; token?: string }
   | { kind: 'endNativeCalls' }
-  /** On a busy phone nothing rings, and nothing that follows happens. */
+  /** If the phone is busy with a call, it does not ring, and the steps after this one are skipped. */
   | { kind: 'ringNatively'; professional: string }
   | { kind: 'open'; data: unknown };
 
-/** What a notice leads to, in order. */
+/** Returns the steps to take for a notice, in order. */
 export function stepsForNotice({ title, data, foreground }: ReportedNotice, platform: string): NoticeStep[] {
   const steps: NoticeStep[] = [];
   if (data?.idChamada) steps.push({ kind: 'postMetric', callId: data.idChamada, token: data.tokenPaciente });

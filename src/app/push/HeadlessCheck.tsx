@@ -3,10 +3,13 @@ import { Platform } from 'react-native';
 import { currentAppState, watchAppState } from '@/platform/appState';
 import { App } from '../App';
 
-// iOS starts the whole app for a message, and nothing tells it so but the state that it starts in.
+// iOS starts the whole app for a push message. Only the app state shows that.
 const isInBackground = () => Platform.OS === 'ios' && currentAppState() === 'background';
 
-/** The app, unless the system has started it for a message only: then nothing, until the patient opens it. */
+/**
+ * Renders the app. If the system has started it only to handle a push message, nothing is rendered until the
+ * patient opens it.
+ */
 export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) {
   const [isHidden, setIsHidden] = useState(() => isHeadless || isInBackground());
 

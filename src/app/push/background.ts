@@ -15,8 +15,9 @@ function attendanceInCall(): string | undefined {
 }
 
 /**
- * Calls reach a patient whose app is closed only through this. It has to be in place when the entry
- * has loaded: the system starts the app for a message and hands it over at once.
+ * Handles push messages while the app is in the background or closed. Without it, no call reaches the patient
+ * then. It must be installed while the entry file loads, because the system starts the app for a message and
+ * delivers it at once.
  */
 export function installBackgroundHandler() {
   watchForScreens();

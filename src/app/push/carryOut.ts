@@ -9,7 +9,7 @@ import { ringNatively } from './nativeCall';
 import type { PushStep } from './pushSteps';
 import { dropWaitingCall, ringOnScreen } from './waitingCall';
 
-/** Does one after the other; where one fails, the rest is left out. */
+/** Takes the steps one after the other. If one fails, the others are skipped. */
 export async function carryOut(steps: PushStep[], onNotification: (notice: PushNotice) => void = () => {}) {
   for (const step of steps) {
     switch (step.kind) {

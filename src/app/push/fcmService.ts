@@ -11,13 +11,15 @@ type OnNotice = (notice?: PushNotice) => void;
 
 const ignore = () => {};
 
-/** The messages of the platform while the app runs. What fails here has no effect and is not reported. */
+/** Handles the platform's push messages while the app runs. Failures here are ignored and not reported. */
 export const fcmService = {
   registerAppWithFCM: () => push.registerDevice().catch(ignore),
 
-  /** For the whole run. `onRegister` gets the push token, and again each time it changes. */
+  /**
+   * Subscribes for the whole run. `onRegister` is called with the push token, and again each time the token changes.
+   */
   register(onRegister: OnRegister, onNotification: OnNotice, onOpenNotification: OnNotice) {
-    // Messages without a notice need no permission, so the token is asked for after a refusal too.
+    // Messages without a notice need no permission, so the token is requested even after a refusal.
     requestNotices()
       .catch(ignore)
       .then(push.getToken)

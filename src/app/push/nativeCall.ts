@@ -4,7 +4,7 @@ import { callDisplay } from '@/platform/callDisplay';
 import { longestRinging } from '@/platform/ringtone/longestRinging';
 
 type NativeCall = {
-  /** Under which name the call comes in. */
+  /** The name of the caller on the system's call screen. */
   callerName: string;
   professional: string;
   onAnswered(): void;
@@ -15,7 +15,7 @@ let rangAt = 0;
 let watching: Promise<void> | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 
-/** The system tells only that a call was shown or answered. The names are those of the latest call. */
+/** The system only reports that a call was shown or answered. The names are those of the latest call. */
 const watchCalls = () =>
   callDisplay.watchCalls({
     shown(id) {
@@ -23,13 +23,13 @@ const watchCalls = () =>
       callDisplay.update(id, `${ThemeAssets.appName}. ${latest.professional} ${t('others:index.isCalling')}`);
     },
     answered() {
-      // The consultation itself takes place in the app, so the system's call has done its work.
+      // The consultation itself takes place in the app, so the system's call is no longer needed.
       setTimeout(callDisplay.endAllCalls, 10_000);
       latest?.onAnswered();
     },
   });
 
-/** Rings on the system's own screen. False: the phone is busy with a call, and nothing rings. */
+/** Rings on the system's own call screen. Resolves to false, without ringing, if the phone is busy with a call. */
 export async function ringNatively(call: NativeCall): Promise<boolean> {
   if (await callDisplay.isBusy()) return false;
   watching ??= watchCalls();
@@ -42,5 +42,5 @@ export async function ringNatively(call: NativeCall): Promise<boolean> {
   return true;
 }
 
-/** Whether the patient may have opened the app for a call that the system has shown her. */
+/** Whether the patient may have opened the app because of a call on the system's call screen. */
 export const hasJustRung = () => Date.now() - rangAt < longestRinging;

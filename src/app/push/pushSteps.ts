@@ -5,31 +5,31 @@ import type { PushData, PushMessage, PushNotice } from '@/platform/push/types';
 
 export type PushStep =
   | { kind: 'endNativeCalls' }
-  /** A call that has not opened its screen yet never will. */
+  /** Cancels a call that has not opened its screen yet. */
   | { kind: 'dropWaitingCall' }
-  /** Stops the ringing and leads home. */
+  /** Stops the ringing and closes the call screen. */
   | { kind: 'leaveCallScreen' }
   | { kind: 'ringNatively'; professional: string }
   | { kind: 'ringOnScreen'; data: PushData }
-  /** A system that shows no notice while the app is in front is given one of the app's own. */
+  /** Posts the notice again, because iOS does not show it while the app is in front. */
   | { kind: 'repeatNotice'; title: string; body: string }
   | { kind: 'handOverNotice'; notice: PushNotice };
 
 export type Situation = {
   platform: string;
   appState: AppPhase;
-  /** None while the app has no screens. */
+  /** Undefined while the app has no screens. */
   focusedRoute?: string;
-  /** The attendance whose call screen is open: as on a busy phone, no other one rings. */
+  /** The attendance whose call screen is open. Calls of other attendances do not ring then, as on a busy phone. */
   attendanceInCall?: string;
-  /** The attendance whose call rings, or is about to. */
+  /** The attendance whose call is ringing or about to ring. */
   attendanceRinging?: string;
 };
 
-/** The title under which the platform reports a call that nobody took, whatever the app's language. */
+/** The title of the platform's notice about a missed call. It does not depend on the app's language. */
 export const missedCallTitle = 'Chamada não atendida';
 
-/** What a push message leads to, in order. */
+/** Returns the steps to take for a push message, in order. */
 export const stepsFor = (message: PushMessage, situation: Situation): PushStep[] =>
   situation.appState === 'active' ? stepsInFront(message, situation) : stepsBehind(message, situation);
 
@@ -41,7 +41,7 @@ function stepsBehind({ data, notification }: PushMessage, situation: Situation):
   const steps: PushStep[] = [];
 
   if (platform === 'ios') {
-    // In the background, a title in the app's language counts as well.
+    // In the background, the same title in the app's language counts as well.
     const isMissed = [missedCallTitle, t('others:index.callDontAccepted')].includes(
       notification?.title ?? '',
     );
@@ -60,7 +60,7 @@ function stepsBehind({ data, notification }: PushMessage, situation: Situation):
   return steps;
 }
 
-/** In front, the realtime database brings up calls; only notices are shown. */
+/** While the app is in front, calls come through the realtime database, so push messages only show notices. */
 function stepsInFront(
   { data, notification }: PushMessage,
   { platform, attendanceRinging }: Situation,

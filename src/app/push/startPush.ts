@@ -9,7 +9,7 @@ import { localNotificationService } from '../notices/localNotificationService';
 import { channelId } from '../notices/noticeRecord';
 import { fcmService } from './fcmService';
 
-/** Listens to messages and notices from the first drawing on. Returns what ends it. */
+/** Subscribes to messages and notices. Returns the unsubscribe function. */
 export function startPush() {
   fcmService.registerAppWithFCM();
   fcmService.register(onRegister, onNotification, onOpenNotification);
@@ -23,7 +23,7 @@ export function startPush() {
       vibration: true,
     })
     .catch(crashes.record);
-  // A message has started the app: the patient should see it.
+  // A message has started the app in the background, so bring it to the front for the patient to see.
   if (Platform.OS === 'android' && currentAppState() === 'background') wakeUpApp().catch(crashes.record);
   const endWatch = watchPatientInUse();
   return () => {

@@ -41,7 +41,7 @@ afterEach(() => {
 
 const opened = () => jest.mocked(navigationRef.navigate).mock.calls;
 
-/** A call comes in; `seconds` later the app gets its screens. */
+/** A call comes in while the app has no screens. They are ready `seconds` later. */
 async function callWhileClosed(seconds: number) {
   hasScreens = false;
   ringOnScreen(call);

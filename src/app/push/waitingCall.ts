@@ -10,7 +10,7 @@ import { crashes } from '@/platform/telemetry';
 import { showOverLockScreen, wakeUpApp } from '@/platform/wakeUp';
 import { buildNotice } from '../notices/noticeRecord';
 
-/** What a woken app needs until it stands in front. */
+/** How long (ms) a woken app takes to come to the front. */
 const wakeUpTime = 1700;
 
 const callNoticeId = 'incoming-call';
@@ -18,7 +18,10 @@ const callNoticeId = 'incoming-call';
 type WaitingCall = {
   data: PushData;
   receivedAt: number;
-  /** The call screen that was open then: of an earlier call of the same professional. */
+  /**
+   * The call screen that was already open when the call came in. It belongs to an earlier call of the
+   * same professional.
+   */
   earlierScreen?: string;
   isDue: boolean;
 };
@@ -34,11 +37,11 @@ export async function ringOnScreen(data: PushData) {
   await delay(wakeUpTime);
   call.isDue = true;
   openWaitingCall();
-  // Some makers' phones keep an app behind even if the system says that it may come to the front.
+  // On some makers' phones, the app stays in the background although the system has allowed it to come to the front.
   if (isAwake && currentAppState() !== 'active') await announce(call);
 }
 
-/** The attendance whose call rings, or is about to. */
+/** The attendance whose call is ringing or about to ring. */
 export function attendanceRinging(): string | undefined {
   const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
   const { fcmDataMessage } = (route?.params ?? {}) as { fcmDataMessage?: PushData };
@@ -48,24 +51,24 @@ export function attendanceRinging(): string | undefined {
 async function announce(call: WaitingCall) {
   if (waiting !== call) return;
   await postCallNotice(call.data);
-  // The call may have ended while its notice was on the way.
+  // The call may have ended while its notice was being posted.
   if (!waiting) removeCallNotice();
 }
 
 /**
- * A call that has ended must not open any more, nor ring on. Its notice may have been posted by a process
- * that the system has ended since, and of which nothing else is left.
+ * Cancels the waiting call when it has ended, so that it neither opens nor rings on. The notice is removed in any
+ * case: it may come from an earlier process of the app, which the system has ended since.
  */
 export async function dropWaitingCall() {
   waiting = null;
-  // The room of a call stays there itself.
+  // During a call, the app has to stay visible over the lock screen.
   if (!isInCall()) showOverLockScreen(false);
   await removeCallNotice();
 }
 
 function openWaitingCall() {
   if (!waiting?.isDue) return;
-  // She may have found the way into the call by herself.
+  // The patient may have entered the call another way.
   const hasEntered = callRoute()?.key !== waiting.earlierScreen && callRoute() !== undefined;
   if (hasEntered || Date.now() - waiting.receivedAt >= longestRinging) {
     dropWaitingCall();
@@ -78,7 +81,7 @@ function openWaitingCall() {
   navigationRef.navigate('CallManager', { fcmDataMessage: data });
 }
 
-/** From now on a waiting call opens as soon as there are screens and the app is in front. */
+/** Makes a waiting call open as soon as the app has screens and is in front. */
 export function watchForScreens() {
   navigationRef.addListener('ready', openWaitingCall);
   watchAppState(openWaitingCall);

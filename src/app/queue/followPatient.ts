@@ -6,17 +6,19 @@ import { type MfaData, selectMfa } from '@/store/slices/mfa';
 
 export type Mirror = {
   pathOf(clinicId: Id, patientId: Id): string;
-  /** Takes each value of the node, and null when it is no longer this patient's. */
+  /** Called with each value of the node, and with null when the node's patient is no longer in use. */
   keep(value: unknown): void;
 };
 
-/** After a sign-in the home loads first. */
+/** Delay (ms) before subscribing, so that the home screen loads first after a sign-in. */
 const settlingTime = 5000;
 
 const isPastSecondFactor = ({ mfaActive, userAuthenticated }: MfaData) =>
   mfaActive === false || (mfaActive === true && userAuthenticated === true);
 
-/** Mirrors a realtime node of whichever patient is in use. Returns what ends it. */
+/**
+ * Subscribes to a node of the realtime database, always that of the patient in use. Returns the unsubscribe function.
+ */
 export function followPatient({ pathOf, keep }: Mirror) {
   const timers = new Set<ReturnType<typeof setTimeout>>();
   let followed: { path: string; stop: () => void } | undefined;
@@ -32,7 +34,7 @@ export function followPatient({ pathOf, keep }: Mirror) {
 
   function follow(path: string | undefined) {
     if (!path || path === followed?.path || path !== currentPath()) return;
-    // Another patient may have been chosen and not have passed her clinic's check yet.
+    // Another patient may have been chosen who has not passed the second factor of their clinic yet.
     if (!isPastSecondFactor(selectMfa(store.getState()))) return;
     followed = { path, stop: firebaseApp.watchValue(path, keep) };
   }

@@ -3,7 +3,9 @@ import { callRoute, isCalled, isCallRinging, navigationRef, watchRoutes } from '
 import { callKeyOf } from '@/flows/admission/callKey';
 import type { CallRouteParams } from '@/flows/admission/types';
 
-/** The attendance that the scheduled waiting room in front was opened with. */
+/**
+ * The attendance whose waiting room is the current screen. Undefined on other screens and for the immediate queue.
+ */
 export function attendanceInRoom(): string | undefined {
   const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
   if (route?.name !== 'WaitingRoomScheduled') return undefined;
@@ -24,7 +26,9 @@ function openCall(): string | undefined {
   return callKeyOf({ idAtendimento, tokenChamada: id_chamada });
 }
 
-/** The call that she is in or has just left, for as long as the platform still says that it has only begun. */
+/**
+ * The call that the patient is in or has just left, as long as the platform still reports that it has only started.
+ */
 export function useLatestCall(begun: string[]): string | undefined {
   const current = useSyncExternalStore(watchRoutes, openCall);
   const [latest, setLatest] = useState<string>();
@@ -33,7 +37,7 @@ export function useLatestCall(begun: string[]): string | undefined {
   return next;
 }
 
-/** Every call that she has been in since the app started. */
+/** All calls that the patient has been in since the app started. */
 export function useVisitedCalls(): string[] {
   const current = useSyncExternalStore(watchRoutes, openCall);
   const [visited, setVisited] = useState<string[]>([]);

@@ -13,7 +13,10 @@ import {
 import { followPatient, type Mirror } from './followPatient';
 import { attachmentSummaryOf, immediateQueueOf, scheduledQueueOf } from './nodeValues';
 
-/** The database repeats itself after a reconnection, and nobody should be woken for that. */
+/**
+ * Whether a value has changed. After a reconnection the database sends the same values again, which must not
+ * re-render anything.
+ */
 const isNews = <Value,>(value: Value, select: (state: RootState) => Value) =>
   JSON.stringify(value) !== JSON.stringify(select(store.getState()));
 
@@ -51,7 +54,7 @@ const GetFirebaseDataImediateAppointment = () => useMirror(immediateQueue);
 const GetFirebaseDataScheduleAppointment = () => useMirror(scheduledQueue);
 const GetFirebaseAttachments = () => useMirror(attachments);
 
-/** Mirrors the realtime nodes of the patient in use into the store. Rendered once, for the whole run. */
+/** Copies the realtime nodes of the patient in use into the store. Rendered once, for the whole run. */
 export const RealtimeListeners = () => (
   <>
     <GetFirebaseDataImediateAppointment />

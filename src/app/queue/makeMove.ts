@@ -3,13 +3,16 @@ import { keepPatient } from '@/flows/gate/sessionGate';
 import { attendanceInRoom } from './inFront';
 import type { Move } from './queuePlan';
 
-/** Time for the rating to take the room's place. */
+/** Time (ms) for the rating to replace the waiting room. */
 const farewellTime = 1000;
 
-/** Leads the patient at once. After the delay of `navigate` she might have moved on by herself. */
+/**
+ * Moves the patient at once. The `navigate` of `@/core/navigation` has a delay, in which the patient might open
+ * another screen.
+ */
 export function makeMove(move: Move) {
   if (isInCall()) return;
-  // Another profile that she has just picked would take her place in the queue.
+  // Cancels a change of profile that is under way, because it would cost the patient the place in the queue.
   if (move.kind !== 'leaveWaitingRoom') keepPatient();
   switch (move.kind) {
     case 'openGuide':

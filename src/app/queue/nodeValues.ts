@@ -11,7 +11,7 @@ import { noNewAttachments } from '@/store/slices/attachmentNotification';
 
 const isWholeNumber = (key: string) => /^-?\d+$/.test(key);
 
-/** The order of the database itself: "9" before "12", numbers before texts. */
+/** Sorts as the database does: numbers first and by value ("9" before "12"), then texts. */
 function byKey([first]: [string, unknown], [second]: [string, unknown]) {
   const isNumber = isWholeNumber(first);
   if (isNumber !== isWholeNumber(second)) return isNumber ? -1 : 1;
@@ -22,13 +22,13 @@ function byKey([first]: [string, unknown], [second]: [string, unknown]) {
 const childrenOf = <Value>(node: unknown): QueueList<Value> =>
   typeof node === 'object' && node !== null ? Object.entries(node as Record<string, Value>).sort(byKey) : [];
 
-/** The children of a queue node; readers go by their order. */
+/** The children of a queue node. Callers rely on their order. */
 export function queueListOf<Value>(node: unknown): QueueList<Value> | null {
   const children = childrenOf<Value>(node);
   return children.length > 0 ? children : null;
 }
 
-/** The immediate queue. Null as well while the database still holds a place that the patient has given up. */
+/** The immediate queue. Also null while the database still contains a place that the patient has cancelled. */
 export function immediateQueueOf(node: unknown): ImmediateQueueList | null {
   const list = queueListOf<CallRecord | QueueEntry>(node);
   return isLeftPlace(list) ? null : list;
@@ -38,7 +38,7 @@ export const scheduledQueueOf = (node: unknown) => queueListOf<ScheduledQueueEnt
 
 type Item = Pick<AttachmentSummary, 'nomeProfissional' | 'dataHoraAtendimento'>;
 
-/** What the home says of new attachments; undefined when the first attendance holds none that could be named. */
+/** The home screen's summary of new attachments. Undefined if the first attendance contains no attachment. */
 export function attachmentSummaryOf(node: unknown): AttachmentSummary | undefined {
   const attendances = childrenOf(node);
   const [attendance] = attendances;

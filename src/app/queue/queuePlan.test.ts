@@ -23,7 +23,7 @@ const atHome: Situation = {
   isCalledElsewhere: false,
 };
 
-/** In a word: where the patient is led, and what she is told. */
+/** A plan in a few words: the patient's next screen, and the notices. */
 function outcome(situation: Partial<Situation>) {
   const { move, call: shown, starting: soon } = planFor({ ...atHome, ...situation });
   return [move?.kind, shown && `call ${shown.status}`, soon.length > 0 && `starting ${soon[0]?.[0]}`]

@@ -14,35 +14,46 @@ import { immediateEntryOf, isCallStatus, isOver, statusOf } from '@/flows/queue/
 export type Situation = {
   immediate: ImmediateQueueList | null;
   scheduled: ScheduledQueueList | null;
-  /** The screen that the stack in front was opened with. */
+  /** The screen that the current stack was opened with. */
   route?: string;
-  /** The attendance of the scheduled waiting room, while that is in front. */
+  /**
+   * The attendance whose waiting room is the current screen. Undefined on other screens and for the immediate queue.
+   */
   attendanceInRoom?: string;
-  /** A call that she has been in. Whoever leaves it before the platform has heard of that is not led back. */
+  /**
+   * A call that the patient is in or has just left. They are not led back into it, even if the platform does not know
+   * yet that they have left.
+   */
   latestCall?: string;
-  /** Calls that she has been in since the app started: she knows whether she has left them. */
+  /**
+   * Calls that the patient has been in since the app started. These are announced again only if the
+   * professional restarts them.
+   */
   visitedCalls?: string[];
-  /** Someone is signed in and has passed her clinic's checks. */
+  /** Whether there is a patient in use who has passed the clinic's checks. */
   hasPatient: boolean;
-  /** Some clinics call their patients outside the app. */
+  /** Whether the clinic calls its patients outside the app. */
   isCalledElsewhere: boolean;
 };
 
 export type Move =
   | { kind: 'openGuide'; params: QueueRedirectParams }
   | { kind: 'openWaitingRoom'; params: QueueRedirectParams }
-  /** The consultation is over. The rating may already be on its way, so this waits for it. */
+  /** The consultation is over. This move waits a moment, because the rating may be about to open. */
   | { kind: 'leaveWaitingRoom'; attendanceId: string };
 
 type Plan = {
   move?: Move;
-  /** A professional who wants the patient back in the call. */
+  /** A call in which a professional is waiting for the patient. */
   call?: Call;
   /** Booked consultations that are about to start. */
   starting: ScheduledQueueList;
 };
 
-/** The patient is where she belongs, or in a talk that nobody may cut off. */
+/**
+ * On these routes the patient is not moved: they are in the right place, or in a conversation that must not
+ * be interrupted.
+ */
 const leftAlone: (string | undefined)[] = [
   'AppointmentGuide',
   'WaitingRoomScheduled',
@@ -52,7 +63,7 @@ const leftAlone: (string | undefined)[] = [
   'Vonage',
   'Torvix',
   'Zendesk',
-  // These stacks go by their own name only until their first screen is drawn.
+  // These two stacks have their own name as `route` only until their first screen is rendered.
   'Home',
   'Auth',
   undefined,
@@ -72,7 +83,7 @@ const isOneOf = (status: string | undefined, ...codes: string[]) => codes.includ
 const hasBegun = ({ chamada, filaAtendimento }: ScheduledQueueEntry) =>
   isOneOf(callStarted, chamada?.statusFila ?? '', filaAtendimento?.status ?? '');
 
-/** The calls that wait for the patient to come in. */
+/** The calls that have started and are waiting for the patient. */
 export const callsBegun = (immediate: ImmediateQueueList | null, scheduled: ScheduledQueueList | null) =>
   [immediateEntryOf(immediate), ...(scheduled ?? []).map(([, entry]) => entry)]
     .filter(hasBegun)
@@ -81,13 +92,16 @@ export const callsBegun = (immediate: ImmediateQueueList | null, scheduled: Sche
 function isStarting(entry: ScheduledQueueEntry, latestCall?: string) {
   const { status, statusAgendamento } = entry.filaAtendimento ?? {};
   if (isOver(entry) || (entry.chamada && callKeyOf(entry.chamada) === latestCall)) return false;
-  // A professional who was late is waited for no less once he calls.
+  // An appointment also starts if its professional was late.
   if (isOneOf(statusAgendamento, 'INICIANDO_CONSULTA', 'ATRASADO_MEDICO_NOTIFICADO'))
     return isOneOf(status, attendanceStarted, callStarted);
   return status === callStarted && statusAgendamento === 'AGENDADO';
 }
 
-/** Where the state of the queue wants the patient to be, and what it has to tell her. */
+/**
+ * Decides which screen the patient belongs on and which notices to show, from the state of the queue and
+ * the appointments.
+ */
 export function planFor(situation: Situation): Plan {
   const { immediate, scheduled, route, attendanceInRoom, latestCall } = situation;
   const [attendanceId, waitedFor] = scheduled?.find(([id]) => id === attendanceInRoom) ?? [];
@@ -102,7 +116,7 @@ export function planFor(situation: Situation): Plan {
 
   const queue = immediateEntryOf(immediate);
   const move = isOver(queue) ? undefined : moveInQueue(queue, latestCall);
-  // A professional on the line goes before one who is about to be.
+  // A professional who is already calling takes priority over one who is about to.
   if (move?.kind === 'openWaitingRoom') return { move, starting: [] };
   const call = isCalledHere ? callAgain(situation) : undefined;
   if (call) return { call, starting: [] };
@@ -136,23 +150,26 @@ function moveInQueue(
 
 type IsWanted = (call?: CallRecord) => boolean;
 
-/** Whether a professional wants her in a call: again, or in one that she does not know and that has such a status. */
+/**
+ * Returns a check for whether a professional wants the patient in a call. That is a restarted call, or one with such
+ * a status that the patient has not been in yet.
+ */
 const wantsHer =
   (visited: string[] = [], ...statuses: string[]): IsWanted =>
   (call) =>
     call?.statusFila === callRestarted ||
     (call !== undefined && isOneOf(call.statusFila, ...statuses) && !visited.includes(callKeyOf(call)));
 
-/** Systems show one notice at a time, so the first call counts. */
+/** Returns a single call, because phones show only one notice at a time. */
 function callAgain({ immediate, scheduled, visitedCalls }: Situation): Call | undefined {
   const queue = immediateEntryOf(immediate);
-  // After a restart of the app this is the way back into a call that still runs.
+  // After a restart of the app, this notice is the way back into a call that is still running.
   const isWanted = wantsHer(visitedCalls, callRunning);
   if (!isOver(queue) && isWanted(queue.chamada)) return callOf(queue, false);
   return callOfAppointment(scheduled, isWanted);
 }
 
-/** The queue's room leads into the call of the queue, but knows nothing of her appointments. */
+/** The waiting room of the queue opens the call of the queue itself, but does not know the patient's appointments. */
 function callInRoom({ immediate, scheduled, visitedCalls }: Situation): Call | undefined {
   if (isCallStatus(statusOf(immediateEntryOf(immediate)))) return undefined;
   return callOfAppointment(scheduled, wantsHer(visitedCalls, callStarted, callRunning));

@@ -8,13 +8,13 @@ import { channelId } from '../notices/noticeRecord';
 
 const noticeId = 999;
 
-/** Whoever leaves the app while a professional is about to see her finds the way back among her notices. */
+/** Posts a notice when the patient leaves the app while a professional is about to see them. It is the way back. */
 export function useOpenAttendanceNotice() {
   useEffect(
     () =>
       watchAppState(async (appState) => {
         if (appState === 'inactive') return;
-        // Whoever is back needs it no more, and soon it would be wrong.
+        // Back in the app, the patient no longer needs the notice, and it would soon be wrong.
         await localNotificationService.removeDeliveredNotificationByID(noticeId);
         if (currentAppState() !== 'background' || !selectHasOpenAttendance(store.getState())) return;
         localNotificationService.showNotification(

@@ -5,7 +5,7 @@ import { useIsCalled } from '../queue/inFront';
 import { useConnectivityAlert } from './useConnectivityAlert';
 import { usePermissionsAtStart } from './usePermissionsAtStart';
 
-/** What the app has to say wherever the patient is, one thing at a time. A call goes before all of it. */
+/** Messages that can appear on any screen, one at a time. None of them is shown during a call. */
 export function AppAlerts() {
   const { t } = useTranslation();
   const [isBlocked, setIsBlocked] = useState(false);

@@ -8,10 +8,16 @@ import { LogoImg } from '@/core/brand';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { allowRestart, forbidRestart } from '@/platform/updates';
 
-/** On a bad network the new version may take longer than somebody who is ill can wait. */
+/**
+ * How long (ms) the patient waits for the new version. On a bad network it may take longer than an ill
+ * person can wait.
+ */
 const patience = 60_000;
 
-/** Holds the patient while the new version is installed, which ends in a restart: but not if a call has come. */
+/**
+ * Shown while a new version is installed, which ends with a restart of the app. An incoming call
+ * prevents the restart.
+ */
 export default function CodePushUpdateScreen() {
   const styles = useStyles();
   const { t } = useTranslation();

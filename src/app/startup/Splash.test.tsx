@@ -40,7 +40,7 @@ const good = {
 };
 const silence = () => new Promise<never>(() => {});
 
-/** What stands in front: a root screen, or one of the Auth stack. */
+/** The name of the current screen, in the root stack or inside the Auth stack. */
 function inFront() {
   const route = navigationRef.getCurrentRoute();
   return (
@@ -136,7 +136,7 @@ it('of a patient who came by a link, the phone keeps nothing beyond that run', a
 
   expect(inFront()).toBe('Login');
   expect(await secureStore.read('@rudovevivuve:connectedLabs')).toBeNull();
-  // The phone's own permission is nobody's secret.
+  // The permission belongs to the phone, not to the patient.
   expect(store.getState().overlayPermission.overlayPermission).toBe(true);
 });
 

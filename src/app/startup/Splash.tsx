@@ -22,10 +22,10 @@ import { lookForUpdate } from './lookForUpdate';
 type SplashNavigation = NativeStackNavigationProp<RootRoutes, 'Splash'>;
 
 const shownFor = 1500;
-/** From then on the patient wants to see that something is still going on. */
+/** After this time (ms), a loader shows the patient that the app is still working. */
 const longStart = 4000;
 
-/** The brand's logo, while the app finds out where this launch leads. */
+/** The brand's logo, shown while the app finds out which screen to open. */
 export function Splash() {
   const styles = useStyles();
   const navigation = useNavigation<SplashNavigation>();
@@ -53,12 +53,12 @@ export function Splash() {
   );
 }
 
-/** Leads the patient on whenever the splash comes to the front. */
+/** Opens the next screen whenever the splash screen is shown. */
 function useLaunch(navigation: SplashNavigation) {
   const [attempt, setAttempt] = useState(0);
   const [step, setStep] = useState<'short' | 'long' | 'unreachable'>('short');
   const isInFront = useIsFocused();
-  // A link that is being opened decides by itself who is signed in and where she goes.
+  // A link that is being opened decides itself who is signed in and which screen follows.
   const { isBusy: isLinkOpening } = useOpening();
 
   useEffect(() => {
@@ -84,11 +84,12 @@ function useLaunch(navigation: SplashNavigation) {
         return { kind: 'signIn' };
       })
       .then((landing) => {
-        // Something else may have led the patient on meanwhile: a call, or a link.
+        // A call or a link may have opened another screen meanwhile.
         if (!landing || !isCurrent || !navigation.isFocused()) return;
         clearTimeout(timer);
         if (landing.kind === 'unreachable') setStep('unreachable');
-        // Whatever has overtaken this run should have led her on. She is still here, so it starts over.
+        // Something newer has replaced this run and should have opened another screen. The splash screen is still
+        // shown, so start again.
         else if (landing.kind === 'overtaken') setAttempt(attempt + 1);
         else follow(landing, navigation);
       });
@@ -102,7 +103,7 @@ function useLaunch(navigation: SplashNavigation) {
   return { step, tryAgain: () => setAttempt(attempt + 1) };
 }
 
-/** True when a new version takes over instead. */
+/** Shows the logo for `shownFor` ms. Resolves to true, without this delay, if a new version is being installed. */
 async function showLogo(): Promise<boolean> {
   const isUpdating =
     ThemeAssets.appType !== 'orquilo' && (await lookForUpdate(() => navigate('CodePushUpdateScreen')));
@@ -126,7 +127,7 @@ function follow(landing: Landing, navigation: SplashNavigation) {
 
 const useStyles = makeStyles((colors) => ({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.common.white },
-  // Below the logo, which stays where it is.
+  // Positioned absolutely, so that the logo above it stays in place.
   sign: { position: 'absolute', top: '50%', marginTop: 56 },
   trouble: { alignItems: 'center', gap: 16, marginTop: 40, paddingHorizontal: 32 },
   message: { textAlign: 'center' },

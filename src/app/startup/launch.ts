@@ -11,15 +11,16 @@ import { selectClinicId, selectClinicToken } from '@/store/slices/chosenClinic';
 import { isConfigured, selectClinicData } from '@/store/slices/clinicConfig';
 import { selectChosenEntry, selectProfiles } from '@/store/slices/user';
 
-/** Where a launch leads. */
+/** The result of a launch: the screen that follows the splash screen. */
 export type Landing = GateResult | { kind: 'signIn' } | { kind: 'profileChoice' };
 
 /**
- * A patient who is still signed in is signed in anew with what the phone remembers, and then led on as far
- * as the checks allow. Without a connection the app opens with what it has kept.
+ * Finds out which screen follows the splash screen. A patient who is still signed in is signed in again with the
+ * saved login, and then has to pass the same checks as after a sign-in. Without a connection, the app opens with the
+ * saved data.
  *
- * The platform is asked while the logo is still shown. Only then is the patient let in: from that moment on
- * her queue may lead her away.
+ * The requests run while the logo is shown, but the patient gets in only afterwards: from then on, the queue watcher
+ * may open another screen.
  */
 export async function land(
   screen: SignInRequest,
@@ -34,11 +35,11 @@ export async function land(
   }
 
   const outcome = await signInSilently(screen);
-  // A call that she is taking makes the same checks, perhaps for somebody else of the family.
+  // The patient may be answering a call, which runs the same checks, perhaps for another family member.
   if (!isStillWanted()) return { kind: 'overtaken' };
   const state = store.getState();
   if (!selectIsSignedIn(state)) return { kind: 'signIn' };
-  // Somebody else has come in meanwhile, by a link.
+  // Another family member has signed in by a link meanwhile.
   if (outcome === 'refused') return { kind: 'overtaken' };
   const isOnline = outcome === 'accepted';
   const isChosen = selectClinicId(state) !== undefined && !isAskedAtEachStart(state);
@@ -51,17 +52,23 @@ export async function land(
   return passGate({ entry }, 'startUp');
 }
 
-/** The home of "orquilo" leads to no other patient of the family: whoever has picked the wrong one starts anew. */
+/** The home screen of "orquilo" offers no change of profile. A family therefore chooses the patient at each start. */
 const isAskedAtEachStart = (state: RootState) =>
   ThemeAssets.appType === 'orquilo' && selectProfiles(state).length > 1;
 
-/** The sign-in has renewed the patient's own session, too, unless the platform has refused or does not check her. */
+/**
+ * Whether the sign-in has also renewed the session of the patient in use. It has not if the platform has refused that
+ * or does not check this patient.
+ */
 function hasNewSession(state: RootState) {
   const { token, authorization } = selectChosenEntry(state) ?? {};
   return [token, authorization].includes(selectClinicToken(state));
 }
 
-/** A dying connection takes long to fail, and the app can open with what it has kept. */
+/**
+ * How long (ms) the sign-in may take. A failing connection is slow to report an error, and the app can open with
+ * the saved data.
+ */
 const patience = 10_000;
 
 async function signInSilently(screen: SignInRequest) {
@@ -72,7 +79,10 @@ async function signInSilently(screen: SignInRequest) {
   return outcome;
 }
 
-/** The clinic decides on a second factor. Offline, it is not even asked where the phone still knows. */
+/**
+ * Lets the patient in. The clinic decides whether a second factor is needed. Offline, the saved configuration
+ * decides, and is requested only if there is none.
+ */
 async function enterClinic(isOnline: boolean, logo: Promise<unknown>): Promise<Landing> {
   const state = store.getState();
   if (ThemeAssets.appType !== 'orquilo' && (isOnline || !isConfigured(selectClinicData(state)))) {

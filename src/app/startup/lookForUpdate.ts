@@ -9,15 +9,18 @@ const patience = 6300;
 
 let wasFound = false;
 
-/** An update restarts the app. Who is called, or waits for that, gets it with the next start. */
+/**
+ * Whether the patient is being called or waits for that. An update would restart the app, so it waits for
+ * the next start.
+ */
 const isNeededNow = () => isCalled() || hasJustRung() || selectIsWaiting(store.getState());
 
 /**
- * Answers whether a new version takes over this start. One that is found later still leads to its screen,
- * but no start waits longer than this for an answer.
+ * Opens the update screen if there is a new version, and resolves to whether it did. The start waits no longer than
+ * `patience` for the answer. A version that is found later still opens the screen.
  */
 export async function lookForUpdate(openUpdate: () => void): Promise<boolean> {
-  // One was found in this run and could not be installed. The next start of the app tries again.
+  // A new version was found earlier in this run and could not be installed. The next start of the app tries again.
   if (wasFound) return false;
   const check = isUpdateAvailable().then(
     (isAvailable) => {

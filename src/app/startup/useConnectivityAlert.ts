@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useIsInBackground } from '@/platform/appState';
 import { watchConnectivity } from '@/platform/connectivity';
 
-/** A shorter loss mends itself. */
+/** Shorter losses (ms) are not reported, because they usually end by themselves. */
 const grace = 2000;
 
 /** Whether to tell the patient that the connection is lost. */
@@ -13,7 +13,7 @@ export function useConnectivityAlert() {
   useEffect(() => watchConnectivity(setIsOnline), []);
   const isBehind = useIsInBackground();
   const isLost = useIsLate(!isOnline && !isBehind, grace);
-  // Each loss counts for itself.
+  // A message that was closed appears again at the next loss.
   if (isRead && isOnline) setIsRead(false);
   return { isLost: isLost && !isRead, close: () => setIsRead(true) };
 }

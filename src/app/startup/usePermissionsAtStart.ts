@@ -12,7 +12,10 @@ const wanted: PermissionName[] =
     ? ['camera', 'microphone', 'storage', ...(isLocationWanted ? (['location'] as const) : [])]
     : ['camera', 'microphone'];
 
-/** Asks for what a consultation needs, and tells the patient when the system no longer lets the app ask. */
+/**
+ * Requests the permissions that a consultation needs. Calls `onBlocked` if the camera or the microphone is refused
+ * and the system no longer lets the app ask.
+ */
 export function usePermissionsAtStart(onBlocked: () => void) {
   const tell = useEffectEvent(onBlocked);
   useEffect(() => {

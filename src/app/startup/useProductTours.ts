@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { environment } from '@/core/environment';
 import { tours } from '@/platform/telemetry';
 
-/** Nobody is known yet: the patient is named to the tours once there is a chosen profile. */
+/** Starts the product tours without a patient. `useTourIdentity` names the patient once there is one. */
 export function useProductTours() {
   useEffect(() => {
     tours.setUp(environment.toursAccountId, environment.toursApplicationId);
