@@ -1,5 +1,5 @@
 import type { Call } from './types';
 
-/** Tells a call from all others: one attendance may have several, one after the other. */
+/** Identifies a call. One attendance may have several calls, one after the other. */
 export const callKeyOf = ({ idAtendimento, tokenChamada }: Pick<Call, 'idAtendimento' | 'tokenChamada'>) =>
   `${idAtendimento}/${tokenChamada}`;

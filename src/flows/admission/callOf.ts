@@ -1,7 +1,7 @@
 import type { ScheduledQueueEntry } from '@/core/api/types';
 import type { Call } from './types';
 
-/** The call of an attendance, as the platform's realtime database tells of it. */
+/** The call of an attendance, made from its record in the realtime database. */
 export const callOf = (
   { chamada = {}, filaAtendimento = {} }: ScheduledQueueEntry,
   isSchedule: boolean,

@@ -4,10 +4,10 @@ import { store } from '@/store';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 
-/** `unreachable`: nobody has decided, so the patient may ask again. */
+/** `unreachable`: the platform has not answered, so the patient may retry. */
 type Gate = 'open' | 'needsToken' | 'unreachable';
 
-/** Whether the patient may join the call at once. Only some clinics want an insurer's token first. */
+/** Whether the patient may join the call at once. Some clinics first require a token from the insurer. */
 export async function checkRoute(attendanceId: Id = ''): Promise<Gate> {
   const state = store.getState();
   if (!selectClinicData(state)?.flagLiberarChamadaPorTokenAutorizacaoExterno) return 'open';

@@ -8,18 +8,21 @@ import { logCustomEvent } from '@/store/analytics';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
 import type { Call } from './types';
 
-/** How the call has reached the patient. */
+/** How the call has rung: how many times, and the status that the platform gets. */
 export type Ringing = { ringCount: number; status?: string };
 
-/** What differs between the places from which a patient enters her call. */
+/** The differences between the places from which a patient enters a call. */
 type Entrance = {
-  /** Told to the platform, where the place knows it. */
+  /** Reported to the platform. Undefined where it is not known. */
   ringing?: Ringing;
-  /** Told to analytics. */
+  /** The name of an analytics event to log. */
   event?: string;
 };
 
-/** Opens the call's screen in place of all others. False: its provider has no screen here, and nothing happens. */
+/**
+ * Opens the call screen and closes all others. Returns false, without opening anything, if the app has no screen for
+ * the call's provider.
+ */
 export function goToCall(call: Call, { ringing, event }: Entrance = {}): boolean {
   if (ringing && call.idAtendimento) reportRinging(call.idAtendimento, ringing);
   if (event) logCustomEvent(event);
@@ -49,7 +52,7 @@ function screenOf(call: Call): Parameters<typeof resetToTarget>[0] | undefined {
   }
 }
 
-/** Tells the platform what has become of a call. `token`: the session of the one who is called. */
+/** Reports to the platform what has become of a call. `token` is the session of the patient who was called. */
 export async function reportRinging(id: Id, ringing: Ringing, token = selectClinicToken(store.getState())) {
   const position = await readPosition();
   await callMetrics({ ...ringing, id, device: device.model, position }, token);

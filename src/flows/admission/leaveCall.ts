@@ -4,7 +4,9 @@ import { resetTriage } from '@/store/slices/triage';
 import { openRating } from '../rating/openRating';
 import type { CallRouteParams } from './types';
 
-/** Leads from a call that is over to its rating. What she told for this consultation is of no use to the next. */
+/**
+ * Opens the rating of a call that is over. Clears the triage, because its answers were only for this consultation.
+ */
 export function leaveCall({ idAtendimento, nomeProfissional, professionalTypeLabel }: CallRouteParams) {
   store.dispatch(resetTriage());
   store.dispatch(setAcceptedEntry(null));

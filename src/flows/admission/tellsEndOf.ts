@@ -1,7 +1,10 @@
 import type { Id } from '@/core/api/types';
 import type { PushData } from '@/platform/push/types';
 
-/** Whether a message says that this call is over. In a family others may end meanwhile; some messages name none. */
+/**
+ * Whether a push message reports the end of this call. It may be about the call of another family member. Messages
+ * that name no attendance count for any call.
+ */
 export const tellsEndOf = (attendanceId?: Id, { chamadaEncerrada, idAtendimento }: PushData = {}) =>
   Boolean(chamadaEncerrada) &&
   (attendanceId === undefined ||

@@ -1,14 +1,14 @@
 import type { Id } from '@/core/api/types';
 
-/** A call that the patient can enter, whichever way it has reached her. */
+/** A call that the patient can enter, from the queue, an appointment or a push message. */
 export type Call = {
   idAtendimento?: Id;
   idChamada?: Id;
   status?: string;
-  /** The provider; without one there is no room to enter yet. */
+  /** The provider of the video call. Undefined until the call can be entered. */
   tipoMeeting?: string;
   tokenChamada?: string;
-  /** Address of the provider's room, where that is a web page. */
+  /** The address of the call, if the provider's calls are web pages. */
   zoomMeetingUrl?: string;
   idProfissional?: Id;
   nomeProfissional?: string;
@@ -17,11 +17,11 @@ export type Call = {
   registroProfissional?: string;
   professionalTypeId?: string;
   professionalTypeLabel?: string;
-  /** Booked, not from the immediate queue. */
+  /** Whether the call belongs to an appointment. Otherwise it comes from the immediate queue. */
   isSchedule: boolean;
 };
 
-/** What the call screens are opened with. */
+/** The parameters that all call screens have in common. */
 export type CallRouteParams = Pick<
   Call,
   'idProfissional' | 'idAtendimento' | 'nomeProfissional' | 'professionalTypeLabel'

@@ -5,16 +5,19 @@ import { useNewestRun } from '@/flows/loading/newestRun';
 import { leaveIfSessionOver } from '../sign-out/leaveOverSession';
 import { checkRoute } from './checkRoute';
 
-/** `unreachable`: it did not work, so the patient may try again. `through`: the notice can go. */
+/**
+ * `unreachable`: it did not work, so the patient may retry. `through`: the notice of the call can close. `token`: the
+ * patient types the insurer's token.
+ */
 export type AdmissionStep = 'calling' | 'checking' | 'unreachable' | 'through' | 'token';
 
-/** The notice has to be gone before the token's sheet opens. */
+/** How long (ms) the notice takes to close. The sheet for the token can open only afterwards. */
 const changeOfSheets = 600;
 
 /**
- * Leads from the tap that accepts a call into the call. The notice of a call goes by `step`: it is hidden once the
- * patient is through and while she types a token, and is back afterwards, for it may be her only way there. `enter`
- * says whether there was a call to enter.
+ * Leads the patient into a call after they have accepted it. The notice of the call depends on `step`. It is hidden
+ * once the patient has entered the call and while they type a token. Afterwards it comes back, because it may be the
+ * only way into the call. `enter` opens the call and returns whether there was one.
  */
 export function useAdmission(attendanceId: Id | undefined, enter: () => boolean) {
   const [step, setStep] = useState<AdmissionStep>('calling');
@@ -22,11 +25,11 @@ export function useAdmission(attendanceId: Id | undefined, enter: () => boolean)
 
   async function accept() {
     const isNewest = begin();
-    // A profile that she has picked before would come in during the call.
+    // Cancels a change of profile that is under way, because it would take effect during the call.
     keepPatient();
     setStep('checking');
     const gate = await checkRoute(attendanceId);
-    // The call may have ended, or the phone have changed hands.
+    // The call may have ended meanwhile, or another patient may be in use.
     if (!isNewest()) return;
     if (gate === 'unreachable') {
       if (!leaveIfSessionOver()) setStep('unreachable');
@@ -42,7 +45,7 @@ export function useAdmission(attendanceId: Id | undefined, enter: () => boolean)
   return {
     step,
     accept,
-    /** Back to the notice, as it was before the tap. */
+    /** Returns to the notice, as it was before the tap. */
     askAgain: () => {
       begin();
       setStep('calling');

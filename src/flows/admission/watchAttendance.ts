@@ -4,26 +4,33 @@ import { firebaseApp } from '@/platform/realtime';
 import { store } from '@/store';
 import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 
-/** The screen comes first. */
+/** Delay (ms) before subscribing, so that the screen loads first. */
 const settlingTime = 1000;
 
-/** Time for the platform to write an attendance that it does not hold yet, or not any more. */
+/**
+ * How long (ms) an attendance may be absent from the database before it counts as missing. The platform may not have
+ * written it yet.
+ */
 const writingTime = 20_000;
 
 type Listener = {
-  /** What the database says of the attendance now. */
+  /** Called with each new state of the attendance. */
   onChange(entry: ScheduledQueueEntry): void;
-  /** The platform clears away what is over, perhaps while the phone was offline. */
+  /**
+   * Called when the attendance has been removed. The platform removes it when it is over, perhaps while the
+   * phone was offline.
+   */
   onGone(): void;
-  /** The database has known nothing of the attendance for a while: its end may have been missed. */
+  /** Called when the attendance has been absent from the database for `writingTime`. Its end may have been missed. */
   onMissing?(): void;
 };
 
 const isEmpty = ({ chamada, filaAtendimento }: ScheduledQueueEntry) => !chamada && !filaAtendimento;
 
 /**
- * Follows one attendance in the realtime database. The queue and the booked appointments stand in two places, and a
- * call that came by message does not say which it belongs to. `called`: whose it is, if not of the patient in use.
+ * Subscribes to one attendance in the realtime database. The immediate queue and the appointments have separate
+ * nodes, and a call that came by push message does not say which of them it belongs to. `called` is the patient of
+ * the attendance, if that is not the patient in use. Returns the unsubscribe function.
  */
 export function watchAttendance(
   attendanceId: Id | undefined,
@@ -38,7 +45,7 @@ export function watchAttendance(
   ] as const;
   const isMeant = (id?: Id) => String(id) === String(attendanceId);
 
-  /** What each of the places has answered. */
+  /** Whether each node contains the attendance. A node has no entry until the database has sent its value. */
   const isHere = new Map<string, boolean>();
   let missing: ReturnType<typeof setTimeout> | undefined;
 
@@ -62,7 +69,7 @@ export function watchAttendance(
   const timer = setTimeout(() => {
     stops = [
       follow(`${scheduledNodeOf(...patient)}/${attendanceId}`, (entry) => entry),
-      // The queue may hold another attendance by now.
+      // By now, the queue may contain another attendance.
       follow(immediateNodeOf(...patient), ({ chamada, filaAtendimento }) => ({
         chamada: isMeant(chamada?.idAtendimento) ? chamada : undefined,
         filaAtendimento: isMeant(filaAtendimento?.idAtendimento ?? chamada?.idAtendimento)

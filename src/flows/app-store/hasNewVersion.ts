@@ -16,13 +16,15 @@ export function isNewer(version: string, than: string): boolean {
   return false;
 }
 
-/** The page that a browser would open: the phone's own link to its store can't be read. */
+/** The web page of the app in the store. The links that phones use for their own store can't be fetched. */
 const readablePage = () =>
   Platform.OS === 'ios'
     ? storePage('ios')
     : `${environment.storeUrlAndroid}?id=${environment.storeIdAndroid}`;
 
-/** Whether the store holds a newer version of the app. A service that has ended gets none. */
+/**
+ * Whether the store has a newer version of the app. The service of "orquilo" has ended, so it gets no new versions.
+ */
 export async function hasNewVersion(): Promise<boolean> {
   if (ThemeAssets.appType === 'orquilo') return false;
   const offered = await readStoreVersion(readablePage());

@@ -10,19 +10,21 @@ import { selectClinicData } from '@/store/slices/clinicConfig';
 
 type Booked = Appointment | AppointmentDetails;
 
-/** Names the appointment for a move. Without it the booking would make a second one. */
+/**
+ * The token that identifies the appointment to be moved. Without it, the booking would create a second appointment.
+ */
 export const rescheduleTokenOf = ({ tokenId, token }: Pick<Appointment, 'tokenId' | 'token'>) =>
   tokenId || token || '';
 
 type Navigation = { isFocused(): boolean; navigate(name: 'Home', params: RootRoutes['Home']): void };
 
 /**
- * Opens the choice of a day with the professional of an appointment: to move it, if `token` names it, or else for a
- * new one.
+ * Opens the choice of a day with the professional of an appointment. With a `token` the booking moves that
+ * appointment, otherwise it creates a new one.
  */
 export async function openBookingWith(booked: Booked, navigation: Navigation, token = '') {
   const answer = await forPatient((session) => readProfessional(booked.idProfissional ?? '', session));
-  // Whoever has left meanwhile may have begun another booking, which must not become a move of this appointment.
+  // The patient may have left the screen and begun another booking, which must not move this appointment.
   if (!navigation.isFocused()) return;
   if (answer.kind !== 'accepted') return tellFailure(answer);
   const { professional, attendance } = sameProfessional(booked);

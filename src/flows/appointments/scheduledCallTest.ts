@@ -12,8 +12,8 @@ import {
 import { rescheduleTokenOf } from './reschedule';
 
 /**
- * Prepares the call test for an appointment: its result may offer to move it. False: the patient has been told why
- * not, or has left.
+ * Prepares the call test for an appointment. The result of the test may offer to move the appointment. Resolves to
+ * false if the patient has left the screen, or if something failed and they were told why.
  */
 export async function prepareCallTestFor(
   appointment: Appointment,
@@ -24,7 +24,7 @@ export async function prepareCallTestFor(
   const answer = idProfissional
     ? await forPatient((token) => readProfessional(idProfissional, token))
     : undefined;
-  // She may be on her way into a queue by now, whose own test must lead on there.
+  // The patient may be about to enter a queue by now. The call test that belongs to the queue must lead into it.
   if (!navigation.isFocused()) return false;
   if (answer?.kind === 'overtaken' || answer?.kind === 'unanswered') {
     tellFailure(answer);

@@ -10,18 +10,18 @@ import {
 import type { AttendanceData } from '@/store/types';
 
 type Beginning = {
-  /** Empty while the patient has nobody in mind yet. */
+  /** Empty if the patient has not chosen a professional yet. */
   professional: ProfessionalData;
   details?: ProfessionalDetail | null;
-  /** Missing where an earlier step has stored it. */
+  /** Undefined if an earlier step has stored it. */
   attendance?: AttendanceData;
-  /** Names the appointment that is to move. Without it the booking makes a new one. */
+  /** The token of the appointment to be moved. Without it, the booking creates a new one. */
   moves?: string;
 };
 
 /**
- * Fills what the route "Schedule" and all after it read. Nothing stays of a booking that was given up: a new one
- * would move the appointment that the former one was about.
+ * Stores what the route "Schedule" and all later steps read. It overwrites what is left of an abandoned booking: with
+ * the token of that one, a new booking would move an old appointment.
  */
 export function beginBooking({ professional, details, attendance, moves = '' }: Beginning) {
   store.dispatch(storeRescheduleAppointmentToken(moves));

@@ -23,7 +23,7 @@ describe.each([
     ['booked', ok(90), { status: true, responseId: 90 }],
     ['refused', refuse(400, 'Ocupado.'), { status: false, isDecided: true, msg: 'Ocupado.' }],
     ['lost', 'offline' as const, { status: false, isDecided: false }],
-    // The platform may have booked it before it broke.
+    // The platform may have booked the appointment before the error occurred.
     ['broken off', refuse(500, 'Erro interno.'), { status: false, isDecided: false }],
   ])('%s', async (_what, reply, result) => {
     const platform = fakePlatform({ [route]: reply });

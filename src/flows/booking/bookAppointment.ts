@@ -6,8 +6,8 @@ import { forPatient } from '@/flows/loading/forPatient';
 import { orBooked } from './isBooked';
 
 /**
- * `msg` is the reason of a failure, in words for the patient. `isDecided` is false when the platform may have booked
- * the appointment all the same.
+ * `msg` is the reason of a failure, in words for the patient. `isDecided` is false if the platform may have booked
+ * the appointment nevertheless.
  */
 export type BookingResult =
   | { status: true; responseId: Id | null }
@@ -30,7 +30,8 @@ const bookWith =
         return { status: false, responseId: null, isDecided: false, msg: t('controls:maybeBooked') };
       default: {
         const msg = t(pagamento ? 'others:services.error' : 'auth:login.connectionProblem');
-        // An ended session books nothing. If another patient is in use by now, this one has not heard the answer.
+        // If the session has ended, nothing was booked. If another patient is in use by now, the result of this
+        // booking is unknown.
         return { status: false, responseId: null, isDecided: answer.kind === 'unauthorized', msg };
       }
     }

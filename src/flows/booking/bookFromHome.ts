@@ -1,8 +1,8 @@
 import { type BookingWish, navigationRef } from '@/core/navigation';
 
 /**
- * Leads home, where the booking begins. That leaves the room of a consultation that is over, and the home forgets
- * an earlier booking first.
+ * Opens the home screen, where a booking begins. This closes the waiting room of a consultation that is over, and the
+ * home screen first deletes the data of an earlier booking.
  */
 export const bookFromHome = (booking: BookingWish) =>
   navigationRef.navigate('Home', { screen: 'BottomTabs', params: { booking } });

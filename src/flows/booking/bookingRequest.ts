@@ -4,13 +4,13 @@ import { selectIsFromMagicLink } from '@/store/slices/fromMagicLinks';
 import { selectScheduled } from '@/store/slices/scheduled';
 import { selectUserDetails } from '@/store/slices/userDetails';
 
-/** "DD/MM/YYYY HH:mm", as the patient has chosen it. */
+/** The date and time that the patient has chosen, as "DD/MM/YYYY HH:mm". */
 export function chosenMoment(state: RootState) {
   const { date = '', schedule = '' } = selectScheduled(state).scheduleData;
   return `${date} ${schedule}`;
 }
 
-/** The booking as the patient has put it together, step by step. */
+/** The request for the booking, from the data that the patient has entered step by step. */
 export function bookingRequest(state: RootState): ScheduledBookingRequest {
   const { attendanceData, professionalData, paymentData, triageToken } = selectScheduled(state);
   const { professionalTypeId, hasPreference, hasPayment, aps, agendamentoAtribuido, cnu } = attendanceData;
@@ -28,7 +28,7 @@ export function bookingRequest(state: RootState): ScheduledBookingRequest {
       loginMetricas: selectIsFromMagicLink(state) ? 'LOGIN_MAGICO_APP' : 'APP',
       agendamentoAtribuido,
       origemAtendimentoMetricas: hasPreference ? 'AGENDADO_APP' : 'FILA_APP',
-      // What is left of an earlier visit to the checkout belongs to no free booking.
+      // A free booking must not contain what is left of an earlier visit to the checkout.
       cupomDesconto: (hasPayment && paymentData.coupon) || undefined,
       pagamento: hasPayment
         ? {

@@ -2,13 +2,13 @@ import type { Answer } from '@/core/api/answer';
 import { listUpcomingAppointments } from '@/core/api/appointments';
 import type { Appointment, Id } from '@/core/api/types';
 
-/** `moment` as "DD/MM/YYYY HH:mm". Without a professional anybody of the type will do. */
+/** `moment` is written as "DD/MM/YYYY HH:mm". Without a professional, any professional of the type counts. */
 type BookedTime = { moment: string; professionalId?: Id; professionalTypeId?: string };
 
-/** She has waited for the lost answer already. */
+/** In ms. Short, because the patient has already waited for the answer that was lost. */
 const timeLimit = 10_000;
 
-/** Whether the patient has this appointment. Undefined: nobody knows. */
+/** Whether the patient has this appointment. Undefined if the platform has not answered. */
 export async function isBooked(
   { moment, professionalId, professionalTypeId }: BookedTime,
   token: string,
@@ -21,10 +21,10 @@ export async function isBooked(
   return list.some((booked) => booked?.dataAtendimentoFmt === moment && isTheirs(booked));
 }
 
-/** What the platform does not tell speaks against nothing. */
+/** Whether two ids may be the same. An id that the platform has not sent counts as a match. */
 const mayBe = (wanted?: Id, found?: Id | null) => !wanted || !found || String(wanted) === String(found);
 
-/** A lost answer was a yes where the appointment stands there all the same. */
+/** Treats an unanswered booking as accepted if the appointment exists on the platform. */
 export async function orBooked<T>(answer: Answer<T>, time: BookedTime, token: string): Promise<Answer<T>> {
   if (answer.kind !== 'unanswered' || !(await isBooked(time, token))) return answer;
   return { kind: 'accepted', httpStatus: 200, object: null };

@@ -1,16 +1,16 @@
 import type { CoverageAnswer } from '@/core/api/intake';
 import type { ClinicData } from '@/core/api/types';
 
-/** `offer`: the plan pays for no more; the patient may pay herself. */
+/** `offer`: the health plan pays for no more consultations, so the patient is asked whether they want to pay. */
 export type PaymentDecision = 'free' | 'offer' | 'checkout';
 
-/** Who pays for an appointment, once the platform has said what the health plan covers. */
+/** Decides whether the patient pays for an appointment. `coverage` is the platform's answer about the health plan. */
 export function paymentDecision(
   coverage: Extract<CoverageAnswer, { kind: 'covered' | 'usedUp' | 'toBePaid' }>['kind'],
   clinic: Pick<ClinicData, 'flagPermiteConsultaParticular' | 'flagHabilitarMultiplosCartoesConvenio'>,
   isReschedule: boolean,
 ): PaymentDecision {
-  // Whoever moves an appointment has it already.
+  // An appointment that is only moved is not paid for again.
   if (coverage === 'covered' || isReschedule || !clinic.flagPermiteConsultaParticular) return 'free';
   if (coverage === 'usedUp') return 'offer';
   return clinic.flagHabilitarMultiplosCartoesConvenio ? 'free' : 'checkout';

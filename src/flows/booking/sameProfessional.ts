@@ -3,14 +3,14 @@ import { nameOfType } from '@/core/codes/specialistTexts';
 import type { ProfessionalData } from '@/store/slices/scheduled';
 import type { AttendanceData } from '@/store/types';
 
-/** Appointments and the queue name the same things differently. */
+/** Appointments and queue entries have different names for the same fields. */
 type Record = Omit<Appointment, 'tipoProfissional'> &
   Omit<QueueEntry, 'tipoProfissional'> & { tipoProfissional?: unknown; idEspecialidadeProfissional?: Id };
 
 const typeOf = ({ tipoProfissional }: Record) =>
   (typeof tipoProfissional === 'object' ? tipoProfissional : null) as Appointment['tipoProfissional'] | null;
 
-/** What the booking needs to know of the professional that the patient had an appointment with. */
+/** The data for a new booking with the professional of an earlier appointment. */
 export function sameProfessional(record: Appointment | AppointmentDetails | QueueEntry): {
   professional: ProfessionalData;
   attendance: AttendanceData;

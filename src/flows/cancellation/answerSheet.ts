@@ -13,7 +13,10 @@ import { bookFromHome } from '../booking/bookFromHome';
 
 const slideMs = 600;
 
-/** Leads on from the cancelled consultation. Its room may leave by itself only once it is out of the way. */
+/**
+ * Opens the next screen and closes the sheet. The data of the cancellation is deleted only after the sheet has
+ * closed: until then, it keeps the waiting room of the cancelled consultation from closing by itself.
+ */
 function leave(lead: () => void) {
   lead();
   store.dispatch(setIsRescheduleModalVisible(false));
@@ -31,7 +34,10 @@ export function bookAfterCancelling() {
   leave(() => bookFromHome({ professionalTypeId }));
 }
 
-/** Where an operator assigns the professionals, a patient books anew with hers. False: nobody has answered. */
+/**
+ * Starts a new booking with the same professional, in clinics where an operator assigns the professionals. Resolves
+ * to false if the platform has not answered.
+ */
 export async function bookSameProfessional(): Promise<boolean> {
   const { noServiceAttendanceInfo: record } = selectRescheduleModal(store.getState());
   const isStillAsked = () => {

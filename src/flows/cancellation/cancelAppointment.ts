@@ -23,18 +23,18 @@ import { resetTriage } from '@/store/slices/triage';
 import { rememberLeftPlace } from '../queue/leftPlace';
 import type { Reason } from './reasons';
 
-/** What is cancelled: which of the ids counts follows from the kind of cancellation. */
+/** The consultation to cancel. Which of the ids is used depends on the kind of cancellation. */
 export type Cancellation = Omit<RescheduleModalData, 'reasons'> & {
   idAttendance?: Id;
   idProtocol?: Id;
   attendanceToken?: Id;
   professionalName?: string;
-  /** For the analytics only: where she cancels from, and how she came into the queue. */
+  /** Only for analytics: the screen on which the patient cancels, and how they entered the queue. */
   inTipsScreen?: boolean;
   scheduledNoPreference?: boolean;
 };
 
-/** The platform's own words, in every language, in the place of a name. */
+/** The platform sends this text instead of a name, in Portuguese for all languages. */
 export const noProfessionalYet = 'Aguardando definição';
 
 type Kind = 'unassigned' | 'booked' | 'queued';
@@ -52,13 +52,14 @@ const requests = {
 
 export type Outcome =
   | { kind: 'cancelled' | 'unanswered' }
-  /** Another patient has been chosen meanwhile: the answer is not hers. */
+  /** Another patient is in use by now, and must not see this answer. */
   | { kind: 'overtaken' }
   | { kind: 'refused'; msg?: string };
 
 /**
- * Cancels, and shows the sheet that confirms it once those of the caller have slid out, `sheetAfter` later. The
- * caller may be gone by then: a place in the queue takes its waiting room along.
+ * Cancels a consultation, and then opens the sheet that confirms it. The sheet waits `sheetAfter` ms, until the
+ * caller's own sheets have closed. The caller may be unmounted by then, because its waiting room closes with the
+ * cancelled place in the queue.
  */
 export async function cancelAppointment(
   cancellation: Cancellation,
@@ -90,7 +91,7 @@ export async function cancelAppointment(
   dispatch(resetTriage());
   if (kind === 'queued') dispatch(clearAttachments());
   else {
-    // It changes its place in the lists that may lie open below.
+    // The lists of appointments may be open below this screen, and the appointment moves from one to the other.
     dispatch(appointmentsRequest());
     dispatch(canceledAppointmentsRequest());
   }
@@ -102,13 +103,19 @@ export async function cancelAppointment(
   return { kind: 'cancelled' };
 }
 
-/** Whoever tries again because the first answer was lost is refused: there is nothing left to cancel. */
+/**
+ * Whether the appointment has been cancelled already. If the first answer was lost, the platform refuses a
+ * second request.
+ */
 async function isAlreadyCancelled(id: Id, token: string) {
   const list = resultOf(await listCanceledAppointments(token));
   return Array.isArray(list) && list.some(({ idAtendimento }) => String(idAtendimento) === String(id));
 }
 
-/** The database may tell of it late, and whoever waits in the queue is led back into her room from everywhere. */
+/**
+ * Clears the queue entry at once. The realtime database may report the cancellation late, and until then the app
+ * would send the patient back to the waiting room.
+ */
 function leaveQueue(kind: Kind, target: Id) {
   const { dispatch, getState } = store;
   if (kind === 'queued') {

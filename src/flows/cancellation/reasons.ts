@@ -8,7 +8,10 @@ export type Reason = { value: Id; label: string; key: string };
 
 let asked: { patientId?: number; reasons: Promise<Reason[] | undefined> } | undefined;
 
-/** Asked once for the patient in use, by whichever button comes first, and again while there is no answer. */
+/**
+ * The reasons that a patient can choose from. They are requested once for the patient in use, and again only
+ * after a failure.
+ */
 export function cancellationReasons(): Promise<Reason[] | undefined> {
   const state = store.getState();
   const patientId = selectPatientId(state);
@@ -25,7 +28,7 @@ export function cancellationReasons(): Promise<Reason[] | undefined> {
 async function ask(token: string) {
   const list = resultOf(await listCancellationReasons(token));
   if (!Array.isArray(list) || list.length === 0) return undefined;
-  // One without words can't be chosen.
+  // A reason without a text can't be chosen.
   return list
     .filter(({ descricao }) => descricao)
     .map(({ id, descricao = '' }, place) => ({ value: id, label: descricao, key: String(place) }));

@@ -3,10 +3,10 @@ import { digitsOf } from '@/core/format/digitsOf';
 
 export type CardField = Exclude<keyof CardFormData, 'defaultCard'>;
 
-/** Stands in a list of cards for one that is still to be typed. */
+/** The id of the entry for a new card in a list of cards. */
 export const newCardId = -5;
 
-/** "4242" */
+/** For example "4242". */
 export const lastDigits = (cardNumber: string) => digitsOf(cardNumber).slice(-4);
 
 const isValid: Record<CardField, (text: string, now: Date) => boolean> = {
@@ -15,13 +15,13 @@ const isValid: Record<CardField, (text: string, now: Date) => boolean> = {
   cardExpiration(text, now) {
     const [, month = 0, year = 0] = text.match(/^(\d\d)\/(\d\d)$/)?.map(Number) ?? [];
     if (month < 1 || month > 12) return false;
-    // A card is good until the last day of its month.
+    // A card is valid until the last day of its month.
     return (2000 + year) * 12 + month >= now.getFullYear() * 12 + now.getMonth() + 1;
   },
   cardCVV: (text) => text.length >= 3,
 };
 
-/** What is wrong with one field of a new card. */
+/** The error in one field of a new card. */
 export function cardMistake(
   field: CardField,
   text: string,

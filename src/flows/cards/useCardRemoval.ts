@@ -9,7 +9,7 @@ type Step = 'none' | 'asking' | 'removing' | 'removed';
 
 type Options = {
   onRemoved: (card: SavedCard) => void;
-  /** The card may be gone all the same. */
+  /** The card may have been removed nevertheless. */
   onFailed: () => void;
 };
 

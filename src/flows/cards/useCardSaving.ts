@@ -9,18 +9,18 @@ import { lastDigits } from './cardRules';
 
 type Options = {
   kind?: CardKind;
-  /** False: the card is only kept, and pays for nothing yet. */
+  /** Set to false if the card is only saved and not used for a payment yet. */
   isToPay?: boolean;
-  /** The form's card; undefined while something in it is wrong, which the form then shows. */
+  /** Returns the card from the form. Returns undefined, and shows the errors in the form, if a field is invalid. */
   readCard: () => CardFormData | undefined;
-  /** Her cards as they were before. Without them nobody can tell a new card from an old one. */
+  /** The patient's cards before this one. They are needed to recognise a new card whose answer was lost. */
   known?: SavedCard[];
-  /** What may be kept of the new card. */
+  /** Called with the data of the new card that may be stored. */
   onSaved: (card: SavedCard) => void;
   onFailed: (reason: string) => void;
 };
 
-/** Takes a new card to the platform, past the reCAPTCHA check that it demands. */
+/** Sends a new card to the platform, after the reCAPTCHA check that the platform requires. */
 export function useCardSaving({
   kind = 'CREDIT',
   isToPay = true,
@@ -47,7 +47,7 @@ export function useCardSaving({
     if (!card) return;
     setIsSending(true);
     const finalCartao = lastDigits(card.cardNumber);
-    // The answer to the first try was lost: a card that has arrived would stand there twice.
+    // The answer to the first request was lost. If the card was saved, a second request would save it twice.
     if (isUnknown && known) {
       const list = await forPatient((token) => listCardsOf(kind, token));
       if (!Array.isArray(list)) return stop(t('auth:login.connectionProblem'));
@@ -66,7 +66,8 @@ export function useCardSaving({
       return onSaved({ id: idCartao, urlBandeira, finalCartao, flagDefault: card.defaultCard });
     }
     setIsUnknown(answer.kind === 'unanswered' || answer.kind === 'accepted');
-    // Without the platform's own reason, a refusal points to the card's data. Outages count as unanswered here.
+    // If the platform gives no reason for a refusal, the message points to the card's data. Outages count as
+    // unanswered here.
     stop(reasonOf(answer, answer.kind === 'refused' ? 'auth:myCards.addCard.creditCardAddError' : undefined));
   }
 

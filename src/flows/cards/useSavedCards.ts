@@ -11,13 +11,16 @@ function watch(renew: () => void) {
   return () => void lists.delete(renew);
 }
 
-/** There may be a card that no list has yet, not even one that she has opened since. */
+/**
+ * Reloads all lists of cards, because there may be a new card. Lists that open later do not show an
+ * older answer either.
+ */
 export function renewCards() {
   edition += 1;
   for (const renew of lists) renew();
 }
 
-/** The patient's saved cards of one kind; undefined while nobody has told. */
+/** The patient's saved cards of one kind. `list` is undefined until the cards have loaded. */
 export function useSavedCards(kind: CardKind, isAsked = true, onLoaded?: () => void) {
   const present = useSyncExternalStore(watch, () => edition);
   const [removed, setRemoved] = useState<unknown[]>([]);
@@ -34,7 +37,7 @@ export function useSavedCards(kind: CardKind, isAsked = true, onLoaded?: () => v
   return {
     ...answer,
     list: answer.value?.filter(({ id }) => !removed.includes(id)),
-    /** Another card may have become the main one. */
+    /** Removes a card from the list, and reloads the list because another card may have become the default. */
     forget(card: SavedCard) {
       setRemoved((before) => [...before, card.id]);
       answer.ask();

@@ -4,8 +4,8 @@ import { selectPatientId } from '@/store/slices/chosenClinic';
 
 const senders = new Set<Id | undefined>();
 
-/** The platform has taken the health survey of the patient in use. */
+/** Remembers that the platform has accepted the health survey of the patient in use. */
 export const noteSurveySent = () => void senders.add(selectPatientId(store.getState()));
 
-/** True from then on, whether the platform can be asked or not. */
+/** Whether the patient in use has sent the survey since the app started. Needs no answer from the platform. */
 export const hasSentSurvey = () => senders.has(selectPatientId(store.getState()));

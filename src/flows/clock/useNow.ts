@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { watchAppState } from '@/platform/appState';
 
-/** The time, each second or less often. It follows the clock: time away from the app counts as well. */
+/** The current time, updated every `everyMs` and when the app comes back to the front. */
 export function useNow(everyMs = 1000): number {
   const [now, setNow] = useState(Date.now);
 

@@ -25,7 +25,10 @@ export const belongsTo =
   ({ consultationId }: StoredAttachment) =>
     String(consultationId) === String(id);
 
-/** One that is still to be asked for: until the queue has taken her in, the patient's files wait on her phone. */
+/**
+ * Represents a consultation that the patient has not requested yet. Its files stay on the phone until the patient has
+ * a place in the queue.
+ */
 export const nextConsultation: Consultation = { id: 'next', isScheduled: false };
 const isNext = belongsTo(nextConsultation);
 
@@ -57,14 +60,14 @@ const shelfOf = (consultation: Consultation): Shelf<StoredAttachment> => {
   };
 };
 
-/** Puts a file into the consultation's list, and sends it. */
+/** Adds a file to the list of the consultation, and sends it. */
 export async function shareFile(consultation: Consultation, file: AttachmentItem) {
   const entry = { ...file, consultationId: consultation.id };
   write(consultation, [...filesOf(consultation), entry]);
   if (!isNext(entry)) await upload(shelfOf(consultation), file.idAnexo);
 }
 
-/** Sends what has waited for this place in the queue. */
+/** Sends the files that were waiting for the patient's place in the queue. `id` is the id of that place. */
 export async function shareWaitingFiles(id: Id) {
   const consultation = { id, isScheduled: false };
   const files = filesOf(consultation);
@@ -78,14 +81,15 @@ export async function shareWaitingFiles(id: Id) {
 export const shareAgain = (consultation: Consultation, id: Id) => upload(shelfOf(consultation), id);
 
 /**
- * The platform's list is what holds; only what has not reached it stays beside it. Nothing changes its place, for the
- * patient may be about to tap it.
+ * Replaces the list by that of the platform. Files that have not reached the platform stay. All files keep their
+ * position, because the patient may be about to tap one.
  */
 export function showPlatformFiles(consultation: Consultation, files: PlatformFile[]) {
   const held = new Map(
     files.map((file) => [
       String(sharedIdOf(file)),
-      // What the app has sent comes back with a mark and an address that held on that phone.
+      // For files that the app has sent, the platform returns the old upload state, and an address that was valid
+      // only on that phone.
       { ...file, uri: undefined, loading: false, consultationId: consultation.id },
     ]),
   );
@@ -99,7 +103,7 @@ export function showPlatformFiles(consultation: Consultation, files: PlatformFil
   write(consultation, [...stay, ...held.values()]);
 }
 
-/** False when the platform keeps the file. */
+/** Deletes a file that was shared. Resolves to false if the platform has not deleted it. */
 export async function takeBack(consultation: Consultation, file: StoredAttachment): Promise<boolean> {
   const id = sharedIdOf(file);
   const askPlatform = () => forPatient((token) => deleteSharedFile(consultation, id, token));
@@ -115,7 +119,7 @@ export async function takeBack(consultation: Consultation, file: StoredAttachmen
   if (file.loading || file.hasFailed) {
     stopUpload(id);
     forget();
-    // The answer to its upload may have been lost.
+    // The file may have arrived although the answer to its upload was lost.
     askPlatform();
     return true;
   }

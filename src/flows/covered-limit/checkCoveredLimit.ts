@@ -6,10 +6,10 @@ import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { store } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 
-/** `nowhere`: nobody has decided, or not in the patient's favour, and she has been told so. */
+/** `nowhere`: no screen follows. The patient has been told the reason, unless another patient is in use by now. */
 type Next = 'confirmation' | 'limitSheet' | 'checkout' | 'nowhere';
 
-/** Asks whether the health plan pays for a consultation that begins now, and tells what comes next. */
+/** Asks whether the health plan pays for a consultation that begins now, and resolves to the step that follows. */
 export async function checkCoveredLimit(professionalType = 'MEDICO'): Promise<Next> {
   const date = format(new Date(), 'dd-MM-yyyy');
   const coverage = await forPatient((token) => readCoverage({ professionalType, date }, token));

@@ -6,7 +6,7 @@ import { checkCoveredLimit } from './checkCoveredLimit';
 
 type Attendance = ProfessionalTypeParams & { fromTriage: boolean };
 
-/** The way from a patient's data to the summary, or to the checkout where her health plan does not pay. */
+/** Leads from the patient's data to the summary, or to the checkout if the health plan does not pay. */
 export function useCoveredLimit({ professionalTypeId, professionalTypeLabel, fromTriage }: Attendance) {
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const [step, setStep] = useState<'ready' | 'checking' | 'limitExceeded'>('ready');
@@ -19,12 +19,12 @@ export function useCoveredLimit({ professionalTypeId, professionalTypeLabel, fro
     if (step !== 'ready') return;
     setStep('checking');
     const next = await checkCoveredLimit(professionalTypeId);
-    // Whoever has gone back meanwhile is not led on.
+    // The patient has left this screen meanwhile, so no other one may open.
     if (!navigation.isFocused()) return setStep('ready');
     setStep(next === 'limitSheet' ? 'limitExceeded' : 'ready');
     if (next === 'checkout') openCheckout();
     if (next === 'confirmation') {
-      // What the health plan covers is not paid, whatever else the clinic takes payment for.
+      // If the health plan pays, the patient does not, even if the clinic takes payment for other consultations.
       const params = { fromTriage, attendanceData, hasPaymentHybridClinic: false };
       navigation.navigate('Home', { screen: 'ConfirmationAttendance', params });
     }
@@ -34,7 +34,7 @@ export function useCoveredLimit({ professionalTypeId, professionalTypeLabel, fro
   return {
     isChecking: step === 'checking',
     goOn,
-    /** For the `LimitExceededModal`, which the screen draws. */
+    /** The props of the `LimitExceededModal` that the screen renders. */
     limitSheet: {
       isVisible: step === 'limitExceeded',
       setInvisible,

@@ -13,8 +13,8 @@ let running: Promise<void> | undefined;
 let pauses = growingPause();
 
 /**
- * Gives the device a new push token and tells the platform, so that it rings for the patient in use. Without that
- * no call reaches her: it is tried until it has succeeded, by one run at a time.
+ * Requests a new push token and registers it with the platform, so that calls for the patient in use ring on this
+ * device. No call arrives without it, so it retries until it has succeeded. Only one run is active at a time.
  */
 export function sendFirebaseTokenToBackend(): Promise<void> {
   if (ThemeAssets.appType === 'orquilo') return Promise.resolve();
@@ -32,14 +32,14 @@ async function registerUntilKnown() {
     const isSettled = await register(patient);
     if (!isSettled) await pauses.wait();
     else if (patient === patientInUse()) return;
-    // Meanwhile another patient may have been chosen, or nobody.
+    // Another patient may have been chosen meanwhile, or none may be in use.
     patient = patientInUse();
   }
 }
 
 /**
- * True when another attempt would change nothing. It begins by giving up the old token: a phone that is put away before
- * the end would not ring.
+ * Registers the device. Resolves to true if a retry would change nothing. It also runs on while the app is in the
+ * background: the old push token is deleted first, and an interruption would leave a phone that does not ring.
  */
 const register = (patient: number) =>
   finishInBackground(async () => {
@@ -49,11 +49,11 @@ const register = (patient: number) =>
       .then(push.getToken)
       .catch(() => undefined);
     if (pushToken === undefined) return false;
-    // A browser may have no push token. Nor is there anything to do for a patient who has left meanwhile.
+    // A browser may have no push token. If the patient has left meanwhile, there is nothing to register.
     if (!pushToken || patient !== patientInUse()) return true;
     const state = store.getState();
     const answer = await registerDevice(pushToken, selectClinicToken(state));
-    // She has left meanwhile: the next person to hold the phone must not get her calls.
+    // The patient has left meanwhile. The next person who uses the phone must not get their calls.
     if (patient !== patientInUse()) releaseDevice(state);
     return answer.kind === 'accepted' || answer.kind === 'unauthorized';
   });

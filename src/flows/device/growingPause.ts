@@ -1,7 +1,7 @@
 const shortest = 2000;
 const longest = 5 * 60 * 1000;
 
-/** The pauses between the attempts of one run, each longer than the last. */
+/** The pauses between the retries of one run. Each is longer than the one before. */
 export function growingPause() {
   let time = shortest;
   let end = () => {};
@@ -15,7 +15,7 @@ export function growingPause() {
           resolve();
         };
       }),
-    /** Ends the present pause: there is news. */
+    /** Ends the current pause, so that the next retry starts at once. */
     end: () => end(),
   };
 }

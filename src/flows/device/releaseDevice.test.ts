@@ -1,7 +1,7 @@
 import { ok, refuse } from '../../../test/fakePlatform';
 
 const mockPhone = require('../../../test/secureStore');
-// One phone for all runs of the app.
+// All runs of the app share one secure store, as on a real phone.
 jest.mock('@/platform/secureStore', () => mockPhone);
 
 const registration = 'POST P/usuario/update-token-dispositivo';
@@ -9,7 +9,7 @@ const removal = 'PUT P/usuario/remover-token-dispositivo';
 
 type App = ReturnType<typeof startApp>;
 
-/** A run of the app on a phone whose secure store outlives it. */
+/** Starts a new run of the app. The secure store of the phone keeps its content between the runs. */
 function startApp() {
   jest.resetModules();
   const { push } = require('@/platform/push') as typeof import('@/platform/push');

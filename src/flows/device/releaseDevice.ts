@@ -12,11 +12,17 @@ import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic'
 import { selectRefreshToken } from '@/store/slices/user';
 import { growingPause } from './growingPause';
 
-/** What is still to be done so that nobody is called here who has left. It outlives the app. */
+/**
+ * The remaining work, so that nobody who has left is called on this device. It is saved, and continues after a
+ * restart of the app.
+ */
 type Duties = {
-  /** The push token under which messages for her reach this device is still good. */
+  /**
+   * Whether the old push token still has to be deleted. Until then, messages for the former patient
+   * reach this device.
+   */
   hasOldToken: boolean;
-  /** The sessions of those of whose leaving the platform has not heard. */
+  /** The sessions of former patients for whom the platform still has this device registered. */
   unheard: Renewable[];
 };
 
@@ -27,8 +33,8 @@ let attempt: Promise<unknown> = Promise.resolve();
 let pauses = growingPause();
 
 /**
- * Calls and notices for the patient in use no longer reach this device. She does not wait for it: it is repeated
- * until the platform has heard of it.
+ * Stops calls and notices for the patient in use on this device. The patient does not wait for it: it retries in the
+ * background until the platform has accepted it.
  */
 export function releaseDevice(state: RootState = store.getState()) {
   const token = selectClinicToken(state);
@@ -39,7 +45,10 @@ export function releaseDevice(state: RootState = store.getState()) {
   work();
 }
 
-/** Releases the device for whoever leaves, however that comes, and goes on with what the last run has left. */
+/**
+ * Releases the device each time a patient leaves, for whatever reason. Also finishes what the last run of the app has
+ * left over. Returns the unsubscribe function.
+ */
 export function watchPatientInUse() {
   resume();
   let before = store.getState();
@@ -52,7 +61,9 @@ export function watchPatientInUse() {
 
 const unheardBut = (id: Id) => duties.unheard.filter(({ patientId }) => !isPatient(patientId, id));
 
-/** For a patient who is registered again: a late removal would take away her new registration. */
+/**
+ * Cancels the release for a patient who is being registered again. A late removal would delete the new registration.
+ */
 export async function endRelease(patientId: Id) {
   await resume();
   duties = { hasOldToken: false, unheard: unheardBut(patientId) };

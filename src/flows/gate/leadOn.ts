@@ -1,7 +1,7 @@
 import { type AuthRoutes, navigationRef } from '@/core/navigation';
 import type { GateResult, WayIn } from './sessionGate';
 
-/** What the second factor's screen is told of the way that led to it. */
+/** The parameters of the screen for the second factor, for each way into the gate. */
 const cameFrom: Record<WayIn, AuthRoutes['MFA']> = {
   signIn: { fromMultiprofile: false, fromLogin: true, fromUseTerms: false },
   profileChoice: { fromMultiprofile: true, fromLogin: false, fromUseTerms: false },
@@ -10,7 +10,10 @@ const cameFrom: Record<WayIn, AuthRoutes['MFA']> = {
   link: { fromMultiprofile: false, fromLogin: false, fromUseTerms: false },
 };
 
-/** Opens what follows the gate: the home, or the step that is still to be taken. Other results lead nowhere. */
+/**
+ * Opens the screen that follows the gate: the home screen, the second factor or the terms. Other
+ * results open nothing.
+ */
 export function leadOn(result: GateResult, wayIn: WayIn, path?: string) {
   switch (result.kind) {
     case 'home':
@@ -19,7 +22,7 @@ export function leadOn(result: GateResult, wayIn: WayIn, path?: string) {
       return navigationRef.navigate('Auth', { screen: 'MFA', params: { ...cameFrom[wayIn], path } });
     case 'terms': {
       const { clinic, clinicToken } = result;
-      // Only from a list of several is there a way back that keeps her signed in.
+      // Only patients with several profiles can go back from the terms and stay signed in.
       const params =
         wayIn === 'profileChoice'
           ? { backToLogin: false, clinicToken, clinic }

@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/alert';
 
-/** Says that the connection failed, or what else did; another attempt is one tap away. */
+/** Tells the patient that the connection failed, or shows another failure. A button lets them retry. */
 export const offerRetry = (
   onRetry: () => void,
   failure: { title: string; message?: string } = { title: t('auth:login.connectionProblem') },

@@ -10,12 +10,12 @@ import {
 } from '@/store/slices/auth';
 import { selectProfiles } from '@/store/slices/user';
 
-/** "refused" also when a link or a sign-out has taken the sign-in's place. */
+/** The outcome is also "refused" if a link or a sign-out has replaced this sign-in. */
 type SignInOutcome = 'accepted' | 'refused' | 'unanswered';
 
 export const requestSignIn = (request: SignInRequest) => carryOut(signInRequest(request), false);
 
-/** The same with the token of a mailed link. */
+/** Signs in with the token of a mailed link. */
 export const requestLinkSignIn = (token: string) => carryOut(signInToken({ token }), true);
 
 /** Dispatches a sign-in and resolves to its outcome. A session from before does not count as success. */

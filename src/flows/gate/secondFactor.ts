@@ -7,9 +7,9 @@ import { mfa } from '@/store/slices/mfa';
 import { selectChosenEntry } from '@/store/slices/user';
 
 /**
- * Decides whether the clinic wants a code before the home opens, and tells the rest of the app. It goes by
- * the configuration in the store, so the one of this session must have arrived. A mailed link
- * proves as much as a mailed code, so whoever comes by one is exempt.
+ * Decides whether the clinic requires a code before the home screen opens, and stores the decision. It uses the
+ * clinic's configuration in the store, which must have been loaded in this session. A patient who comes by a mailed
+ * link is exempt, because the link proves as much as a mailed code.
  */
 export function decideSecondFactor(isExempt = false): { kind: 'home' } | { kind: 'secondFactor' } {
   const state = store.getState();
@@ -22,12 +22,12 @@ export function decideSecondFactor(isExempt = false): { kind: 'home' } | { kind:
   return { kind: isDemanded ? 'secondFactor' : 'home' };
 }
 
-/** An answer that takes longer is not waited for where the last one known will do. */
+/** How long (ms) to wait for the clinic's configuration if an earlier one is known. */
 const patience = 10_000;
 
 /**
- * Makes the clinic's configuration ready for a decision about a patient who was in before, as at the start of the app.
- * Where the present one can't be had, the last one known counts: an outage keeps nobody out.
+ * Loads the clinic's configuration for `decideSecondFactor`, for a patient who was signed in before, as at the start
+ * of the app. If it can't be loaded, the last known configuration counts, so that an outage keeps nobody out.
  */
 export async function prepareDecision(): Promise<'ready' | 'unreachable' | 'overtaken'> {
   const patientId = selectPatientId(store.getState());

@@ -37,7 +37,7 @@ beforeEach(() => {
   store.dispatch(signOut());
   const multiUser = [entry, ...others];
   store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 2, multiUser }));
-  // What the last patient's clinic wanted must never decide for this one.
+  // The configuration of the last patient's clinic must never decide for this patient.
   store.dispatch(storeClinicConfig(demandsCode));
 });
 afterEach(() => jest.useRealTimers());
@@ -52,7 +52,7 @@ type Case = {
   case: string;
   wayIn?: WayIn;
   candidate?: Candidate;
-  /** What differs from a platform that lets her in. */
+  /** The answers that differ from those of a platform that lets the patient in. */
   answers?: Routes;
   requests?: string[];
   leadsTo: object;

@@ -15,26 +15,26 @@ import { selectProfiles, signedInUserOf } from '@/store/slices/user';
 import { newestRun } from '../loading/newestRun';
 import { decideSecondFactor } from './secondFactor';
 
-/** What the checks between a sign-in and the home have led to. */
+/** The result of the checks between a sign-in and the home screen. */
 export type GateResult =
   | { kind: 'home' }
   | { kind: 'secondFactor' }
-  /** The clinic's terms are still to be accepted. */
+  /** The patient has not accepted the clinic's terms yet. */
   | { kind: 'terms'; clinic: ChosenProfile; clinicToken?: string }
-  /** `isSessionOver`: the platform no longer knows the session, and another attempt would end the same. */
+  /** `isSessionOver`: the platform no longer knows the session, so a retry would fail as well. */
   | { kind: 'refused'; msg?: string; isSessionOver: boolean }
-  /** No answer came. That is no refusal: the patient may try again. */
+  /** No answer came. That is no refusal: the patient may retry. */
   | { kind: 'unreachable' }
-  /** A newer pick or a sign-out has taken over; there is nothing left to do. */
+  /** A newer run or a sign-out has replaced this one. There is nothing left to do. */
   | { kind: 'overtaken' };
 
-/** What the ways into the gate do differently. */
+/** The differences between the ways into the gate. */
 type Way = {
   judge: Judge;
   hasTermsCheck: boolean;
-  /** The picked profile becomes the signed-in user, which it was not before. */
+  /** Whether the chosen profile also becomes the signed-in user. */
   setsUser: boolean;
-  /** How long the patient sees the choice confirmed before the next screen. */
+  /** How long (ms) the patient sees the confirmed choice before the next screen opens. */
   settle: number;
   event?: (entry: ProfileEntry) => string;
 };
@@ -63,20 +63,20 @@ export type WayIn = keyof typeof ways;
 
 export type Candidate = {
   entry?: ProfileEntry;
-  /** Stands in for the entry's own token where the caller was given one. */
+  /** Replaces the token of the entry, if the caller has another one. */
   token?: string;
-  /** What an earlier check said of this patient. */
+  /** The profile that an earlier check of this patient returned. */
   clinic?: ChosenProfile;
 };
 
 const begin = newestRun();
 
-/** The patient in use stays so, whoever was about to take her place. */
+/** Keeps the patient in use: cancels a change of profile that is under way. */
 export const keepPatient = () => void begin();
 
 /**
- * The checks between a sign-in and the home: is the session good, are the clinic's terms accepted, does the
- * clinic want a second factor. One run at a time: a newer one ends those before it.
+ * Runs the checks between a sign-in and the home screen: whether the session is valid, whether the clinic's terms are
+ * accepted, and whether the clinic requires a second factor. A newer run replaces those before it.
  */
 export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<GateResult> {
   const isNewest = begin();
@@ -95,7 +95,8 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
   // The check may have renewed the session of the patient in use.
   const token = isInUse ? selectClinicToken(store.getState()) : given;
   const refusal = { kind: 'refused', msg: check.msg, isSessionOver: check.kind === 'unauthorized' } as const;
-  // Patients of this origin have no token that the check would know, but a session of theirs can still be over.
+  // Patients of this origin have no token that this check accepts, so its refusal is ignored. Their session can
+  // still have ended.
   const isExempt = wayIn === 'termsAccepted' && entry.usuario?.origin === 'OQ' && check.kind === 'refused';
   const isPass = check.kind === 'accepted' || isExempt;
   const profile = (check.kind === 'accepted' && check.object) || clinic;
@@ -113,11 +114,11 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
     if (terms.kind === 'open') return { kind: 'terms', clinic: profile, clinicToken: token };
   }
 
-  // Until the pause is over she can still go back, and stays who she was.
+  // Until this pause is over, the patient can go back and keep the former profile.
   await delay(way.settle);
   if (isOvertaken()) return { kind: 'overtaken' };
 
-  // At the start of the app, an outage keeps nobody out whose clinic is still known.
+  // At the start of the app, an outage keeps no patient out if the configuration of their clinic is still known.
   const wasIn = wayIn === 'startUp' && isPatient(profile.idDoPaciente, selectPatientId(store.getState()));
   store.dispatch(chosenClinicc(profile, token));
   const outcome = await loadClinicConfig(token ?? '');
@@ -135,7 +136,7 @@ function setUser(entry: ProfileEntry, token?: string) {
   store.dispatch(signInSuccess({ token, user, multiUserLength: multiUser.length, multiUser }));
 }
 
-/** "orquilo" has neither these checks nor a clinic configuration: whoever has signed in gets in. */
+/** "orquilo" has neither these checks nor a clinic configuration, so everybody who has signed in gets in. */
 function enterUnchecked({ entry = {}, token, clinic }: Candidate, wayIn: WayIn): GateResult {
   const session = entry.authorization ?? token ?? entry.token;
   store.dispatch(signInSetTokenUserOfMultiprofile({ token: session }));

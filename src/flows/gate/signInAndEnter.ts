@@ -9,10 +9,13 @@ export type Landing =
   | GateResult
   /** The login belongs to several patients, or to none yet. */
   | { kind: 'profileChoice' }
-  /** The platform did not sign her in; the store holds its reason. */
+  /** The platform has refused the sign-in. The store contains the reason. */
   | { kind: 'notSignedIn' };
 
-/** Signs in with what was typed and takes a single patient on through the session gate. */
+/**
+ * Signs in with the typed login. If it belongs to a single patient, that patient then passes through
+ * the session gate.
+ */
 export async function signInAndEnter(
   email: string,
   password: string,
@@ -23,7 +26,7 @@ export async function signInAndEnter(
   const outcome = await requestSignIn({ email, password, captcha: '' });
   if (outcome === 'refused') return { kind: 'notSignedIn' };
   if (outcome === 'unanswered') {
-    // The patient is offered another attempt instead of a message that she could only close.
+    // Hides the store's message, which has no button to retry. The caller offers that instead.
     store.dispatch(modalOut());
     return { kind: 'unreachable' };
   }

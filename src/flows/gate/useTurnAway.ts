@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Ends what a screen has begun when the patient leaves that screen before it is done. A late answer would put somebody
- * else of the family in her place, in the middle of what she does by then.
+ * Cancels what a screen has started when the patient leaves the screen before it is done. Otherwise, a late answer
+ * would switch to another family member while the patient is doing something else.
  */
 export function useTurnAway(isUnderWay: boolean, end: () => void) {
   const isInFront = useIsFocused();

@@ -3,7 +3,7 @@ import { secureStore } from '@/platform/secureStore';
 
 const name = '@rudovevivuve:connectedLabs';
 
-/** What she has connected. Her password at the laboratories is the platform's business alone. */
+/** The laboratories that the patient has connected. The password for them is never stored on the phone. */
 export type ConnectedLabs = {
   lab: string;
   valueArray: PartnerLab[];
@@ -16,7 +16,7 @@ export const keepConnectedLabs = (labs: ConnectedLabs) => secureStore.write(name
 
 export const forgetConnectedLabs = () => secureStore.remove(name);
 
-/** Earlier versions kept the password as well. */
+/** Deletes a record that contains the password, which earlier versions stored as well. */
 export async function forgetLabPassword() {
   if ((await secureStore.read(name))?.includes('"password"')) await forgetConnectedLabs();
 }

@@ -1,10 +1,13 @@
 import { store } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 
-/** What became of a request for somebody who is no longer the patient in use: it concerns nobody here. */
+/** The result of a request for a patient who is no longer in use. It must be ignored. */
 export type Overtaken = { kind: 'overtaken' };
 
-/** Asks with the session of the patient in use. Whoever has taken her place meanwhile gets none of her answers. */
+/**
+ * Sends a request with the session of the patient in use. Resolves to `overtaken` if another patient is in use when
+ * the answer comes.
+ */
 export async function forPatient<Answer>(
   ask: (token: string) => Promise<Answer>,
 ): Promise<Answer | Overtaken> {

@@ -1,7 +1,10 @@
 import { isCalled } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 
-/** For what became of a request while the patient did something else: nothing of it may lie over a call, nor over one that rings. */
+/**
+ * Shows an alert, except during a call or while one rings. It is for the results of requests, which may come when the
+ * patient is doing something else.
+ */
 export const showOutsideCall: typeof showAlert = (alert) => {
   if (!isCalled()) showAlert(alert);
 };

@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 
-/** Tells a late answer whether its screen is still open, in front or not. */
+/**
+ * Whether the component is still mounted, to be checked when a late answer comes. Another screen may be on top of it.
+ */
 export function useIsHere() {
   const isHere = useRef(false);
   useEffect(() => {

@@ -8,7 +8,9 @@ import { usePatientAnswer } from './usePatientAnswer';
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
-/** Opens a screen that asks for the symptoms, as the patient sees it before the platform has answered. */
+/**
+ * Opens a screen that loads the symptoms. Returns the step that the patient sees before the platform has answered.
+ */
 async function openScreen() {
   const ask = async () => 'headache';
   const { result, unmount } = renderHook(() => usePatientAnswer({ name: 'symptoms', ask }), { wrapper });

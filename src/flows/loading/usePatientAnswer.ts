@@ -5,10 +5,12 @@ import { newestRun } from './newestRun';
 
 type Known = { name: string; patientId?: number; value: unknown };
 
-/** Outlives the screen, which then has its last answer at once. */
+/**
+ * The last answers. They are kept after the screen has closed, so that it can show them at once when it opens again.
+ */
 const remembered = new Map<string, Known>();
 
-/** For a sign-out: the answers are about the patient who leaves. */
+/** Deletes all answers. Called on a sign-out, because they are about the patient who leaves. */
 export const forgetAnswers = () => remembered.clear();
 
 export type PatientAnswer<T> = (
@@ -17,19 +19,19 @@ export type PatientAnswer<T> = (
 ) & { ask: () => void };
 
 type Question<T> = {
-  /** Another name is another question: the answer to the former one is gone at once. */
+  /** Identifies the question. When the name changes, the former answer disappears at once. */
   name: string;
-  /** Undefined: the platform has not decided, and what is known stays. */
+  /** Requests the answer. Resolves to undefined if the platform has not decided. The known answer then stays. */
   ask: (token: string, before: T | undefined) => Promise<T | undefined>;
-  /** Asks anew each time it turns true, as when the screen comes to the front. */
+  /** The answer is requested each time this becomes true, for example when the screen comes to the front. */
   isAsked?: boolean;
-  /** False for what must never be shown old, such as free times. */
+  /** Set to false for data that must never be shown outdated, such as free times. */
   isRemembered?: boolean;
 };
 
 /**
- * What the platform says of the patient in use: the way to load whatever the store does not keep. An older answer
- * stays until the next has come, and no answer for one patient is ever shown to another.
+ * Loads data of the patient in use that the store does not keep. An older answer stays until the next one has come,
+ * and no patient ever sees the answer for another one.
  */
 export function usePatientAnswer<T>({
   name,
@@ -54,7 +56,7 @@ export function usePatientAnswer<T>({
     if (isRemembered) remembered.set(name, fresh);
     setAnswer(fresh);
   });
-  // Each request is one more try, whoever asks for it.
+  // Each call of `ask` increases this number, which starts another request.
   const [tries, setTries] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another patient, question or try, another answer.
   useEffect(() => {

@@ -3,7 +3,7 @@ import { readProfessional } from '@/core/api/professionals';
 import type { Id, ProfessionalDetail } from '@/core/api/types';
 import { usePatientAnswer } from './usePatientAnswer';
 
-/** What a professional says of himself; null where the platform has nothing to tell. */
+/** The details of a professional. Null if the platform has none. */
 export const useProfessional = (id: Id | undefined) =>
   usePatientAnswer<ProfessionalDetail | null>({
     name: `professional/${id}`,
@@ -11,7 +11,7 @@ export const useProfessional = (id: Id | undefined) =>
     async ask(token) {
       if (id === undefined) return null;
       const answer = await readProfessional(id, token);
-      // Some brands have no such pages, and their app cancels the request.
+      // Some brands have no such details, and their app cancels the request.
       return answer.kind === 'unanswered' && answer.isCancelled ? null : resultOf(answer);
     },
   });

@@ -98,7 +98,7 @@ it('pays with her card and her coupon', async () => {
   });
 });
 
-/** What becomes of a paid entry, 8 seconds after its answer at the latest. */
+/** Enters the queue with a payment. Returns the result, which comes 8 seconds after the answer at the latest. */
 async function pay(answer: Parameters<typeof fakePlatform>[0][string], meanwhile = () => {}) {
   const platform = fakePlatform({ [entry]: answer });
   const entrance = getInQueue({ cardId: 5, professionalType: 'PSICOLOGO', linkOrigin });

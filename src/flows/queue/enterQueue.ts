@@ -27,29 +27,40 @@ import { storeTriageType } from '@/store/slices/triage';
 import { newsOfPlace, placeSince } from './newsOfPlace';
 
 type Way = {
-  /** How those who have come by a mailed link are counted; it depends on where they enter the queue. */
+  /**
+   * How the platform counts patients who came by a mailed link. It depends on the screen where they enter the queue.
+   */
   linkOrigin: 'LOGIN_MAGICO' | 'LOGIN_MAGICO_APP';
-  /** The screen opens the guide itself, and waits for no news. */
+  /** Set to true if the screen opens the guide itself, without waiting for the database. */
   opensGuide?: boolean;
 };
 
 type FreeWay = Omit<Parameters<typeof enterQueue>[0], 'origin'> & Way;
 type PaidWay = Omit<PaidEntry, 'origin'> & Way;
 
-/** `lost`: nobody has refused her, and she may try again. `reason`: why she is not in the queue, for the patient. */
+/**
+ * `lost`: the platform has not refused, so the patient may retry. `reason`: why the patient is not in the queue, in
+ * words for them.
+ */
 export type Entrance = { kind: 'entered'; id?: Id | null } | { kind: 'refused' | 'lost'; reason: string };
 
-/** An entry that was sent and never answered: it may have arrived all the same. `before`: what the queue said then. */
+/**
+ * A request that was never answered. It may have arrived nevertheless. `before` is the state of the queue
+ * when it was sent.
+ */
 let unanswered: { patientId?: Id; before: ImmediateQueueList | null } | undefined;
 
-/** Sends an entry once: one whose answer was lost is not repeated where the queue already has the patient. */
+/**
+ * Requests a place in the queue. If an earlier answer was lost and the patient is in the queue already,
+ * nothing is sent.
+ */
 async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
   { linkOrigin, opensGuide = false, ...entry }: Sent,
   send: (entry: Omit<Sent, keyof Way> & Entry, token: string) => Promise<Answer<Id>>,
 ): Promise<Entrance | Overtaken> {
   const patientId = selectPatientId(store.getState());
   if (unanswered?.patientId !== patientId) unanswered = undefined;
-  // What has become of an entry without an answer is news for the next one, too.
+  // If an earlier request was never answered, its place may have appeared since then, and counts for this one too.
   const before = unanswered ? unanswered.before : selectImmediateQueue(store.getState());
 
   const entrance = await forPatient(async (token): Promise<Entrance> => {
@@ -60,7 +71,7 @@ async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
         {
           ...entry,
           origin: selectIsFromMagicLink(store.getState()) ? linkOrigin : 'APP',
-          // A triage that was begun for a doctor is of no use to anybody else.
+          // A triage is made for a doctor or a nurse. Other professionals can't use it.
           triageToken: hasTriage(entry.professionalType) ? entry.triageToken : undefined,
         },
         token,
@@ -69,7 +80,7 @@ async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
     if (answer.kind === 'accepted') return { kind: 'entered', id: answer.object };
     if (answer.kind === 'unauthorized') return { kind: 'lost', reason: reasonOf(answer) };
     if (answer.kind === 'unanswered') unanswered ??= { patientId, before };
-    // The refusal may mean that she is in already.
+    // The refusal may mean that the patient is already in the queue.
     const place = unanswered && (await newsOfPlace(before));
     if (place) return { kind: 'entered', id: place.idProtocolo };
     if (answer.kind === 'unanswered') return { kind: 'lost', reason: t('controls:maybeInQueue') };
@@ -80,7 +91,7 @@ async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
   unanswered = undefined;
   const { id } = entrance;
   if (id !== undefined && id !== null) shareWaitingFiles(id);
-  // Her next consultation begins a triage of its own, even if the app never hears of the end of this one.
+  // The next consultation needs a new triage, even if the app never learns that this one has ended.
   if (hasTriage(entry.professionalType)) store.dispatch(storeTriageType(''));
   const takeForIn = () => {
     if (selectPatientId(store.getState()) === patientId) keepAccepted(id, entry);
@@ -90,9 +101,11 @@ async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
   return entrance;
 }
 
-/** The database is silent: what the platform has answered leads her on. */
+/**
+ * Stores the accepted entry itself, because the database has not reported it. The queue watcher then opens the guide.
+ */
 function keepAccepted(id: Id | null | undefined, { professionalType, cardId }: Partial<PaidEntry>) {
-  // What the database has told so far is her former attendance, whose end would be taken for this one's.
+  // The database has only reported the former attendance so far. Its end would be mistaken for the end of this one.
   store.dispatch(setFirebaseImediateAppointments(null));
   store.dispatch(
     setAcceptedEntry({
@@ -105,7 +118,6 @@ function keepAccepted(id: Id | null | undefined, { professionalType, cardId }: P
   );
 }
 
-/** Puts the patient into the queue. */
 export const getInQueueWithoutPayment = (entry: FreeWay) => enter(entry, enterQueue);
 
 /** Puts the patient into the queue with a payment. */
@@ -117,7 +129,7 @@ const reported: (string | undefined)[] = [
   professionalTypesID.PSICO,
 ];
 
-/** Brings a patient back into the queue whose payment has to be reserved anew. */
+/** Brings a patient back into the queue whose payment has to be reserved again. */
 export async function reservePaymentImmediate({
   cardId,
   professionalType,
@@ -132,6 +144,6 @@ export async function reservePaymentImmediate({
   if (reservation.kind === 'unanswered' || reservation.kind === 'unauthorized') {
     return { kind: 'lost', reason: reasonOf(reservation) };
   }
-  // Without a reservation the queue itself decides whether she gets in.
+  // Without a reservation, the queue itself decides whether the patient gets in.
   return getInQueue({ cardId, transactionId: reservation.object as Id | null, linkOrigin });
 }

@@ -5,7 +5,7 @@ import { selectQueue } from '@/store/slices/acceptedEntry';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { immediateEntryOf, isCallStatus, isOver, statusOf } from './queueEntry';
 
-/** Whether the patient waits for a professional now. An appointment counts from when it has begun. */
+/** Whether the patient is waiting for a professional now. An appointment counts only after it has begun. */
 export function isWaiting(
   immediate: ImmediateQueueList | null,
   scheduled: ScheduledQueueList | null,

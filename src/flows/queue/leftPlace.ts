@@ -1,13 +1,16 @@
 import type { Id, ImmediateQueueList } from '@/core/api/types';
 import { immediateEntryOf } from './queueEntry';
 
-/** The place in the queue that she has given up last, by its `idProtocolo`. */
+/** The `idProtocolo` of the place in the queue that the patient has cancelled last. */
 let left: string | undefined;
 
 export function rememberLeftPlace(protocolId: Id) {
   left = String(protocolId);
 }
 
-/** The database tells of a cancelled place for a while, and would lead her back into it. */
+/**
+ * Whether the queue still contains the cancelled place. The database reports it for a while, and it would lead the
+ * patient back into the waiting room.
+ */
 export const isLeftPlace = (list: ImmediateQueueList | null) =>
   left !== undefined && String(immediateEntryOf(list).filaAtendimento?.idProtocolo) === left;

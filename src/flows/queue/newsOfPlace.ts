@@ -3,10 +3,10 @@ import { store } from '@/store';
 import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
 import { immediateEntryOf, isOver, statusOf } from './queueEntry';
 
-/** From then on the queue's news may well be lost. */
+/** How long (ms) to wait for the database to report a new place in the queue. */
 const longSilence = 8000;
 
-/** The place in the queue of which the realtime database has told since it said `before`. */
+/** The patient's place in the queue, if the realtime database has reported one since the state `before`. */
 export function placeSince(before: ImmediateQueueList | null): QueueEntry | undefined {
   const list = selectImmediateQueue(store.getState());
   const entry = immediateEntryOf(list);
@@ -14,7 +14,7 @@ export function placeSince(before: ImmediateQueueList | null): QueueEntry | unde
   return entry.filaAtendimento ?? {};
 }
 
-/** Waits for such a place. Undefined: the database is silent. */
+/** Waits for such a place. Resolves to undefined if the database does not report one in time. */
 export function newsOfPlace(before: ImmediateQueueList | null): Promise<QueueEntry | undefined> {
   return new Promise((resolve) => {
     function end(place?: QueueEntry) {

@@ -14,7 +14,7 @@ const isOpen = (entry: ScheduledQueueEntry) =>
     openStatuses.includes(status),
   );
 
-/** Whether a professional is about to see the patient, or waits for her already. */
+/** Whether a professional is about to see the patient, or is already waiting for them. */
 export function selectHasOpenAttendance(state: RootState): boolean {
   const booked = (selectScheduledQueue(state) ?? []).map(([, entry]) => entry);
   return [immediateEntryOf(selectImmediateQueue(state)), ...booked].some(isOpen);

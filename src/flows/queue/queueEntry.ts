@@ -8,17 +8,17 @@ const callStatuses: string[] = [
   AttendanceStatus.CHAMADA_ATIVA,
 ];
 
-/** The database may hold a number in the place of a status. */
+/** Whether nothing follows this status. The database may contain a number instead of a status. */
 const isLast = (status = '') =>
   lastStatuses.includes(status) || String(status).startsWith('ATENDIMENTO_CANCELADO');
 
-/** The immediate node has the form of one booked attendance. */
+/** The immediate queue in the form of one booked attendance. The record of a former call is left out. */
 export function immediateEntryOf(list: ImmediateQueueList | null): ScheduledQueueEntry {
   const entry: ScheduledQueueEntry = Object.fromEntries(list ?? []);
   return isFormerCall(entry) ? { filaAtendimento: entry.filaAtendimento } : entry;
 }
 
-/** She has come back into the queue, and the call is the one that she was in before. */
+/** Whether the call belongs to an earlier attendance, because the patient has entered the queue again since then. */
 function isFormerCall({ chamada, filaAtendimento }: ScheduledQueueEntry) {
   if (!isLast(chamada?.statusFila)) return false;
   const [own, called] = [filaAtendimento?.idAtendimento, chamada?.idAtendimento];
@@ -30,11 +30,11 @@ function isFormerCall({ chamada, filaAtendimento }: ScheduledQueueEntry) {
 /** Whether the professional is in the call and waits for the patient. */
 export const isCallStatus = (status = '') => callStatuses.includes(status);
 
-/** Whether nothing more will come of an attendance. Either of its records may be the first to tell. */
+/** Whether an attendance is over. Either of its two records may be the first to show it. */
 export const isOver = ({ chamada, filaAtendimento }: ScheduledQueueEntry) =>
   isLast(chamada?.statusFila) || isLast(filaAtendimento?.status);
 
-/** How far an attendance is. Its two records follow each other, and the one that is further on tells. */
+/** The status of an attendance. It has two records, which are not updated together. The more advanced one counts. */
 export function statusOf({ chamada, filaAtendimento }: ScheduledQueueEntry): string | undefined {
   const [place, call] = [filaAtendimento?.status, chamada?.statusFila];
   if (isLast(place)) return place;

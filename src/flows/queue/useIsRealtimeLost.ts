@@ -4,14 +4,14 @@ import { useIsInBackground } from '@/platform/appState';
 import { watchConnectivity } from '@/platform/connectivity';
 import { firebaseApp } from '@/platform/realtime';
 
-/** Shorter interruptions mend themselves, and would only frighten. */
+/** Shorter interruptions (ms) usually end by themselves, and a message about them would only frighten the patient. */
 const patience = 30_000;
 
-/** Whether what the screen shows may be out of date, because the database has not been heard for a while. */
+/** Whether the screen may be out of date, because the database has been unreachable for a while. */
 export function useIsRealtimeLost(): boolean {
   const [isOnline, setIsOnline] = useState(true);
   const [isAnswering, setIsAnswering] = useState(false);
-  // The database's client notices a dead connection only after minutes on a phone; the phone knows it at once.
+  // On a phone, the database's client notices a dead connection only after minutes. The phone itself knows it at once.
   useEffect(() => watchConnectivity(setIsOnline), []);
   useEffect(
     () => firebaseApp.watchValue('.info/connected', (isConnected) => setIsAnswering(isConnected === true)),

@@ -8,18 +8,21 @@ import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointment
 import { immediateEntryOf } from './queueEntry';
 import { useIsRealtimeLost } from './useIsRealtimeLost';
 
-/** Time for the platform to write the attendance of somebody who has just asked for one. */
+/** How long (ms) the platform may take to write a new attendance to the database. */
 const writingTime = 60_000;
 
 type Waited = {
-  /** The last that was known of the attendance stays when the platform has removed it. */
+  /** The attendance. Its last known state stays after the platform has removed it. */
   entry: ScheduledQueueEntry;
   isGone: boolean;
-  /** Nothing has been heard for a while. */
+  /** Whether the database has been unreachable for a while. */
   isLost: boolean;
 };
 
-/** The attendance that the patient waits for: a booked one by its id, otherwise hers in the immediate queue. */
+/**
+ * The attendance that the patient is waiting for: the appointment with this id, or else the place in the
+ * immediate queue.
+ */
 export function useWaitedEntry(attendanceId?: string): Waited {
   const immediate = useAppSelector(selectImmediateQueue);
   const scheduled = useAppSelector(selectScheduledQueue);

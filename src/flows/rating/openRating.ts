@@ -2,8 +2,8 @@ import { resetToTarget } from '@/core/navigation';
 import type { RatedAttendance } from '@/core/navigation/routes/rating';
 
 /**
- * Asks for a rating once a consultation is over: its call or waiting room does not stay below, so that the way
- * back leads home.
+ * Opens the rating after a consultation. The call and the waiting room are closed, so that the way back leads to
+ * the home screen.
  */
 export const openRating = (appointmentDetail: RatedAttendance) =>
   resetToTarget({ name: 'RateUs', params: { appointmentDetail } });

@@ -2,7 +2,7 @@ import type { ServiceRecord } from '@/core/api/types';
 import { nameOfType } from '@/core/codes/specialistTexts';
 import type { ChooseAttendanceParams } from '@/core/navigation/routes/attendance';
 
-/** What the choice between now and later is opened with. */
+/** The route parameters for the choice between a consultation now and an appointment. */
 export const choiceParams = (
   service: ServiceRecord,
   owner: Pick<ChooseAttendanceParams, 'userId' | 'clinicId'>,

@@ -6,7 +6,9 @@ import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails'
 
 const longestWait = 5000;
 
-/** Asks for what the clinic has on file once more if it never came: nobody should have to type it again. */
+/**
+ * Loads the clinic's record of the patient if it is missing, so that nobody has to type again what the clinic knows.
+ */
 export async function ensurePatientDetails(showBusy: (isBusy: boolean) => void) {
   const patientId = selectPatientId(store.getState());
   if (selectUserDetails(store.getState()).id !== undefined || patientId === undefined) return;

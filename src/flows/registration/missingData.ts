@@ -1,12 +1,12 @@
 import type { PatientDetails } from '@/core/api/types';
 import { digitsOf } from '@/core/format/digitsOf';
 
-/** A mobile number with its area code. */
+/** Whether this is a mobile number with its area code. */
 export const isMobileNumber = (phone?: string | null) => digitsOf(phone).length >= 11;
 
 const notTold: (string | undefined)[] = [undefined, '', 'OUTRO', 'NAO_INFORMADO'];
 
-/** What a professional has to know of the patient before they speak, and the clinic has not on file. */
+/** Which data is missing from the clinic's record, although a professional needs it before the consultation. */
 export const missingData = ({ email, dataNascimento, telefoneCelular, sexo }: PatientDetails) => ({
   email: !email,
   birthDate: !dataNascimento,

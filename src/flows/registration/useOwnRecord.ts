@@ -7,11 +7,11 @@ import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails'
 import { forPatient } from '../loading/forPatient';
 import { type PatientAnswer, usePatientAnswer } from '../loading/usePatientAnswer';
 
-/** Whether the store holds the record of the patient in use. Where it doesn't, the platform is asked for it. */
+/** Whether the store contains the record of the patient in use. If it does not, the record is loaded. */
 export function useOwnRecord(): PatientAnswer<unknown> {
   const isThere = useAppSelector(
     (state) =>
-      // To this brand none ever comes: the form is empty there.
+      // This brand never gets a record, so its form starts empty.
       ThemeAssets.appType === 'orquilo' || isPatient(selectUserDetails(state).id, selectPatientId(state)),
   );
   const loading = usePatientAnswer({

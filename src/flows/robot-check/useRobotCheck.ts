@@ -5,16 +5,16 @@ import { useNewestRun } from '@/flows/loading/newestRun';
 import { isConnected } from '@/platform/connectivity';
 
 type Options = {
-  /** What the platform wants to see. It serves for one request. */
+  /** Called with the token that proves the check to the platform. It is valid for one request. */
   onPassed: (captcha: string) => void;
-  /** In words for the patient. */
+  /** Called with the reason, in words for the patient. */
   onFailed: (reason: string) => void;
   onCancelled?: () => void;
-  /** What she reads after a check that failed. */
+  /** The message for the patient after a failed check. */
   failure?: TextKey;
 };
 
-/** The way past the check against robots. The screen draws it as `RobotCheck`. */
+/** Runs the check against robots. The screen renders it as `RobotCheck`. */
 export function useRobotCheck({ onPassed, onFailed, onCancelled, failure }: Options) {
   const recaptcha = useRef<RecaptchaHandle>(null);
   const [step, setStep] = useState<'idle' | 'connecting' | 'challenge'>('idle');
@@ -28,7 +28,7 @@ export function useRobotCheck({ onPassed, onFailed, onCancelled, failure }: Opti
   async function start() {
     const isNewest = begin();
     setStep('connecting');
-    // Without a connection the check gives no answer, and its page would be shown empty.
+    // Without a connection, the page of the check would stay empty and never report a result.
     const canAsk = await isConnected();
     if (!isNewest()) return;
     if (canAsk) return setStep('challenge');

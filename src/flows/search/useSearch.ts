@@ -5,14 +5,14 @@ import { useNewestRun } from '@/flows/loading/newestRun';
 
 type Search<Item> = {
   find: (text: string, token: string) => Promise<Answer<Item[]>>;
-  /** The fewest letters that are worth a request. */
+  /** Shorter texts are not searched for. */
   shortest?: number;
-  /** True: a text that finds nothing leaves what the former one found. */
+  /** Set to true to keep the former results if a text finds nothing. */
   keepsFormer?: boolean;
   onUnreachable?: () => void;
 };
 
-/** Finds by a typed text. Only the answer to its newest form counts. */
+/** Searches for a typed text. Only the answer to the newest text counts. */
 export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnreachable }: Search<Item>) {
   const begin = useNewestRun();
   const [text, setText] = useState('');
@@ -45,10 +45,10 @@ export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnr
   return {
     text,
     found: isLongEnough(text) ? found : [],
-    /** The platform knows nothing of that name. */
+    /** Whether the platform has answered and found nothing. */
     hasFoundNone: step === 'resting' && isLongEnough(text) && found.length === 0,
     isSearching: step === 'searching',
-    /** Nobody has answered. */
+    /** Whether the platform has not answered. */
     isLost: step === 'lost',
     search,
     tryAgain: () => search(text),

@@ -7,7 +7,7 @@ import { selectOverlayPermission, storeOverlayPermission } from '@/store/slices/
 import { forgetConnectedLabs } from '../labs/connectedLabs';
 import { forgetAnswers } from '../loading/usePatientAnswer';
 
-/** Forgets on this phone who was signed in. The caller leads her to the login. */
+/** Deletes the session and the patient's data from this phone. The caller opens the login. */
 export function endSession() {
   const overlayPermission = selectOverlayPermission(store.getState());
   store.dispatch(signOut());

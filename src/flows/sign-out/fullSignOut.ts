@@ -2,8 +2,8 @@ import { isInCall, type RootRoutes, resetToLogin } from '@/core/navigation';
 import { endSession } from './endSession';
 
 /**
- * Ends the session and leads to the login, with nothing below it but `remaining`. Answers false, and changes nothing,
- * while she is in a call. The platform hears of it later, where it can't be reached.
+ * Ends the session and opens the login. Only the screens in `remaining` stay below it. Does nothing and returns false
+ * during a call. If the platform can't be reached, it learns of the sign-out later.
  */
 export function fullSignOut(remaining: (keyof RootRoutes)[] = []): boolean {
   if (isInCall()) return false;

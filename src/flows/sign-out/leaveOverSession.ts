@@ -4,7 +4,7 @@ import { selectIsSessionOver, selectSignInMessage, signFailure } from '@/store/s
 import { modalIn } from '@/store/slices/modal';
 import { fullSignOut } from './fullSignOut';
 
-/** Leads a patient to the login whose session the platform has ended for good, and says there why. */
+/** Opens the login and shows there why the platform has ended the session. */
 export function leaveOverSession(msg = selectSignInMessage(store.getState())) {
   if (!fullSignOut(['Splash'])) return;
   store.dispatch(signFailure({ msg: msg || t('others:magicLinks.error') }));
@@ -12,8 +12,8 @@ export function leaveOverSession(msg = selectSignInMessage(store.getState())) {
 }
 
 /**
- * For a tap of hers that can't work without a session, while she waits for a professional: she stays where she is
- * then, and would find no way on. True: she is on her way to the login.
+ * Opens the login if the session has ended, and returns whether it has. It is for taps that need a session while the
+ * patient waits for a professional. `useSessionEnd` does not open the login then, so the patient would be stuck.
  */
 export function leaveIfSessionOver(): boolean {
   const isOver = selectIsSessionOver(store.getState());

@@ -6,12 +6,12 @@ import { newestRun } from '@/flows/loading/newestRun';
 import { store } from '@/store';
 import { selectClinicId } from '@/store/slices/chosenClinic';
 
-/** Whoever needs help gets it without these hints as well. */
+/** How long (ms) to wait for the hints. The chat also opens without them. */
 const longestWait = 2000;
 
 const begin = newestRun();
 
-/** Opens the support chat, with what it wants to know of the patient's clinic. */
+/** Opens the support chat with hints about the patient's clinic. */
 export async function initZendesk(openSupport: (hints: SupportParams) => void = resetToSupport) {
   const isNewest = begin();
   const wasCalled = isCalled();
@@ -19,10 +19,10 @@ export async function initZendesk(openSupport: (hints: SupportParams) => void = 
     String(selectClinicId(store.getState())),
   );
   const answer = await forPatient((token) => readSupportProducts({ token, timeLimit: longestWait }));
-  // A second tap has taken over, the session has ended, or the brand has no chat.
+  // Stops if a second tap has replaced this one, if the session has ended, or if the brand has no chat.
   if (!isNewest() || answer.kind === 'overtaken' || answer.kind === 'unauthorized') return;
   if (answer.kind === 'unanswered' && answer.isCancelled) return;
-  // A call that has begun meanwhile must not be left.
+  // The patient must not be taken out of a call that has started meanwhile.
   if (isCalled() && !wasCalled) return;
   const { saas, redeVelmora, whiteLabel } = (answer.kind === 'accepted' && answer.object) || {};
   const suffix = whiteLabel ? '_whitelabel' : `${saas ? '_saas' : ''}${redeVelmora ? '_rede_velmora' : ''}`;

@@ -7,8 +7,9 @@ import { showAlert } from '@/platform/alert';
 import { openConversation } from './openMessenger';
 
 /**
- * The messenger, with the person who looks after the patient. False: her number could not be had, which the patient
- * has been told. `isWanted` is asked when the number has come: by then she may be elsewhere.
+ * Opens a conversation with the person who looks after the patient, in the messenger. Resolves to false if there is
+ * no phone number, after telling the patient so. `isWanted` is called when the number has come, because the patient
+ * may have left the screen by then.
  */
 export async function openConcierge(isWanted: () => boolean): Promise<boolean> {
   const answer = await forPatient(readConciergePhone);
@@ -25,7 +26,10 @@ export async function openConcierge(isWanted: () => boolean): Promise<boolean> {
   return true;
 }
 
-/** Browsers open nothing when the number comes long after the tap: the one on the message opens it then. */
+/**
+ * Opens the conversation. Browsers refuse that if the number comes long after the tap. The button of the message then
+ * opens it, because it is a new tap.
+ */
 async function talkTo(digits: string) {
   if (await openConversation(digits)) return;
   showAlert({

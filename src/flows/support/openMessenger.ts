@@ -12,14 +12,14 @@ import { selectChosenProfile } from '@/store/slices/chosenClinic';
 const appLink = (number: string) => `whatsapp://send?phone=${encodeURIComponent(number)}`;
 const webLink = (number: string) => `${environment.whatsappUrl}/send?phone=${digitsOf(number)}`;
 
-/** The support of "orquilo" has another number in Brazil than abroad. */
+/** The support of "orquilo" has one number for Brazil and another one for patients abroad. */
 function supportNumber() {
   if (ThemeAssets.appType !== 'orquilo') return environment.messenger;
   const { isBrasil } = selectChosenProfile(store.getState());
   return isBrasil === true ? environment.messengerInBrazil : environment.messengerAbroad;
 }
 
-/** The support, in the messenger on the phone. */
+/** Opens a conversation with the support in the messenger. */
 export async function openMessenger() {
   const number = supportNumber();
   const isOpen =
@@ -27,7 +27,10 @@ export async function openMessenger() {
   if (!isOpen) showAlert({ title: t('screens:faq.youNeedWhatsInstalled') });
 }
 
-/** Somebody's number in the messenger, or on its web page where it is not installed. False: neither has opened. */
+/**
+ * Opens a conversation with this number in the messenger, or on the messenger's web page if it is not installed.
+ * Resolves to false if neither has opened.
+ */
 export async function openConversation(digits: string): Promise<boolean> {
   if (Platform.OS === 'web') return openInSheet(webLink(digits));
   return (await openInOtherApp(appLink(digits))) || openInOtherApp(webLink(digits));

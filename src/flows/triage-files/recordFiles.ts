@@ -30,14 +30,14 @@ const shelfOf = (name: RecordName): Shelf<AttachmentItem> => {
     async send(file, signal) {
       const triageToken = await tokenOf(name);
       if (!find(file.idAnexo)) return 'dropped';
-      // Making the record may have renewed the session.
+      // Creating the record may have renewed the session.
       const token = selectClinicToken(store.getState());
       return triageToken ? uploadTriageFile(triageToken, file, { token, signal }) : 'failed';
     },
   };
 };
 
-/** Adds a file to the record, and sends it. Its content stays out of the store. */
+/** Adds a file to the record, and sends it. The content of the file is not kept in the store. */
 export function attachFile(name: RecordName, { conteudoBase64, ...file }: AttachmentItem) {
   store.dispatch(storeAttachment([file]));
   store.dispatch(records[name].storeFiles([...recordOf(name).attachments, file]));
@@ -48,14 +48,14 @@ export const sendFile = async (name: RecordName, id: string) => {
   if (!isSent(name, id)) await upload(shelfOf(name), id);
 };
 
-/** False when the platform keeps the file. */
+/** Deletes a file. Resolves to false if the platform has not deleted it. */
 export async function removeFile(name: RecordName, id: string): Promise<boolean> {
   const { triageToken } = recordOf(name);
   const askPlatform = () => forPatient((token) => removeTriageFile(triageToken, id, token));
   if (!isSent(name, id)) {
     stopUpload(id);
     forget(name, id);
-    // The answer to its upload may have been lost.
+    // The file may have arrived although the answer to its upload was lost.
     if (triageToken) askPlatform();
     return true;
   }

@@ -15,7 +15,7 @@ import {
   storeTriageFlowToken,
 } from '@/store/slices/triage';
 
-/** Files are collected for a consultation that begins now, or for a booking: the names of their slices. */
+/** The slice that keeps the files: "triage" for a consultation that begins now, "scheduled" for an appointment. */
 export type RecordName = 'triage' | 'scheduled';
 
 export const records = {
@@ -37,7 +37,10 @@ export const recordOf = (name: RecordName) => records[name].select(store.getStat
 
 const beingMade = new Map<string, Promise<void>>();
 
-/** The token under which the platform keeps the record. It is made when first asked for; empty when that failed. */
+/**
+ * The token of the record on the platform. The record is created when it is first needed. Resolves to an empty
+ * text if that fails.
+ */
 export async function tokenOf(name: RecordName): Promise<string> {
   const { triageToken, attendanceData } = recordOf(name);
   const type = attendanceData.professionalTypeId;
@@ -52,7 +55,7 @@ export async function tokenOf(name: RecordName): Promise<string> {
 async function make(name: RecordName, type: string) {
   const answer = await forPatient((token) => createTriage(type, token));
   const { triageToken, attendanceData } = recordOf(name);
-  // Meanwhile she may have begun something else.
+  // The patient may have begun something else meanwhile.
   if (triageToken || attendanceData.professionalTypeId !== type) return;
   if (answer.kind === 'accepted' && answer.object?.id) {
     store.dispatch(records[name].storeToken(String(answer.object.id)));

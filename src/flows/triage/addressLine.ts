@@ -5,7 +5,7 @@ type Address = Pick<
   'endereco' | 'numeroLogradouro' | 'complemento' | 'bairro' | 'cidade' | 'uf'
 >;
 
-/** "Rua A 10, Apto 2 / Centro - Recife - PE"; nothing when there is no address but a complement. */
+/** For example "Rua A 10, Apto 2 / Centro - Recife - PE". Undefined if there is at most a complement. */
 export function addressLine(address: Address): string | undefined {
   const { endereco, numeroLogradouro, complemento, bairro, cidade, uf } = address;
   if (!endereco && !numeroLogradouro && !cidade && !bairro && !uf) return undefined;

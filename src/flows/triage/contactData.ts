@@ -4,7 +4,10 @@ import type { TriageUserData } from '@/store/slices/triage';
 const place = ['endereco', 'numeroLogradouro', 'bairro', 'cidade', 'uf'] as const;
 const address = [...place, 'complemento', 'cep'] as const;
 
-/** What the patient has told, with the clinic's record for what she has not. An address is never put together from both. */
+/**
+ * The contact data that the patient has typed. The clinic's record fills the gaps, but an address is never put
+ * together from both.
+ */
 export function withDetails(told: TriageUserData, onFile: PatientDetails): Required<TriageUserData> {
   const source = place.some((field) => told[field]) ? told : onFile;
   const lines = Object.fromEntries(address.map((field) => [field, source[field] || '']));

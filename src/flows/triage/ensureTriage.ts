@@ -5,11 +5,14 @@ import { resetTriage, selectTriage, storeTriageAttendanceData } from '@/store/sl
 
 type Professional = { professionalTypeId: string; professionalTypeLabel?: string };
 
-/** Makes sure that there is a triage for this professional type. One that was begun before goes on. */
+/**
+ * Makes sure that there is a triage for this professional type. A triage of the same type that has begun is
+ * continued. Resolves to false if none could be created.
+ */
 export async function ensureTriage(type: Professional): Promise<boolean> {
   const { triageToken, triageType, attendanceData } = selectTriage(store.getState());
   if (!triageToken || triageType !== type.professionalTypeId) {
-    // What was told to somebody else is asked anew.
+    // The answers for another professional type are deleted, and the patient is asked again.
     store.dispatch(resetTriage());
     store.dispatch(clearAttachments());
   }

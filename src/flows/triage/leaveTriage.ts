@@ -4,13 +4,13 @@ import { resetTriage } from '@/store/slices/triage';
 
 type Navigation = { isFocused(): boolean; navigate(name: 'Home', target: { screen: 'BottomTabs' }): void };
 
-/** Time for the question to close. */
+/** Time (ms) for the confirmation sheet to close. */
 const farewellTime = 600;
 
-/** Gives up the consultation that the triage was for, and leads home. */
+/** Deletes the triage and opens the home screen. */
 export function leaveTriage(navigation: Navigation) {
   setTimeout(() => {
-    // Meanwhile the queue may have taken her to her professional.
+    // The queue may have led the patient to a professional meanwhile.
     if (!navigation.isFocused()) return;
     store.dispatch(resetTriage());
     store.dispatch(clearAttachments());

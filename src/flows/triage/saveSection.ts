@@ -13,13 +13,13 @@ const read = () => selectTriage(store.getState());
 const note = (section: TriageSection, content: object | null) =>
   store.dispatch(storeAccepted({ ...read().accepted, [section]: content }));
 
-/** Sends what the triage holds of a section. When it is not accepted, the patient has been told why. */
+/** Sends one section of the triage. If the platform does not accept it, shows the reason and resolves to false. */
 export async function saveSection(section: TriageSection): Promise<boolean> {
   const triage = read();
   const content = contentOf(section, triage);
   if (!triage.accepted[section]) note(section, null);
   const answer = await forPatient((token) => saveTriageSection(triage.triageToken, section, content, token));
-  // Meanwhile another triage may have begun.
+  // Another triage may have begun meanwhile.
   if (answer.kind === 'overtaken' || read().triageToken !== triage.triageToken) return false;
   if (answer.kind === 'accepted') {
     note(section, content);
@@ -29,7 +29,7 @@ export async function saveSection(section: TriageSection): Promise<boolean> {
   return false;
 }
 
-/** Sends whatever the platform lacks, one section after the other, until one is not accepted. */
+/** Sends all sections that the platform does not have yet, one after the other. Stops at the first one that fails. */
 export async function saveUnsavedSections(): Promise<boolean> {
   for (const section of unsavedSections(read())) {
     if (!(await saveSection(section))) return false;

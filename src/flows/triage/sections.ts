@@ -2,7 +2,7 @@ import type { TriageSection } from '@/core/api/types';
 import type { TriageState } from '@/store/slices/triage';
 import { withDetails } from './contactData';
 
-/** What the platform gets of each section, from what the triage holds. */
+/** The content of each section, in the form that the platform expects. */
 const contents: Record<TriageSection, (triage: TriageState) => object> = {
   DADOS_CADASTRO({ userData }) {
     const { celular, email, endereco, complemento, cep, cidade, ...rest } = withDetails(userData, {});
@@ -13,7 +13,7 @@ const contents: Record<TriageSection, (triage: TriageState) => object> = {
   SINTOMAS: ({ symptoms, strongSymptoms, symptomsIntensity }) => ({
     sintomas: symptoms,
     sintomasEvidentes: strongSymptoms.map(({ descricao }) => descricao),
-    // The value is Portuguese, whatever the patient reads.
+    // The value is always Portuguese, whatever the patient's language.
     intensidadeSintomas: symptomsIntensity.value?.toUpperCase() ?? '',
   }),
 
@@ -38,7 +38,7 @@ const contents: Record<TriageSection, (triage: TriageState) => object> = {
 
 export const contentOf = (section: TriageSection, triage: TriageState) => contents[section](triage);
 
-/** Sections that hold something which the platform has not accepted. */
+/** The sections whose content the platform has not accepted yet. */
 export function unsavedSections(triage: TriageState): TriageSection[] {
   return (Object.keys(contents) as TriageSection[]).filter((section) => {
     const content = contentOf(section, triage);

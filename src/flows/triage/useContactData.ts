@@ -6,7 +6,10 @@ import { selectTriage, storeUserData } from '@/store/slices/triage';
 import { getUserDetails, selectUserDetails } from '@/store/slices/userDetails';
 import { withDetails } from './contactData';
 
-/** Where the professional reaches the patient. The triage keeps it: what she sees is what is sent. */
+/**
+ * The contact data with which the professional reaches the patient. It is stored in the triage, so that exactly the
+ * data on the screen is sent.
+ */
 export function useContactData() {
   const dispatch = useAppDispatch();
   const onFile = useAppSelector(selectUserDetails);

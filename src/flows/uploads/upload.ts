@@ -7,21 +7,21 @@ import { pickers } from '@/platform/pickers';
 export type WithContent<File> = File & { conteudoBase64: string };
 
 /**
- * A list of files that are sent one by one. A file's place in it is what allows it to be sent: whatever takes it
- * from there (the patient, a new triage, another member of the family) also keeps it from going anywhere.
+ * A list of files that are sent one by one. A file can be sent only while it is in the list. If it is removed, by the
+ * patient, a new triage or a change of patient, it is no longer sent.
  */
 export type Shelf<File> = {
   find(id: Id): File | undefined;
   mark(id: Id, step: 'sending' | 'failed' | 'sent'): void;
-  /** "dropped": the file has lost its place before it was sent. */
+  /** "dropped": the file was removed from the list before it was sent. */
   send(file: WithContent<File>, signal: AbortSignal): Promise<'sent' | 'failed' | 'dropped'>;
 };
 
 const running = new Map<Id, AbortController>();
 
 /**
- * Without its content a file is read again from where it was picked. A failure is told wherever the patient is by
- * then, and can be tried again as long as the list is there.
+ * Sends a file of the list. Without `content`, the file is read again from the phone. A failure is shown on whatever
+ * screen the patient is on, and the upload can be retried as long as the list exists.
  */
 export async function upload<File extends Pick<AttachmentItem, 'uri' | 'legenda'>>(
   shelf: Shelf<File>,

@@ -6,17 +6,17 @@ import { showAlert } from '@/platform/alert';
 import { openInApp, openOutside } from './openAddress';
 
 type Traits = {
-  /** Where a screen doesn't name one, the brand decides. */
+  /** Defaults to the web office of the brand. */
   office?: WebOffice;
   opensIn: 'browser' | 'app';
 };
 
-/** Takes the patient to the web office, signed in. */
+/** Opens the web office, with the patient signed in. */
 export async function handleOQPress({ office = webOfficeOfBrand, opensIn }: Traits) {
   const answer = await forPatient((token) => requestWebOffice(office, token));
   // A professional may have called meanwhile.
   if (answer.kind === 'overtaken' || isCalled()) return;
-  // The start signs her in anew. For some patients this is the only button of the app.
+  // The splash screen signs the patient in again. For some patients this is the only button of the app.
   if (answer.kind === 'unauthorized') return navigate('Splash');
   const notPossible = t('components:professionalTypeList.notPossible');
   if (answer.kind === 'refused') return showAlert({ title: answer.msg || notPossible });

@@ -4,14 +4,17 @@ import { isSafeAddress } from '@/core/environment/isSafeAddress';
 import { navigate } from '@/core/navigation';
 import { openInSheet } from '@/platform/browserSheet';
 
-/** Whether an app has taken the link. Asked beforehand, a phone may say no although one would. */
+/**
+ * Opens a link in another app. Resolves to whether one has opened. `canOpenURL` is not used, because some phones
+ * answer no although an app would open the link.
+ */
 export const openInOtherApp = (link: string): Promise<boolean> =>
   Linking.openURL(link).then(
     () => true,
     () => false,
   );
 
-/** Leaves the app for the system's browser. False: it can't be opened. */
+/** Opens an address in the system's browser. Resolves to false if it can't be opened. */
 export async function openOutside(address: string): Promise<boolean> {
   if (!isSafeAddress(address)) return false;
   try {
@@ -23,7 +26,10 @@ export async function openOutside(address: string): Promise<boolean> {
   }
 }
 
-/** Shows a page over the app, on Android in a screen of ours. False: it can't be shown. */
+/**
+ * Shows a web page without leaving the app: on Android in a screen of our own, elsewhere in a browser sheet. Resolves
+ * to false if it can't be shown.
+ */
 export async function openInApp(address: string, { isVelmora = false } = {}): Promise<boolean> {
   if (!isSafeAddress(address)) return false;
   if (Platform.OS !== 'android') {

@@ -5,7 +5,7 @@ import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { openInApp } from './openAddress';
 
-/** Takes the patient to a partner's service, signed in. `setBusy` keeps her from tapping on meanwhile. */
+/** Opens a partner's service, with the patient signed in. `setBusy` blocks further taps during the request. */
 export async function openPartner(service: 'visit' | 'register', setBusy: (isBusy: boolean) => void) {
   setBusy(true);
   const answer = await forPatient((token) => requestPartnerLink(service, token));
