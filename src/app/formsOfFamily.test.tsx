@@ -13,7 +13,7 @@ import { openScreens, wait } from '../../test/openScreens';
 jest.useFakeTimers();
 jest.mock('@/platform/webPage', () => ({ WebPage: () => null }));
 
-/** Changes the store as a call for this member of the family does. */
+/** Changes the store in the same way as a call for this family member does. */
 const enterAs = (id: number) =>
   act(() => {
     store.dispatch(chosenClinicc({ idDoPaciente: id }, `patient-${id}`));
@@ -31,7 +31,7 @@ it.each<[name: string, Screen: ComponentType]>([
   fakePlatform({});
   enterAs(7);
   await openScreens({ [name]: Screen }, { name: 'BottomTabs' }, { name: name as 'AddCard' });
-  // Digits are accepted by every mask.
+  // Digits only, because every mask accepts them.
   for (const field of fields()) fireEvent.changeText(field, '12121212');
   expect(texts()).not.toContain('');
 
