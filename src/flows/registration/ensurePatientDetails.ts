@@ -1,19 +1,15 @@
-import { readPatientDetails } from '@/core/api/patient';
-import { forPatient } from '@/flows/loading/forPatient';
 import { store } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
-import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
-
-const longestWait = 5000;
+import { selectUserDetails } from '@/store/slices/userDetails';
+import { loadPatientRecord, shortWait } from './loadPatientRecord';
 
 /**
  * Loads the clinic's record of the patient if it is missing, so that nobody has to type again what the clinic knows.
  */
 export async function ensurePatientDetails(showBusy: (isBusy: boolean) => void) {
-  const patientId = selectPatientId(store.getState());
-  if (selectUserDetails(store.getState()).id !== undefined || patientId === undefined) return;
+  const state = store.getState();
+  if (selectUserDetails(state).id !== undefined || selectPatientId(state) === undefined) return;
   showBusy(true);
-  const answer = await forPatient((token) => readPatientDetails(patientId, token, longestWait));
+  await loadPatientRecord({ timeLimit: shortWait });
   showBusy(false);
-  if (answer.kind === 'accepted' && answer.object) store.dispatch(storeUserDetails(answer.object));
 }

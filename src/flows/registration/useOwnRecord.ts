@@ -1,11 +1,10 @@
 import { isPatient } from '@/core/api/isPatient';
-import { readPatientDetails } from '@/core/api/patient';
 import { ThemeAssets } from '@/core/brand';
-import { store, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
-import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
-import { forPatient } from '../loading/forPatient';
+import { selectUserDetails } from '@/store/slices/userDetails';
 import { type PatientAnswer, usePatientAnswer } from '../loading/usePatientAnswer';
+import { loadPatientRecord } from './loadPatientRecord';
 
 /** Whether the store contains the record of the patient in use. If it does not, the record is loaded. */
 export function useOwnRecord(): PatientAnswer<unknown> {
@@ -18,14 +17,7 @@ export function useOwnRecord(): PatientAnswer<unknown> {
     name: 'ownRecord',
     isAsked: !isThere,
     isRemembered: false,
-    async ask() {
-      const patientId = selectPatientId(store.getState());
-      if (patientId === undefined) return;
-      const answer = await forPatient((token) => readPatientDetails(patientId, token));
-      if (answer.kind !== 'accepted' || !isPatient(answer.object?.id, patientId)) return;
-      store.dispatch(storeUserDetails(answer.object));
-      return true;
-    },
+    ask: async () => (await loadPatientRecord({ checksOwner: true })) || undefined,
   });
   if (isThere) return { step: 'here', value: true, ask: loading.ask };
   return loading.step === 'here' ? { step: 'asking', ask: loading.ask } : loading;

@@ -10,11 +10,11 @@ import { forPatient } from '@/flows/loading/forPatient';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { useIsHere } from '@/flows/loading/useIsHere';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+import { loadPatientRecord, shortWait } from '@/flows/registration/loadPatientRecord';
 import { store, useAppSelector } from '@/store';
 import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
 import { changesFrom, type Field, formOf, type RecordForm, recordAfter, updateOf } from './recordForm';
 import { mistakeIn } from './recordRules';
-import { renewRecord } from './renewRecord';
 import { useAddressLookup } from './useAddressLookup';
 import { useFieldOrder } from './useFieldOrder';
 
@@ -79,7 +79,7 @@ export function useRecordForm(isInFront: boolean) {
       // old one and send it again.
       store.dispatch(storeUserDetails(recordAfter(update, selectUserDetails(store.getState()))));
       // The checkout looks for a complete address as soon as it is in front again, so the new record has to load first.
-      if (params.isAboveCheckout) await renewRecord();
+      if (params.isAboveCheckout) await loadPatientRecord({ timeLimit: shortWait });
       return setStep('saved');
     }
     setStep('typing');
