@@ -13,7 +13,7 @@ import { BrowserDevice } from '@/platform/browserDevice';
 import { lockPortrait } from '@/platform/orientation';
 import { persistor, store, useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
-import { DrawingBoundary } from './failures/DrawingBoundary';
+import { ErrorBoundary } from './failures/ErrorBoundary';
 import { FailurePage } from './failures/FailurePage';
 import { MagicLinks } from './links/MagicLinks';
 import { RootNavigator } from './navigators/RootNavigator';
@@ -28,9 +28,9 @@ const metrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-const ready = Promise.all([persistor.restored, loadFonts()]);
+const startedUp = Promise.all([persistor.restored, loadFonts()]);
 
-const timeToStart = 10_000;
+const cleanupDelay = 10_000;
 
 export function App() {
   const [isReady, setIsReady] = useState(false);
@@ -39,9 +39,9 @@ export function App() {
   useEffect(startPush, []);
   useEffect(() => {
     lockPortrait();
-    ready.then(() => setIsReady(true));
+    startedUp.then(() => setIsReady(true));
     // Not urgent, so it must not slow down the start.
-    const later = setTimeout(forgetLabPassword, timeToStart);
+    const later = setTimeout(forgetLabPassword, cleanupDelay);
     return () => clearTimeout(later);
   }, []);
 
@@ -62,13 +62,13 @@ function BrandedApp() {
   return (
     <ThemeProviderLocal profile={profile} askForColors={requestColours}>
       <SafeAreaView style={styles.page}>
-        <DrawingBoundary context="App" fallback={(tryAgain) => <FailurePage onRetry={tryAgain} />}>
+        <ErrorBoundary context="App" fallback={(tryAgain) => <FailurePage onRetry={tryAgain} />}>
           <RootNavigator />
           <MagicLinks />
           <AppAlerts />
           <AlertHost />
           <BrowserDevice />
-        </DrawingBoundary>
+        </ErrorBoundary>
       </SafeAreaView>
     </ThemeProviderLocal>
   );

@@ -7,22 +7,22 @@ import { AlertHost } from '@/components/alert-host/AlertHost';
 import { ThemeProviderLocal } from '@/core/theme';
 import ComponentGallery from '@/screens/component-gallery/ComponentGallery';
 import { store } from '@/store';
-import { SideDoor, sideDoors } from './SideDoor';
+import { RetiredScreen, retiredScreens } from './RetiredScreen';
 
 loadFonts();
-const askNobody = () => {};
+const ignore = () => {};
 
 /** The address "/components/Messages" shows only that group. */
 const group = decodeURIComponent(globalThis.location?.pathname.split('/')[2] ?? '');
 
 /** The component gallery. It replaces the app as the root component. */
 export default function GalleryPage() {
-  const open = sideDoors[group];
-  if (open) return <SideDoor open={open} />;
+  const open = retiredScreens[group];
+  if (open) return <RetiredScreen open={open} />;
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <ThemeProviderLocal profile={null} askForColors={askNobody}>
+        <ThemeProviderLocal profile={null} askForColors={ignore}>
           <ComponentGallery group={group} />
           <AlertHost />
         </ThemeProviderLocal>

@@ -27,7 +27,7 @@ it.each<[name: string, Screen: ComponentType]>([
   ['AddCard', AddCardScreen],
   ['ConnectLabForm', ConnectLabForm],
   ['PersonalInformation', PersonalInformation],
-])('%s keeps nothing that was typed for another member of the family', async (name, Screen) => {
+])('%s is emptied when another family member comes into use', async (name, Screen) => {
   fakePlatform({});
   enterAs(7);
   await openScreens({ [name]: Screen }, { name: 'BottomTabs' }, { name: name as 'AddCard' });

@@ -21,8 +21,8 @@ function WayBack() {
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const { name } = useRoute();
   const hasHome = useAppSelector((state) => selectPatientId(state) !== undefined);
-  const isThere = hasHome ? ['Home', 'BottomTabs', tabNames.start()] : ['Auth', 'Login'];
-  if (isThere.includes(name)) return null;
+  const firstRoutes = hasHome ? ['Home', 'BottomTabs', tabNames.start()] : ['Auth', 'Login'];
+  if (firstRoutes.includes(name)) return null;
 
   const goBack = () =>
     hasHome ? navigation.navigate('Home', startTab()) : navigation.navigate('Auth', { screen: 'Login' });

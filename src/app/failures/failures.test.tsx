@@ -49,8 +49,8 @@ beforeEach(() => {
 
 it.each([
   ['a screen', 'Perguntas', 'FAQ', 'Perguntas'],
-  ['what stands above all screens', 'Sem conexão', 'App', 'Logo'],
-])('%s can be tried again after a failure, as often as the patient likes', async (_, part, name, mended) => {
+  ['the part above all screens', 'Sem conexão', 'App', 'Logo'],
+])('retries %s after a failure, each time the patient taps', async (_, part, name, textAfterwards) => {
   await start(part);
   open('FAQ');
   await tap('Tentar novamente');
@@ -59,22 +59,22 @@ it.each([
 
   mockBroken.clear();
   await tap('Tentar novamente');
-  expect(screen.getByText(mended)).toBeOnTheScreen();
+  expect(screen.getByText(textAfterwards)).toBeOnTheScreen();
 });
 
 it.each([
-  ['home', true, 'Olá, Ana'],
-  ['to the login, where nobody is signed in', false, 'Acesse sua conta'],
-])('a screen that fails has a way %s', async (_, isSignedIn, there) => {
+  ['to the home screen', true, 'Olá, Ana'],
+  ['to the login if nobody is signed in', false, 'Acesse sua conta'],
+])('offers a way from a failed screen %s', async (_, isSignedIn, text) => {
   if (!isSignedIn) store.dispatch(resetChosenClinicc());
   await start('Perguntas');
   open('FAQ');
   await tap('Voltar');
-  expect(screen.getByText(there)).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByText(failure)).toBeNull();
 });
 
-it('a queue that fails costs no screen, and is followed again once the patient moves on', async () => {
+it('keeps the screens when the queue watcher fails, and starts it again on the next screen', async () => {
   await start('Chamada');
   expect(screen.getByText('Logo')).toBeOnTheScreen();
   expect(reports()).toEqual(['Queue']);

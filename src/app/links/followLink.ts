@@ -16,7 +16,7 @@ import { setMagicLink } from '@/store/slices/magicLinks';
 import { selectSignedInUser } from '@/store/slices/user';
 
 /** The result of a link: the screen that it leads to. */
-export type Arrival =
+export type LinkResult =
   | { at: 'home'; page: string }
   | { at: 'terms'; clinic: ChosenProfile }
   | { at: 'newPassword'; params: { URLToken: string; URLType: PasswordLink; email?: string } }
@@ -28,9 +28,9 @@ export type Arrival =
   | { at: 'samePlace' };
 
 /** Delays the next screen, so that the patient first sees that the link is being opened. */
-const settle = () => delay(500);
+const showProgress = () => delay(500);
 
-const invalid = (message?: string): Arrival => ({
+const invalidLink = (message?: string): LinkResult => ({
   at: 'login',
   message: message || t('others:magicLinks.error'),
 });
@@ -46,7 +46,7 @@ export async function followLink(
   link: string,
   target: LinkTarget,
   isNewest: () => boolean,
-): Promise<Arrival> {
+): Promise<LinkResult> {
   const hadSession = selectIsSignedIn(store.getState());
   if (hadSession) {
     // A signed-in patient does not need the login, and would find no way back from it.
@@ -66,7 +66,7 @@ export async function followLink(
   switch (target.kind) {
     case 'login':
     case 'activation':
-      await settle();
+      await showProgress();
       return { at: target.kind };
     case 'admission':
       return admit(target.token);
@@ -78,21 +78,21 @@ export async function followLink(
 }
 
 /** Checks a link before the sign-out, because an invalid one must not cost the patient the session. */
-async function failureOf(target: LinkTarget): Promise<Arrival | undefined> {
+async function failureOf(target: LinkTarget): Promise<LinkResult | undefined> {
   if (target.kind !== 'session' && target.kind !== 'password') return;
   const answer = await (target.kind === 'session' ? checkLink : lookUpLink)(target.token);
   if (answer.kind === 'accepted') return;
-  return answer.kind === 'unanswered' ? { at: 'unreachable' } : invalid();
+  return answer.kind === 'unanswered' ? { at: 'unreachable' } : invalidLink();
 }
 
-async function admit(token: string): Promise<Arrival> {
+async function admit(token: string): Promise<LinkResult> {
   const answer = await confirmAdmission(token);
   if (answer.kind === 'unanswered') return { at: 'unreachable' };
   if (answer.kind === 'accepted') return { at: 'login', message: answer.object?.mensagem };
-  return invalid(answer.msg);
+  return invalidLink(answer.msg);
 }
 
-async function signIn(token: string, page: string): Promise<Arrival> {
+async function signIn(token: string, page: string): Promise<LinkResult> {
   const outcome = await requestLinkSignIn(token);
   if (outcome === 'unanswered') return { at: 'unreachable' };
   // The login screen shows the reason.
@@ -104,7 +104,7 @@ async function signIn(token: string, page: string): Promise<Arrival> {
   switch (result.kind) {
     case 'refused':
       endSession();
-      return invalid(result.msg);
+      return invalidLink(result.msg);
     case 'unreachable':
       endSession();
       return { at: 'unreachable' };
@@ -118,15 +118,15 @@ async function signIn(token: string, page: string): Promise<Arrival> {
 }
 
 /** Some password links only prove who the patient is, and open the home screen. */
-async function lookUp(token: string, type: PasswordLink, hadSession: boolean): Promise<Arrival> {
+async function lookUp(token: string, type: PasswordLink, hadSession: boolean): Promise<LinkResult> {
   const answer = await lookUpLink(token);
   if (answer.kind === 'unanswered') {
     crashes.record(new Error('unanswered'), 'MagicLink - Switch URLPath - ChangePassword');
     return { at: 'unreachable' };
   }
-  if (answer.kind !== 'accepted') return invalid();
+  if (answer.kind !== 'accepted') return invalidLink();
 
-  await settle();
+  await showProgress();
   const { url, token: newToken, usuario } = answer.object ?? {};
   if (url?.split('/').pop() === 'home') return signIn(token, type);
   const linkToken = (!hadSession && newToken) || token;

@@ -8,11 +8,16 @@ jest.mock('@/platform/launchLink', () => ({ isRedelivery: jest.fn() }));
 const patient = { token: 'ana', user: {}, multiUserLength: 1, multiUser: [] };
 
 it.each([
-  ['with her password, tapped again', signInSuccess(patient), false, false],
-  ['with her password, handed over again', signInSuccess(patient), true, true],
-  ['by a link, handed over again', signInSuccessToken(patient), true, false],
-  ['no longer, handed over again', signOut(), true, true],
-])('a link, where she is signed in %s', (_, action, redelivered, isOld) => {
+  ['opens a tapped link if the patient has signed in with a password', signInSuccess(patient), false, false],
+  [
+    'ignores a redelivered link if the patient has signed in with a password',
+    signInSuccess(patient),
+    true,
+    true,
+  ],
+  ['opens a redelivered link if the session was opened by a link', signInSuccessToken(patient), true, false],
+  ['ignores a redelivered link if the patient has signed out', signOut(), true, true],
+])('%s', (_, action, redelivered, isOld) => {
   store.dispatch(action);
   jest.mocked(isRedelivery).mockReturnValue(redelivered);
   expect(isOldLaunch()).toBe(isOld);

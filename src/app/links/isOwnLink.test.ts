@@ -21,6 +21,6 @@ it.each([
   ['https://evil.example/app.velmora.example/telemed', false],
   ['https://evil.example?https://app.velmora.example/telemed', false],
   ['telemed', false],
-])('%s: %s', (link, isOwn) => {
+])('isOwnLink(%s) is %s', (link, isOwn) => {
   expect(isOwnLink(link)).toBe(isOwn);
 });

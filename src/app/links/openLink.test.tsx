@@ -109,13 +109,17 @@ const expired = 'Erro de autenticação. Token inválido ou expirado.';
 type Case = { case: string; path: string; answers?: Routes; leadsTo: unknown[]; says?: string };
 
 it.each<Case>([
-  { case: 'the login', path: 'telemed', leadsTo: login },
-  { case: 'the activation', path: 'passo1', leadsTo: ['Splash', { screen: 'UserActivation' }] },
+  { case: 'a link to the login', path: 'telemed', leadsTo: login },
+  { case: 'a link to the activation', path: 'passo1', leadsTo: ['Splash', { screen: 'UserActivation' }] },
 
-  { case: 'a page of the home', path: 'redirecionar/abc/avaliacao_12', leadsTo: home('avaliacao_12') },
-  { case: 'the home as it is', path: 'acessodireto?token=abc', leadsTo: home('qualquer valor') },
   {
-    case: 'a patient whose terms are open',
+    case: 'a link to a page of the home screen',
+    path: 'redirecionar/abc/avaliacao_12',
+    leadsTo: home('avaliacao_12'),
+  },
+  { case: 'a link to the home screen', path: 'acessodireto?token=abc', leadsTo: home('qualquer valor') },
+  {
+    case: 'a patient who has not accepted the terms',
     path: 'redirecionar/abc/avaliacao_12',
     answers: { [terms]: ok(false) },
     leadsTo: ['Splash', { screen: 'TermsOfUse', params: { backToLogin: true, clinic: profile } }],
@@ -128,7 +132,7 @@ it.each<Case>([
     says: 'Conta bloqueada.',
   },
   {
-    case: 'a used token, of which the login tells',
+    case: 'a used token, which the login itself reports',
     path: 'redirecionar/abc',
     answers: { [exchange]: refuse(400) },
     leadsTo: login,
@@ -145,7 +149,7 @@ it.each<Case>([
     leadsTo: newPassword({ URLToken: 'new', URLType: 'ChangePasswordNew', email: 'ana@example.com' }),
   },
   {
-    case: 'a password link that the platform sends home',
+    case: 'a password link that the platform redirects to the home screen',
     path: 'redefinicao-senha/abc',
     answers: { [lookUp]: ok({ ...target, url: 'https://app.example/home' }) },
     leadsTo: home('ChangePassword'),
@@ -166,7 +170,7 @@ it.each<Case>([
     leadsTo: login,
     says: 'Link já usado.',
   },
-])('$case', async ({ path, answers, leadsTo, says }) => {
+])('opens the right screen for $case', async ({ path, answers, leadsTo, says }) => {
   fakePlatform({ ...good, ...answers });
 
   await open(path);
@@ -178,7 +182,7 @@ it.each<Case>([
   expect(JSON.stringify(telemetryLog)).not.toContain('abc');
 });
 
-it('an activation that is under way ends where a link begins another one', async () => {
+it('ends an unfinished activation when a link starts a new one', async () => {
   store.dispatch(setCPF({ cpf: '529.982.247-25' }));
   act(() => navigationRef.navigate('Auth', { screen: 'SelectDependents' }));
   const underWay = navigationRef.getCurrentRoute()?.key;
@@ -190,7 +194,7 @@ it('an activation that is under way ends where a link begins another one', async
   expect(selectSignup(store.getState()).cpf).toBe('');
 });
 
-it('nor does it wait below the login for whoever comes next', async () => {
+it('closes an unfinished activation when a link opens the login', async () => {
   fakePlatform(good);
   act(() => navigationRef.navigate('Auth', { screen: 'SelectDependents' }));
   const underWay = navigationRef.getCurrentRoute()?.key;
@@ -202,9 +206,9 @@ it('nor does it wait below the login for whoever comes next', async () => {
 });
 
 it.each([
-  ['forgets the activation that it leads out of', 'confirmacao/abc', false],
-  ['keeps the activation if it leads nowhere', 'telemed', true],
-])('a link %s', async (_, path, isKept) => {
+  ['forgets the activation when a link opens another screen', 'confirmacao/abc', false],
+  ['keeps the activation when a link opens nothing', 'telemed', true],
+])('%s', async (_, path, isKept) => {
   fakePlatform(good);
   const dora = { token: 'dora' };
   const lia = { token: 'lia', idDependente: 8 };
@@ -218,7 +222,7 @@ it.each([
   expect(othersLeft(lia)).toBe(isKept);
 });
 
-it('the page "perfil" opens the profile form above the home', async () => {
+it('opens the profile form on top of the home screen for the page "perfil"', async () => {
   fakePlatform(good);
 
   await open('redirecionar/abc/perfil');
@@ -232,7 +236,7 @@ it('the page "perfil" opens the profile form above the home', async () => {
   ]);
 });
 
-it('a good link takes the place of whoever was signed in, and its session counts as opened by one', async () => {
+it('replaces the current session by that of a valid link, and marks it as opened by a link', async () => {
   const platform = fakePlatform(good);
   beSignedIn();
 
@@ -247,7 +251,7 @@ it('a good link takes the place of whoever was signed in, and its session counts
   expect(selectIsFromMagicLink(state)).toBe(true);
 });
 
-it('after a sign-out the token of the link itself opens the password form', async () => {
+it('opens the password form with the token of the link itself after a sign-out', async () => {
   fakePlatform(good);
   beSignedIn();
 
@@ -262,7 +266,7 @@ it.each<[string, Routes, string | undefined]>([
   ['confirmacao/abc', { [admission]: refuse(400, 'Link já usado.') }, 'Link já usado.'],
   ['redirecionar/abc', { [exchange]: refuse(401) }, expired],
   ['redefinicao-senha/abc', { [lookUp]: refuse(400) }, expired],
-])('%s, which opens no session, leaves a signed-in patient in hers', async (path, answers, says) => {
+])('keeps the current session after %s, which opens none', async (path, answers, says) => {
   fakePlatform({ ...good, ...answers });
   beSignedIn();
 
@@ -276,7 +280,7 @@ it.each<[string, Routes, string | undefined]>([
   if (says) expect(screen.getByText(says)).toBeTruthy();
 });
 
-describe('while she waits for a professional', () => {
+describe('while the patient waits for a professional', () => {
   const answer = (text: string) => {
     const [{ buttons }] = jest.mocked(showAlert).mock.lastCall ?? [{ title: '' }];
     return act(async () => buttons?.find((button) => button.text === text)?.onPress?.());
@@ -296,23 +300,26 @@ describe('while she waits for a professional', () => {
   it.each([
     ['Continuar esperando', 'in the running app', isKnown, 'tom'],
     ['Abrir o link', 'in the running app', isKnown, 'session'],
-    ['Continuar esperando', 'before the app has heard from the queue', isJustStarted, 'tom'],
-    ['Abrir o link', 'before the app has heard from the queue', isJustStarted, 'session'],
-    ['Continuar esperando', 'before the app has heard of her appointment', hasAppointment, 'tom'],
-  ])('a link that would end her session asks first: "%s", %s', async (choice, _, beginWait, token) => {
-    const platform = fakePlatform(good);
-    beSignedIn();
-    beginWait();
+    ['Continuar esperando', 'before the database has reported the queue', isJustStarted, 'tom'],
+    ['Abrir o link', 'before the database has reported the queue', isJustStarted, 'session'],
+    ['Continuar esperando', 'before the database has reported the appointment', hasAppointment, 'tom'],
+  ])(
+    'asks before a link ends the session, and follows the answer "%s" (%s)',
+    async (choice, _, beginWait, token) => {
+      const platform = fakePlatform(good);
+      beSignedIn();
+      beginWait();
 
-    await open('redirecionar/abc');
-    await open('redirecionar/abc');
-    expect(showAlert).toHaveBeenCalledTimes(1);
-    expect(platform.sent).toEqual([]);
-    await answer(choice);
-    await wait(600);
+      await open('redirecionar/abc');
+      await open('redirecionar/abc');
+      expect(showAlert).toHaveBeenCalledTimes(1);
+      expect(platform.sent).toEqual([]);
+      await answer(choice);
+      await wait(600);
 
-    expect(store.getState().auth.token).toBe(token);
-  });
+      expect(store.getState().auth.token).toBe(token);
+    },
+  );
 
   it('opens the link after five seconds if the realtime database does not answer', async () => {
     mockDatabase = undefined;
@@ -328,7 +335,7 @@ describe('while she waits for a professional', () => {
   });
 });
 
-it('a lost connection signs nobody out', async () => {
+it('signs nobody out when the connection is lost', async () => {
   fakePlatform({ ...good, [exchange]: 'offline', [lookUp]: 'offline', [admission]: 'offline' });
   beSignedIn();
 
@@ -345,7 +352,7 @@ it.each([
   ['redirecionar/abc', exchange, home('qualquer valor')],
   ['redirecionar/abc', terms, home('qualquer valor')],
   ['redefinicao-senha/abc', lookUp, newPassword({ URLToken: 'new', URLType: 'ChangePassword' })],
-])('%s without an answer to %s can be tried again', async (path, route, leadsTo) => {
+])('offers to retry %s if there was no answer to %s', async (path, route, leadsTo) => {
   fakePlatform({ ...good, [route]: ['offline', good[route as keyof typeof good]] } as Routes);
 
   await open(path);
@@ -357,7 +364,7 @@ it.each([
   expect(stack()).toEqual(leadsTo);
 });
 
-it('nobody is kept waiting for an answer that never comes', async () => {
+it('stops waiting after 30 seconds without an answer', async () => {
   fakePlatform({ ...good, [exchange]: () => new Promise(() => {}) });
 
   await open('redirecionar/abc');
@@ -369,7 +376,7 @@ it('nobody is kept waiting for an answer that never comes', async () => {
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-it('a call that rings goes on ringing, whether the link is opened before it or during it', async () => {
+it('keeps a call ringing, whether the link is opened before or during the call', async () => {
   const platform = fakePlatform(good);
   act(() => void openLink(linkTo('redirecionar/abc')));
   act(() => navigationRef.navigate('CallManager', { fcmDataMessage: {} }));
@@ -381,7 +388,7 @@ it('a call that rings goes on ringing, whether the link is opened before it or d
   expect(platform.sent).toHaveLength(length);
 });
 
-it('a call that begins to ring while a link is being checked keeps ringing, and the session stays', async () => {
+it('keeps the session and the ringing call if the call comes while a link is being checked', async () => {
   const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, ok('session')));
   fakePlatform({ ...good, [exchange]: late });
   beSignedIn();
@@ -394,7 +401,7 @@ it('a call that begins to ring while a link is being checked keeps ringing, and 
   expect(store.getState().auth.token).toBe('tom');
 });
 
-it('a newer link takes the place of the one before it', async () => {
+it('opens only the newest link', async () => {
   fakePlatform({ ...good, 'GET P/usuario/autenticacao-tokenid/slow': () => new Promise(() => {}) });
 
   act(() => void openLink(linkTo('redirecionar/slow')));
@@ -404,7 +411,7 @@ it('a newer link takes the place of the one before it', async () => {
   expect(screen.queryByLabelText('Carregando')).toBeNull();
 });
 
-it('a link that was slower than the next one signs out nobody', async () => {
+it('signs nobody out when a link is answered after a newer one', async () => {
   const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 3000, ok('session')));
   fakePlatform({ ...good, 'GET P/usuario/autenticacao-tokenid/slow': late });
   beSignedIn();
@@ -417,7 +424,7 @@ it('a link that was slower than the next one signs out nobody', async () => {
   expect(store.getState().auth).toMatchObject({ token: 'session', signed: true });
 });
 
-it('a link that is tapped twice is opened once', async () => {
+it('opens a link once when it is tapped twice', async () => {
   const platform = fakePlatform(good);
 
   act(() => void openLink(linkTo('redirecionar/abc')));
@@ -427,7 +434,7 @@ it('a link that is tapped twice is opened once', async () => {
   expect(platform.log().filter((line) => line === exchange)).toHaveLength(1);
 });
 
-it('links of others go to the product tours, unknown ones of its own nowhere', async () => {
+it('passes links of other apps to the product tours, and ignores unknown links of its own', async () => {
   const platform = fakePlatform(good);
   const isOfTours = jest.spyOn(tours, 'didHandleURL');
 

@@ -8,8 +8,8 @@ import {
   resetToFreshHome,
   resetToLogin,
 } from '@/core/navigation';
-import { leadOn } from '@/flows/gate/leadOn';
 import { offerRetry } from '@/flows/gate/offerRetry';
+import { openNext } from '@/flows/gate/openNext';
 import { newestRun } from '@/flows/loading/newestRun';
 import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { showAlert } from '@/platform/alert';
@@ -23,7 +23,7 @@ import { modalOut } from '@/store/slices/modal';
 import { resetSignup } from '@/store/slices/signup';
 import { getUserDetails } from '@/store/slices/userDetails';
 import { readIsWaiting } from '../queue/readIsWaiting';
-import { type Arrival, followLink, mayEndSession } from './followLink';
+import { followLink, type LinkResult, mayEndSession } from './followLink';
 import { isOldLaunch } from './isOldLaunch';
 import { isOwnLink } from './isOwnLink';
 import { showOpening } from './opening';
@@ -51,19 +51,19 @@ export async function openLink(link: string) {
   const target = linkTarget(link);
   if (!target) return;
   // The link may be for another family member, which nobody can see from it. Opening it would end the patient's wait.
-  const endsHerWait = mayEndSession(target) && (selectIsWaiting(store.getState()) || (await readIsWaiting()));
-  if (endsHerWait && !(await isMeant(link))) return;
-  if (!isCalled()) await follow(link, target);
+  const endsWait = mayEndSession(target) && (selectIsWaiting(store.getState()) || (await readIsWaiting()));
+  if (endsWait && !(await confirmLink(link))) return;
+  if (!isCalled()) await openTarget(link, target);
 }
 
-let asked: string | undefined;
+let confirmingLink: string | undefined;
 
 /**
  * Asks whether to open the link although the patient is waiting. A second tap on the same link is ignored meanwhile.
  */
-async function isMeant(link: string) {
-  if (link === asked) return false;
-  asked = link;
+async function confirmLink(link: string) {
+  if (link === confirmingLink) return false;
+  confirmingLink = link;
   const choice = await new Promise<boolean>((answer) =>
     showAlert({
       title: t('controls:linkWhileWaiting'),
@@ -74,44 +74,44 @@ async function isMeant(link: string) {
       ],
     }),
   );
-  asked = undefined;
+  confirmingLink = undefined;
   return choice;
 }
 
-const begin = newestRun();
-let underWay: string | undefined;
+const beginRun = newestRun();
+let openingLink: string | undefined;
 
 /** Opens one link at a time. A newer link replaces those before it. */
-async function follow(link: string, target: LinkTarget) {
+async function openTarget(link: string, target: LinkTarget) {
   // A second tap on the same link would only sign out the patient whom the first one is signing in.
-  if (link === underWay) return;
-  underWay = link;
-  const isNewest = begin();
+  if (link === openingLink) return;
+  openingLink = link;
+  const isNewest = beginRun();
   // Only the kind is reported, because the link itself contains a token.
   crashes.setAttribute('MagicLink', target.kind);
 
   showOpening({ isBusy: true, message: '' });
   // Whatever fails, the logo must not stay on top of the app.
-  const arrival = await followLink(link, target, isNewest).catch((): Arrival => ({ at: 'unreachable' }));
+  const result = await followLink(link, target, isNewest).catch((): LinkResult => ({ at: 'unreachable' }));
   if (!isNewest()) return;
-  underWay = undefined;
+  openingLink = undefined;
   // A call may have started meanwhile.
   if (!isCalled()) {
-    lead(arrival, () => follow(link, target));
+    openResult(result, () => openTarget(link, target));
     // An activation contains a new password, so forget it unless the patient goes on with it.
-    if (arrival.at !== 'samePlace') forgetActivation();
+    if (result.at !== 'samePlace') forgetActivation();
   }
-  showOpening({ isBusy: false, message: (arrival.at === 'login' && arrival.message) || '' });
+  showOpening({ isBusy: false, message: (result.at === 'login' && result.message) || '' });
 }
 
-function lead(arrival: Arrival, retry: () => void) {
-  switch (arrival.at) {
+function openResult(result: LinkResult, retry: () => void) {
+  switch (result.at) {
     case 'home':
-      return openHome(arrival.page);
+      return openHome(result.page);
     case 'terms':
-      return leadOn({ kind: 'terms', clinic: arrival.clinic }, 'link');
+      return openNext({ kind: 'terms', clinic: result.clinic }, 'link');
     case 'newPassword':
-      return navigationRef.navigate('Auth', { screen: 'ChangePassword', params: arrival.params });
+      return navigationRef.navigate('Auth', { screen: 'ChangePassword', params: result.params });
     case 'activation':
       // The CPF of an abandoned sign-up may belong to somebody else.
       store.dispatch(resetSignup());

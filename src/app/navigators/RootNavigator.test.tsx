@@ -13,7 +13,7 @@ jest.mock('./RootStack', () => ({ RootStack: () => null }));
 const draw = () =>
   render(<RootNavigator />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
 
-it('names the patient in use to the product tours, and nobody after she has left', () => {
+it('identifies the patient in use to the product tours until the sign-out', () => {
   draw();
   act(() => {
     store.dispatch(
@@ -42,7 +42,7 @@ it('names the patient in use to the product tours, and nobody after she has left
   ]);
 });
 
-it('says over any screen that the next step needs a connection, until that is read', async () => {
+it('shows on any screen that the next step needs a connection, until the patient closes the message', async () => {
   draw();
   act(() => void store.dispatch(modalConnectionIn()));
   expect(screen.getByText('Você precisa estar conectado para prosseguir')).toBeOnTheScreen();

@@ -5,7 +5,7 @@ import { ThemeAssets } from '@/core/brand';
 import { navigationRef, tabNames } from '@/core/navigation';
 import { watchBrowserBack } from '@/platform/browserBack';
 import { crashes, tours } from '@/platform/telemetry';
-import { Companion } from './Companion';
+import { AppWatchers } from './AppWatchers';
 import { ConnectionModal } from './ConnectionModal';
 import { RootStack } from './RootStack';
 import { routeInFront } from './routeInFront';
@@ -37,7 +37,7 @@ export function RootNavigator() {
         crashes.setAttribute('ScreenName', reported);
       }}
     >
-      <Companion />
+      <AppWatchers />
       <ConnectionModal />
       <RootStack />
       <SecondTapShield />

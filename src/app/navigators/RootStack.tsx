@@ -6,7 +6,7 @@ import { selectQueue } from '@/store/slices/acceptedEntry';
 import { selectIsSignedIn, selectIsSigningIn } from '@/store/slices/auth';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { guardScreen } from '../failures/guardScreen';
-import { prepare } from './onFirstOpening';
+import { preload } from './lazyScreen';
 import { rootScreens } from './rootScreens';
 import { entriesOf } from './screensOf';
 
@@ -16,15 +16,15 @@ const hasConsultation = (state: RootState) =>
   selectQueue(state) !== null || selectScheduledQueue(state) !== null;
 
 export function RootStack() {
-  const isOnHerWayHome = useAppSelector((state) => selectIsSignedIn(state) || selectIsSigningIn(state));
+  const isEnteringHome = useAppSelector((state) => selectIsSignedIn(state) || selectIsSigningIn(state));
   // The splash screen and the sign-in take some time anyway, so load the script of the home screen meanwhile.
   useEffect(() => {
-    if (isOnHerWayHome) prepare(rootScreens, 'Home');
-  }, [isOnHerWayHome]);
+    if (isEnteringHome) preload(rootScreens, 'Home');
+  }, [isEnteringHome]);
   // Loads the scripts of the call early. Once the professional calls, a weak network may be too slow for them.
   const isCallComing = useAppSelector(hasConsultation);
   useEffect(() => {
-    if (isCallComing) prepare(rootScreens, 'AppointmentGuide', 'Vonage', 'Torvix', 'RateUs');
+    if (isCallComing) preload(rootScreens, 'AppointmentGuide', 'Vonage', 'Torvix', 'RateUs');
   }, [isCallComing]);
 
   return (

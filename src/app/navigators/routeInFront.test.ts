@@ -8,11 +8,16 @@ const home = (screen: string | undefined, ...nested: string[]) => ({
 });
 
 it.each([
-  ['a screen of the root stack', [splash], 'Splash', 'Splash'],
-  ['a stack that has not drawn yet goes by its own name', [splash, home('BottomTabs')], 'Home', 'Home'],
-  ['a nested screen', [splash, home('BottomTabs', 'BottomTabs')], 'BottomTabs', 'BottomTabs'],
+  ['returns a screen of the root stack', [splash], 'Splash', 'Splash'],
   [
-    'a patient who moved on inside the stack is still where it was opened',
+    'returns the name of a stack that has not rendered its screens yet',
+    [splash, home('BottomTabs')],
+    'Home',
+    'Home',
+  ],
+  ['returns a nested screen', [splash, home('BottomTabs', 'BottomTabs')], 'BottomTabs', 'BottomTabs'],
+  [
+    'returns the screen that a stack was opened with as `name`, wherever the patient has moved in it',
     [splash, home('WaitingRoom', 'BottomTabs', 'WaitingRoom', 'CallTest')],
     'CallTest',
     'WaitingRoom',

@@ -14,7 +14,7 @@ const open = (name: string) =>
 const wait = (status: string) =>
   act(() => void store.dispatch(setFirebaseImediateAppointments([['filaAtendimento', { status }]])));
 
-it('leads to the login once, with the reason, but out of no ringing call and no consultation', () => {
+it('opens the login once, with the reason, but not during a ringing call or a consultation', () => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const reset = jest.spyOn(navigationRef, 'reset').mockImplementation(() => {});
   store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 1, multiUser: [] }));

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { selectIsWaiting } from '@/flows/queue/isWaiting';
-import { leaveIfSessionOver } from '@/flows/sign-out/leaveOverSession';
+import { leaveIfSessionEnded } from '@/flows/sign-out/leaveEndedSession';
 import { useAppSelector } from '@/store';
 import { selectIsSessionOver } from '@/store/slices/auth';
 import { useIsCalled } from '../queue/inFront';
@@ -16,6 +16,6 @@ export function useSessionEnd() {
   const isCalled = useIsCalled();
 
   useEffect(() => {
-    if (isOver && !isWaiting && !isCalled) leaveIfSessionOver();
+    if (isOver && !isWaiting && !isCalled) leaveIfSessionEnded();
   }, [isOver, isWaiting, isCalled]);
 }

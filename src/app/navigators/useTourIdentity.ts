@@ -9,10 +9,10 @@ import { selectChosenProfile } from '@/store/slices/chosenClinic';
  */
 export function useTourIdentity() {
   const profile = useAppSelector(selectChosenProfile);
-  useEffect(() => introduce(profile), [profile]);
+  useEffect(() => identifyPatient(profile), [profile]);
 }
 
-function introduce({ idDoPaciente, paciente, clinica }: ChosenProfile) {
+function identifyPatient({ idDoPaciente, paciente, clinica }: ChosenProfile) {
   if (!idDoPaciente) {
     tours.declareAnonymous();
     return;

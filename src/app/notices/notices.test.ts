@@ -6,14 +6,14 @@ const call = { action: 'INICIAR_ATENDIMENTO', nomeProfissional: 'Dra. Lia' };
 
 it.each<[sentence: string, platform: string, notice: ReportedNotice, steps: unknown[]]>([
   [
-    'a notice of a call is counted, then opened with its data',
+    'reports a notice of a call to the platform, then opens its data',
     'android',
     { foreground: false, data: { idChamada: '7', tokenPaciente: 'abc' } },
     [metric, { kind: 'open', data: { idChamada: '7', tokenPaciente: 'abc' } }],
   ],
-  ['a notice without data leads nowhere', 'android', { foreground: false, title: 'Exame' }, []],
+  ['does nothing for a notice without data', 'android', { foreground: false, title: 'Exame' }, []],
   [
-    'a call that the patient opens on iOS rings, and only then opens',
+    'on iOS, rings for a call whose notice was opened, then opens its data',
     'ios',
     { foreground: false, data: { ...call, item: 'x' } },
     [
@@ -22,13 +22,13 @@ it.each<[sentence: string, platform: string, notice: ReportedNotice, steps: unkn
     ],
   ],
   [
-    'a call that comes while the app is in front does not ring',
+    'does not ring for a call while the app is in front',
     'ios',
     { foreground: true, data: call },
     [{ kind: 'open' }],
   ],
   [
-    'a missed call has ended',
+    'on iOS, ends the calls of the system after a missed call',
     'ios',
     { foreground: true, title: 'Chamada não atendida' },
     [{ kind: 'endNativeCalls' }],
@@ -37,7 +37,7 @@ it.each<[sentence: string, platform: string, notice: ReportedNotice, steps: unkn
   expect(stepsForNotice(notice, platform)).toEqual(steps);
 });
 
-it('posts a bare notice in the name of the app, loud enough to be seen', () => {
+it('gives an empty notice the name of the app and a high priority', () => {
   expect(buildNotice(5, '', '', {}, {})).toMatchObject({
     id: 5,
     title: 'Velmora',
@@ -50,7 +50,7 @@ it('posts a bare notice in the name of the app, loud enough to be seen', () => {
   });
 });
 
-it("keeps the patient's session and record out of what lies open on the phone", () => {
+it("removes the patient's session and record from a notice", () => {
   const secret = { tokenPaciente: 'abc', dadosUsuario: '{"cpf":"1"}' };
   const notice = buildNotice(0, 'Exame', 'Pronto', {
     idChamada: '7',

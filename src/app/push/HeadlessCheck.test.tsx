@@ -5,7 +5,7 @@ import { HeadlessCheck } from './HeadlessCheck';
 jest.mock('@/platform/appState');
 jest.mock('../App', () => ({ App: () => 'Velmora' }));
 
-it('draws nothing while a message has the app started, and the app once it is opened', () => {
+it('renders nothing if a push message has started the app, until the patient opens it', () => {
   const { currentAppState, watchAppState } = jest.mocked(appState);
   currentAppState.mockReturnValue('background');
   render(<HeadlessCheck isHeadless />);

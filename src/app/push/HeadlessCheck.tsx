@@ -15,11 +15,11 @@ export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) 
 
   useEffect(() => {
     if (!isHidden) return;
-    const look = () => {
+    const update = () => {
       if (currentAppState() !== 'background') setIsHidden(false);
     };
-    look();
-    return watchAppState(look);
+    update();
+    return watchAppState(update);
   }, [isHidden]);
 
   return isHidden ? null : <App />;

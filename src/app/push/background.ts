@@ -3,8 +3,8 @@ import { callRoute, navigationRef } from '@/core/navigation';
 import type { CallRouteParams } from '@/flows/admission/types';
 import { push } from '@/platform/push';
 import { crashes } from '@/platform/telemetry';
-import { carryOut } from './carryOut';
 import { stepsFor } from './pushSteps';
+import { takeSteps } from './takeSteps';
 import { attendanceRinging, watchForScreens } from './waitingCall';
 
 const focusedRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
@@ -29,6 +29,6 @@ export function installBackgroundHandler() {
       attendanceInCall: attendanceInCall(),
       attendanceRinging: attendanceRinging(),
     } as const;
-    await carryOut(stepsFor(message, situation)).catch(crashes.record);
+    await takeSteps(stepsFor(message, situation)).catch(crashes.record);
   });
 }

@@ -2,8 +2,8 @@ import { Platform } from 'react-native';
 import { requestNotices } from '@/platform/permissions';
 import { push } from '@/platform/push';
 import type { PushNotice } from '@/platform/push/types';
-import { carryOut } from './carryOut';
 import { stepsFor } from './pushSteps';
+import { takeSteps } from './takeSteps';
 import { attendanceRinging } from './waitingCall';
 
 type OnRegister = (token: string) => void;
@@ -32,7 +32,7 @@ export const fcmService = {
         appState: 'active',
         attendanceRinging: attendanceRinging(),
       } as const;
-      carryOut(stepsFor(message, situation), onNotification).catch(ignore);
+      takeSteps(stepsFor(message, situation), onNotification).catch(ignore);
     });
     push.watchToken(onRegister);
   },

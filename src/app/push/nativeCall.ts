@@ -10,22 +10,25 @@ type NativeCall = {
   onAnswered(): void;
 };
 
-let latest: NativeCall | undefined;
+let latestCall: NativeCall | undefined;
 let rangAt = 0;
 let watching: Promise<void> | undefined;
-let patience: ReturnType<typeof setTimeout> | undefined;
+let ringingTimer: ReturnType<typeof setTimeout> | undefined;
 
 /** The system only reports that a call was shown or answered. The names are those of the latest call. */
 const watchCalls = () =>
   callDisplay.watchCalls({
     shown(id) {
-      if (!latest) return;
-      callDisplay.update(id, `${ThemeAssets.appName}. ${latest.professional} ${t('others:index.isCalling')}`);
+      if (!latestCall) return;
+      callDisplay.update(
+        id,
+        `${ThemeAssets.appName}. ${latestCall.professional} ${t('others:index.isCalling')}`,
+      );
     },
     answered() {
       // The consultation itself takes place in the app, so the system's call is no longer needed.
       setTimeout(callDisplay.endAllCalls, 10_000);
-      latest?.onAnswered();
+      latestCall?.onAnswered();
     },
   });
 
@@ -34,11 +37,11 @@ export async function ringNatively(call: NativeCall): Promise<boolean> {
   if (await callDisplay.isBusy()) return false;
   watching ??= watchCalls();
   await watching;
-  latest = call;
+  latestCall = call;
   await callDisplay.showIncomingCall(call.callerName);
   rangAt = Date.now();
-  clearTimeout(patience);
-  patience = setTimeout(callDisplay.endAllCalls, longestRinging);
+  clearTimeout(ringingTimer);
+  ringingTimer = setTimeout(callDisplay.endAllCalls, longestRinging);
   return true;
 }
 

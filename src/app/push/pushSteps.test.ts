@@ -5,7 +5,7 @@ const call = { status: 'CHAMADA_ATIVA', nomeProfissional: 'Dra. Lia' };
 const ended = { chamadaEncerrada: 'true' };
 const missed = { title: 'Chamada não atendida', body: 'Dra. Lia tentou falar com você.' };
 
-const behind = { appState: 'background' } as const;
+const inBackground = { appState: 'background' } as const;
 const inFront = { appState: 'active' } as const;
 
 type Case = [sentence: string, situation: Situation, message: PushMessage, steps: unknown[]];
@@ -17,79 +17,109 @@ const leaves = { kind: 'leaveCallScreen' };
 const endsNative = { kind: 'endNativeCalls' };
 
 it.each<Case>([
-  ['Android rings on a screen', { platform: 'android', ...behind }, { data: call }, [rings]],
-  ['the browser rings as Android does', { platform: 'web', ...behind }, { data: call }, [rings]],
-  ['iOS rings on its own screen', { platform: 'ios', ...behind }, { data: call }, [ringsNatively]],
-  ['other messages ring nowhere', { platform: 'android', ...behind }, { data: { status: 'OUTRA' } }, []],
-  ['a message may have no data', { platform: 'android', ...behind }, {}, []],
+  [
+    'on Android, rings on a screen of the app',
+    { platform: 'android', ...inBackground },
+    { data: call },
+    [rings],
+  ],
+  ['in the browser, rings as on Android', { platform: 'web', ...inBackground }, { data: call }, [rings]],
+  [
+    'on iOS, rings on the call screen of the system',
+    { platform: 'ios', ...inBackground },
+    { data: call },
+    [ringsNatively],
+  ],
+  [
+    'does not ring for other messages',
+    { platform: 'android', ...inBackground },
+    { data: { status: 'OUTRA' } },
+    [],
+  ],
+  ['does nothing for a message without data', { platform: 'android', ...inBackground }, {}, []],
 
   [
-    'a patient who is with a professional hears of no other call',
-    { platform: 'ios', ...behind, attendanceInCall: '9' },
+    'does not ring for another call while the patient is in a call',
+    { platform: 'ios', ...inBackground, attendanceInCall: '9' },
     { data: { ...call, idAtendimento: '10' } },
     [],
   ],
   [
-    'the professional whom she has just talked to can call her again',
-    { platform: 'ios', ...behind, attendanceInCall: '9' },
+    'rings again for the attendance whose call screen is still open',
+    { platform: 'ios', ...inBackground, attendanceInCall: '9' },
     { data: { ...call, idAtendimento: '9' } },
     [ringsNatively],
   ],
 
   [
-    'an ended call leaves its open screen',
-    { platform: 'android', ...behind, focusedRoute: 'CallManager' },
+    'closes the call screen when the call has ended',
+    { platform: 'android', ...inBackground, focusedRoute: 'CallManager' },
     { data: ended },
     [drops, leaves],
   ],
   [
-    'an ended call leaves no other screen',
-    { platform: 'android', ...behind, focusedRoute: 'Home' },
+    'closes no other screen when the call has ended',
+    { platform: 'android', ...inBackground, focusedRoute: 'Home' },
     { data: ended },
     [drops],
   ],
   [
-    'a call rings on when another one ends',
-    { platform: 'android', ...behind, focusedRoute: 'CallManager', attendanceRinging: '9' },
+    'keeps ringing when another call has ended',
+    { platform: 'android', ...inBackground, focusedRoute: 'CallManager', attendanceRinging: '9' },
     { data: { ...ended, idAtendimento: '10' } },
     [],
   ],
   [
-    'only the exact text closes the open screen',
-    { platform: 'android', ...behind, focusedRoute: 'CallManager' },
+    'closes the call screen only if the mark of the end is exactly "true"',
+    { platform: 'android', ...inBackground, focusedRoute: 'CallManager' },
     { data: { chamadaEncerrada: '1' } },
     [drops],
   ],
   [
-    'a new call may come with the end of the former one',
-    { platform: 'android', ...behind, focusedRoute: 'CallManager' },
+    'rings for a new call whose message also ends the former one',
+    { platform: 'android', ...inBackground, focusedRoute: 'CallManager' },
     { data: { ...call, ...ended } },
     [drops, leaves, { kind: 'ringOnScreen', data: { ...call, ...ended } }],
   ],
   [
-    'on iOS any mark of an end counts',
-    { platform: 'ios', ...behind },
+    'on iOS, accepts any mark of an end',
+    { platform: 'ios', ...inBackground },
     { data: { chamadaEncerrada: '1' } },
     [endsNative],
   ],
-  ['on iOS a missed call has ended', { platform: 'ios', ...behind }, { notification: missed }, [endsNative]],
-
-  ['in front, a call comes another way', { platform: 'android', ...inFront }, { data: call }, []],
-  ['in front, an end still drops a call', { platform: 'android', ...inFront }, { data: ended }, [drops]],
   [
-    'in front, Android hands a notice over',
+    'on iOS, ends the ringing after a missed call',
+    { platform: 'ios', ...inBackground },
+    { notification: missed },
+    [endsNative],
+  ],
+
+  [
+    'in front, does not ring, because the database reports the call',
+    { platform: 'android', ...inFront },
+    { data: call },
+    [],
+  ],
+  [
+    'in front, still cancels a waiting call that has ended',
+    { platform: 'android', ...inFront },
+    { data: ended },
+    [drops],
+  ],
+  [
+    'in front, hands over a notice on Android',
     { platform: 'android', ...inFront },
     { notification: { title: 'Exame' } },
     [{ kind: 'handOverNotice', notice: { title: 'Exame' } }],
   ],
   [
-    'in front, iOS shows a notice once, and a missed call has ended',
+    'in front, shows a notice once on iOS, and ends the ringing after a missed call',
     { platform: 'ios', ...inFront },
     { notification: missed, data: { notification: missed } },
     [endsNative, { kind: 'repeatNotice', ...missed }],
   ],
   [
-    'in front, iOS compares the title letter by letter',
+    'in front, recognises a missed call on iOS only by its exact title',
     { platform: 'ios', ...inFront },
     { notification: { title: 'chamada não atendida' } },
     [],
@@ -98,14 +128,14 @@ it.each<Case>([
   expect(stepsFor(message, situation)).toEqual(steps);
 });
 
-it('on iOS, a missed call that is told in the language of the app ends the ringing in the background only', () => {
+it('on iOS, recognises the translated title of a missed call in the background only', () => {
   jest.resetModules();
   jest.doMock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'en-US' }] }));
   const english: { stepsFor: typeof stepsFor } = require('./pushSteps');
   const stepsAt = (situation: Pick<Situation, 'appState'>, title: string) =>
     english.stepsFor({ notification: { title } }, { platform: 'ios', ...situation });
 
-  expect(stepsAt(behind, 'Missed call')).toEqual([endsNative]);
-  expect(stepsAt(behind, 'Chamada não atendida')).toEqual([endsNative]);
+  expect(stepsAt(inBackground, 'Missed call')).toEqual([endsNative]);
+  expect(stepsAt(inBackground, 'Chamada não atendida')).toEqual([endsNative]);
   expect(stepsAt(inFront, 'Missed call')).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { t } from '@/core/i18n';
-import { tellsEndOf } from '@/flows/admission/tellsEndOf';
+import { reportsEndOf } from '@/flows/admission/reportsEndOf';
 import type { AppPhase } from '@/platform/appState';
 import type { PushData, PushMessage, PushNotice } from '@/platform/push/types';
 
@@ -31,9 +31,11 @@ export const missedCallTitle = 'Chamada não atendida';
 
 /** Returns the steps to take for a push message, in order. */
 export const stepsFor = (message: PushMessage, situation: Situation): PushStep[] =>
-  situation.appState === 'active' ? stepsInFront(message, situation) : stepsBehind(message, situation);
+  situation.appState === 'active'
+    ? stepsInForeground(message, situation)
+    : stepsInBackground(message, situation);
 
-function stepsBehind({ data, notification }: PushMessage, situation: Situation): PushStep[] {
+function stepsInBackground({ data, notification }: PushMessage, situation: Situation): PushStep[] {
   const { platform, focusedRoute, attendanceInCall } = situation;
   const attendance = String(data?.idAtendimento ?? attendanceInCall);
   const isBusy = attendanceInCall !== undefined && attendance !== attendanceInCall;
@@ -50,7 +52,7 @@ function stepsBehind({ data, notification }: PushMessage, situation: Situation):
     return steps;
   }
 
-  if (tellsEndOf(situation.attendanceRinging, data)) {
+  if (reportsEndOf(situation.attendanceRinging, data)) {
     steps.push({ kind: 'dropWaitingCall' });
     if (data?.chamadaEncerrada === 'true' && focusedRoute === 'CallManager') {
       steps.push({ kind: 'leaveCallScreen' });
@@ -61,13 +63,13 @@ function stepsBehind({ data, notification }: PushMessage, situation: Situation):
 }
 
 /** While the app is in front, calls come through the realtime database, so push messages only show notices. */
-function stepsInFront(
+function stepsInForeground(
   { data, notification }: PushMessage,
   { platform, attendanceRinging }: Situation,
 ): PushStep[] {
   const steps: PushStep[] = [];
   if (platform !== 'ios') {
-    if (tellsEndOf(attendanceRinging, data)) steps.push({ kind: 'dropWaitingCall' });
+    if (reportsEndOf(attendanceRinging, data)) steps.push({ kind: 'dropWaitingCall' });
     if (notification) steps.push({ kind: 'handOverNotice', notice: notification });
     return steps;
   }

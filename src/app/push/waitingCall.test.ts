@@ -50,7 +50,7 @@ async function callWhileClosed(seconds: number) {
   onReady();
 }
 
-it('opens the call once the woken app stands in front, and only once', async () => {
+it('opens the call when the woken app is in front, and only once', async () => {
   ringOnScreen(call);
   await jest.advanceTimersByTimeAsync(1000);
   expect(opened()).toEqual([]);
@@ -62,9 +62,9 @@ it('opens the call once the woken app stands in front, and only once', async () 
 
 it.each([
   ['does not let the app come to the front', async () => false],
-  ['fails to bring it there', () => Promise.reject(new Error('no activity'))],
-  ['only says that it has', async () => true],
-])('calls by a notice where the phone %s', async (_, wakeUp) => {
+  ['fails to bring the app to the front', () => Promise.reject(new Error('no activity'))],
+  ['only claims to have brought the app to the front', async () => true],
+])('posts a notice if the phone %s', async (_, wakeUp) => {
   jest.mocked(wakeUpApp).mockImplementation(wakeUp);
   mockPhase = 'background';
   ringOnScreen(call);
@@ -74,7 +74,7 @@ it.each([
   expect(readState().notices).toEqual([]);
 });
 
-it('stops the notice of a process that has ended before the call did', async () => {
+it('removes the notice of an earlier process when the call has ended', async () => {
   await notices.post(buildNotice('incoming-call', 'Velmora', 'Dra. Lia está lhe chamando.'));
   dropWaitingCall();
   expect(readState().notices).toEqual([]);
@@ -85,14 +85,14 @@ it('keeps the call for an app that takes long to start', async () => {
   expect(opened()).toHaveLength(1);
 });
 
-it('does not lie over the call that she has entered meanwhile', async () => {
+it('does not open over a call that the patient has entered meanwhile', async () => {
   ringOnScreen(call);
   screen = 'Vonage';
   await jest.advanceTimersByTimeAsync(5000);
   expect(opened()).toEqual([]);
 });
 
-it('a professional can call again while the screen of the first call is still open', async () => {
+it('opens a second call while the screen of the first one is still open', async () => {
   screen = 'Vonage';
   ringOnScreen(call);
   await jest.advanceTimersByTimeAsync(5000);
@@ -118,9 +118,12 @@ it.each([1, 10])('opens no call that has ended after %d s', async (seconds) => {
 it.each([
   ['Home', [[false]]],
   ['Vonage', []],
-])('the end of a call elsewhere, with "%s" in front of a locked phone', (inFront, told) => {
-  screen = inFront;
-  jest.mocked(showOverLockScreen).mockClear();
-  dropWaitingCall();
-  expect(jest.mocked(showOverLockScreen).mock.calls).toEqual(told);
-});
+])(
+  'shows the lock screen again when a call has ended, unless another call is open ("%s")',
+  (inFront, calls) => {
+    screen = inFront;
+    jest.mocked(showOverLockScreen).mockClear();
+    dropWaitingCall();
+    expect(jest.mocked(showOverLockScreen).mock.calls).toEqual(calls);
+  },
+);

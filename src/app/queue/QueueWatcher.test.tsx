@@ -11,7 +11,7 @@ import { QueueWatcher } from './QueueWatcher';
 jest.useFakeTimers();
 jest.mock('@/platform/appState', () => ({ currentAppState: () => 'active', watchAppState: () => () => {} }));
 
-it('leads a patient whom the platform has let into the queue to its guide, though the database is silent', async () => {
+it('opens the guide once the platform has accepted the patient, even if the database is silent', async () => {
   store.dispatch(chosenClinicc({ paciente: { id: 7 }, clinica: { id: 1 } }, 'ana'));
   fakePlatform({ 'POST P/atendimento/novo/imediato': ok(90) });
   await openScreens({}, { name: 'BottomTabs' });
@@ -30,7 +30,7 @@ it('leads a patient whom the platform has let into the queue to its guide, thoug
   ]);
 });
 
-it('a professional who calls a second time is announced anew', async () => {
+it('shows a new notice when the professional calls a second time', async () => {
   store.dispatch(chosenClinicc({ paciente: { id: 7 }, clinica: { id: 1 } }, 'ana'));
   fakePlatform({});
   await openScreens({ BottomTabs: () => <QueueWatcher route="BottomTabs" /> }, { name: 'BottomTabs' });

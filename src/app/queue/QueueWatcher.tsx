@@ -21,7 +21,7 @@ import { useOpenAttendanceNotice } from './useOpenAttendanceNotice';
 /**
  * Whether there is a patient in use who has passed the clinic's second factor. Nobody else is led to a consultation.
  */
-const isPatientIn = (state: RootState) => selectClinicToken(state) !== '' && !selectNeedsCode(state);
+const isPatientAdmitted = (state: RootState) => selectClinicToken(state) !== '' && !selectNeedsCode(state);
 
 /** Leads the patient to the professional from any screen. `route` is the `name` that `routeInFront` returns. */
 export function QueueWatcher({ route }: { route?: string }) {
@@ -29,7 +29,7 @@ export function QueueWatcher({ route }: { route?: string }) {
   const immediate = useAppSelector(selectQueue);
   const scheduled = useAppSelector(selectScheduledQueue);
   const profile = useAppSelector(selectChosenProfile);
-  const hasPatient = useAppSelector(isPatientIn);
+  const hasPatient = useAppSelector(isPatientAdmitted);
   const isCalledElsewhere = useAppSelector((state) =>
     Boolean(selectClinicData(state)?.flagEnviarQrcodeWhatsapp),
   );
@@ -50,11 +50,11 @@ export function QueueWatcher({ route }: { route?: string }) {
     isCalledElsewhere,
   });
 
-  const takeThere = useEffectEvent(() => {
+  const makeDueMove = useEffectEvent(() => {
     if (move) makeMove(move);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: any of these may have made the move due anew.
-  useEffect(() => takeThere(), [immediate, scheduled, route, attendanceInRoom, profile, hasPatient]);
+  useEffect(() => makeDueMove(), [immediate, scheduled, route, attendanceInRoom, profile, hasPatient]);
 
   const isImmediateOver = isOver(immediateEntryOf(immediate));
   useEffect(() => {

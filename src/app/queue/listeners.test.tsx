@@ -81,7 +81,7 @@ it('mirrors the nodes of the patient in use, in the order of the database', () =
   stop();
 });
 
-it('hears nothing more of a place in the queue that she has given up, and all of the next one', async () => {
+it('ignores a cancelled place in the queue, but not the next one', async () => {
   choose(7, 1);
   checked({ mfaActive: false });
   later(5000);
@@ -89,13 +89,13 @@ it('hears nothing more of a place in the queue that she has given up, and all of
   jest.setSystemTime(0);
   await cancelAppointment({ idProtocol: 90 }, { value: 2, label: 'Foi engano', key: '' }, 0);
   later(0);
-  const tell = (idProtocolo: number) =>
+  const reportPlace = (idProtocolo: number) =>
     mockWatches.get('filaAtendimento/1/imediato/7')?.({
       filaAtendimento: { status: 'AGUARDANDO_ATENDIMENTO', posicaoFila: 1, idProtocolo },
     });
-  tell(90);
+  reportPlace(90);
   expect(kept().immediate).toBeNull();
-  tell(91);
+  reportPlace(91);
   expect(kept().immediate).toHaveLength(1);
 });
 
@@ -103,7 +103,7 @@ it.each<[string, () => void]>([
   ['a sign-out', () => store.dispatch(signOut())],
   ['another patient', () => choose(8, 1)],
   ['another clinic', () => choose(7, 2)],
-])('%s ends all that was followed at once', (_, change) => {
+])('ends all subscriptions at once after a change: %s', (_, change) => {
   choose(7, 1);
   checked({ mfaActive: false });
   later(5000);
@@ -115,7 +115,7 @@ it.each<[string, () => void]>([
   expect(kept()).toEqual(nothing);
 });
 
-it('goes by the last patient chosen, each with a time of her own', () => {
+it('subscribes only for the last patient chosen, after the full delay', () => {
   checked({ mfaActive: false });
   choose(7, 1);
   later(3000);
@@ -128,17 +128,17 @@ it('goes by the last patient chosen, each with a time of her own', () => {
 });
 
 it.each<[string, () => void]>([
-  ['before the clinic has decided on a code', () => checked({ mfaActive: undefined })],
-  ['before the code has come', () => checked({ mfaActive: true, userAuthenticated: false })],
+  ['before the clinic has decided whether it requires a code', () => checked({ mfaActive: undefined })],
+  ['before the patient has typed the code', () => checked({ mfaActive: true, userAuthenticated: false })],
   [
-    "before another patient's clinic has decided on hers",
+    "before another patient's clinic has decided on the code",
     () => {
       checked({ mfaActive: false });
       choose(8, 2);
     },
   ],
   [
-    'when the code is asked for meanwhile',
+    'if the code is requested meanwhile',
     () => {
       checked({ mfaActive: false });
       later(1000);
@@ -152,14 +152,14 @@ it.each<[string, () => void]>([
       checked({ mfaActive: false });
     },
   ],
-])('follows nobody %s', (_, happens) => {
+])('does not subscribe %s', (_, happens) => {
   choose(7, 1);
   happens();
   later(20_000);
   expect(mockWatches.size).toBe(0);
 });
 
-it('follows a patient who has typed her code', () => {
+it('subscribes for a patient who has typed the code', () => {
   choose(7, 1);
   checked({ mfaActive: true, userAuthenticated: true });
   later(5000);

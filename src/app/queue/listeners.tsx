@@ -10,43 +10,43 @@ import {
   selectScheduledQueue,
   setFirebaseScheduleAppointments,
 } from '@/store/slices/firebaseScheduleAppointments';
-import { followPatient, type Mirror } from './followPatient';
+import { type Mirror, mirrorNode } from './mirrorNode';
 import { attachmentSummaryOf, immediateQueueOf, scheduledQueueOf } from './nodeValues';
 
 /**
  * Whether a value has changed. After a reconnection the database sends the same values again, which must not
  * re-render anything.
  */
-const isNews = <Value,>(value: Value, select: (state: RootState) => Value) =>
+const hasChanged = <Value,>(value: Value, select: (state: RootState) => Value) =>
   JSON.stringify(value) !== JSON.stringify(select(store.getState()));
 
 const immediateQueue: Mirror = {
   pathOf: immediateNodeOf,
-  keep(value) {
+  save(value) {
     const list = immediateQueueOf(value);
-    if (isNews(list, selectImmediateQueue)) store.dispatch(setFirebaseImediateAppointments(list));
+    if (hasChanged(list, selectImmediateQueue)) store.dispatch(setFirebaseImediateAppointments(list));
   },
 };
 
 const scheduledQueue: Mirror = {
   pathOf: scheduledNodeOf,
-  keep(value) {
+  save(value) {
     const list = scheduledQueueOf(value);
-    if (isNews(list, selectScheduledQueue)) store.dispatch(setFirebaseScheduleAppointments(list));
+    if (hasChanged(list, selectScheduledQueue)) store.dispatch(setFirebaseScheduleAppointments(list));
   },
 };
 
 const attachments: Mirror = {
   pathOf: (clinicId, patientId) => `anexos/${clinicId}/${patientId}`,
-  keep(value) {
+  save(value) {
     const summary = attachmentSummaryOf(value);
-    if (summary && isNews(summary, selectAttachmentNotification))
+    if (summary && hasChanged(summary, selectAttachmentNotification))
       store.dispatch(attachmentNotification(summary));
   },
 };
 
 function useMirror(mirror: Mirror) {
-  useEffect(() => followPatient(mirror), [mirror]);
+  useEffect(() => mirrorNode(mirror), [mirror]);
   return null;
 }
 

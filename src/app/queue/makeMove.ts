@@ -1,10 +1,10 @@
 import { isInCall, navigationRef, resetToHome, resetToTarget } from '@/core/navigation';
-import { keepPatient } from '@/flows/gate/sessionGate';
+import { cancelProfileChange } from '@/flows/gate/sessionGate';
 import { attendanceInRoom } from './inFront';
 import type { Move } from './queuePlan';
 
 /** Time (ms) for the rating to replace the waiting room. */
-const farewellTime = 1000;
+const ratingDelay = 1000;
 
 /**
  * Moves the patient at once. The `navigate` of `@/core/navigation` has a delay, in which the patient might open
@@ -13,7 +13,7 @@ const farewellTime = 1000;
 export function makeMove(move: Move) {
   if (isInCall()) return;
   // Cancels a change of profile that is under way, because it would cost the patient the place in the queue.
-  if (move.kind !== 'leaveWaitingRoom') keepPatient();
+  if (move.kind !== 'leaveWaitingRoom') cancelProfileChange();
   switch (move.kind) {
     case 'openGuide':
       return resetToTarget({ name: 'AppointmentGuide', params: move.params });
@@ -25,6 +25,6 @@ export function makeMove(move: Move) {
     case 'leaveWaitingRoom':
       setTimeout(() => {
         if (attendanceInRoom() === move.attendanceId) resetToHome();
-      }, farewellTime);
+      }, ratingDelay);
   }
 }

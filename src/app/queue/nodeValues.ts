@@ -6,7 +6,7 @@ import type {
   QueueList,
   ScheduledQueueEntry,
 } from '@/core/api/types';
-import { isLeftPlace } from '@/flows/queue/leftPlace';
+import { isCancelledPlace } from '@/flows/queue/cancelledPlace';
 import { noNewAttachments } from '@/store/slices/attachmentNotification';
 
 const isWholeNumber = (key: string) => /^-?\d+$/.test(key);
@@ -31,7 +31,7 @@ export function queueListOf<Value>(node: unknown): QueueList<Value> | null {
 /** The immediate queue. Also null while the database still contains a place that the patient has cancelled. */
 export function immediateQueueOf(node: unknown): ImmediateQueueList | null {
   const list = queueListOf<CallRecord | QueueEntry>(node);
-  return isLeftPlace(list) ? null : list;
+  return isCancelledPlace(list) ? null : list;
 }
 
 export const scheduledQueueOf = (node: unknown) => queueListOf<ScheduledQueueEntry>(node);

@@ -32,24 +32,24 @@ function outcome(situation: Partial<Situation>) {
 }
 
 it.each<[string, Partial<Situation>, string]>([
-  ['an empty queue leaves her alone', {}, ''],
+  ['does nothing for an empty queue', {}, ''],
   [
-    'waiting in the queue, she belongs in the guide',
+    'opens the guide for a patient who waits in the queue',
     { immediate: [queue('AGUARDANDO_ATENDIMENTO')] },
     'openGuide',
   ],
   [
-    'once a professional has taken her, she belongs in the guide',
+    'opens the guide when a professional has accepted the patient',
     { immediate: [queue('ATENDIMENTO_INICIADO')] },
     'openGuide',
   ],
   [
-    'back in the queue, she belongs in the guide, although her former call is still there',
+    'opens the guide for a patient who is back in the queue, despite the record of the former call',
     { immediate: [call('CHAMADA_ENCERRADA'), queue('AGUARDANDO_ATENDIMENTO')] },
     'openGuide',
   ],
   [
-    'so she does when a professional has taken her before that record was cleared away',
+    'opens the guide when a professional has accepted the patient, despite the record of the former call',
     {
       immediate: [
         call('CHAMADA_ENCERRADA', { idAtendimento: 1 }),
@@ -59,7 +59,7 @@ it.each<[string, Partial<Situation>, string]>([
     'openGuide',
   ],
   [
-    'a call of this very attendance that has ended is its end',
+    'does nothing when the call of this attendance has ended',
     {
       immediate: [
         call('CHAMADA_ENCERRADA', { idAtendimento: 1 }),
@@ -69,37 +69,37 @@ it.each<[string, Partial<Situation>, string]>([
     '',
   ],
   [
-    'a call leads to the waiting room, whatever the queue says beside it',
+    'opens the waiting room when a call starts, whatever the status in the queue',
     { immediate: [call('CHAMADA_INICIADA'), queue('AGUARDANDO_ATENDIMENTO')] },
     'openWaitingRoom',
   ],
   [
-    'whoever has just left a call is not led back into it',
+    'does not lead the patient back into a call that they have just left',
     { immediate: [call('CHAMADA_INICIADA', { tokenChamada: 'room' })], latestCall: '1/room' },
     '',
   ],
   [
-    'whoever has left a call hears of it when she is called again',
+    'announces a call that is restarted after the patient has left it',
     { immediate: [call('CHAMADA_REINICIADA', { tokenChamada: 'room' })], latestCall: '1/room' },
     'call CHAMADA_REINICIADA',
   ],
   [
-    'a professional who calls again is announced',
+    'announces a restarted call',
     { immediate: [call('CHAMADA_REINICIADA'), queue('CHAMADA_REINICIADA')] },
     'call CHAMADA_REINICIADA',
   ],
   [
-    'whoever has left a running call is not called back into it by its record',
+    'does not announce a running call that the patient has left',
     { immediate: [call('CHAMADA ATIVA', { tokenChamada: 'room' })], visitedCalls: ['1/room'] },
     '',
   ],
   [
-    'a running call keeps its way back',
+    'announces a running call that the patient has not been in',
     { immediate: [call('CHAMADA ATIVA'), queue('CHAMADA_REINICIADA')] },
     'call CHAMADA ATIVA',
   ],
   [
-    'a restarted call of which nothing else is known has no room to lead to',
+    'does not announce a restarted call without a call record',
     {
       scheduled: [
         booked('15', { filaAtendimento: { status: 'CHAMADA_REINICIADA', statusAgendamento: 'AGENDADO' } }),
@@ -107,20 +107,20 @@ it.each<[string, Partial<Situation>, string]>([
     },
     '',
   ],
-  ['a call that has ended is gone', { immediate: [call('CHAMADA_ENCERRADA')] }, ''],
+  ['does nothing after a call has ended', { immediate: [call('CHAMADA_ENCERRADA')] }, ''],
   [
-    'a call that only the queue says was cancelled is gone',
+    'does nothing for a call whose attendance was cancelled',
     { immediate: [call('CHAMADA_REINICIADA'), queue('ATENDIMENTO_CANCELADO_PELO_MEDICO')] },
     '',
   ],
   [
-    'nobody is led back to a consultation that is over',
+    'does nothing for a call whose consultation is over',
     { immediate: [call('CHAMADA_INICIADA'), queue('ATENDIMENTO_CONCLUIDO')] },
     '',
   ],
-  ['a booked consultation that starts is announced', { scheduled: [finished, starting] }, 'starting 15'],
+  ['announces an appointment that starts', { scheduled: [finished, starting] }, 'starting 15'],
   [
-    'a consultation that is only booked is not announced',
+    'does not announce an appointment that has not started',
     {
       scheduled: [
         booked('15', {
@@ -131,7 +131,7 @@ it.each<[string, Partial<Situation>, string]>([
     '',
   ],
   [
-    'a booked consultation whose call has begun is announced',
+    'announces an appointment whose call has started',
     {
       scheduled: [
         booked('15', { filaAtendimento: { status: 'CHAMADA_INICIADA', statusAgendamento: 'AGENDADO' } }),
@@ -140,7 +140,7 @@ it.each<[string, Partial<Situation>, string]>([
     'starting 15',
   ],
   [
-    'so is one whose professional was late and calls at last',
+    'announces an appointment whose professional was late and calls now',
     {
       scheduled: [
         booked('15', {
@@ -151,7 +151,7 @@ it.each<[string, Partial<Situation>, string]>([
     'starting 15',
   ],
   [
-    'a booked consultation whose call she has just left is not announced',
+    'does not announce an appointment whose call the patient has just left',
     {
       scheduled: [
         booked('15', {
@@ -164,37 +164,37 @@ it.each<[string, Partial<Situation>, string]>([
     '',
   ],
   [
-    'a booked consultation whose call has ended does not disturb the rating',
+    'does not announce an appointment whose call has ended',
     { scheduled: [booked('15', { ...starting[1], chamada: { statusFila: 'CHAMADA_ENCERRADA' } })] },
     '',
   ],
   [
-    'a booked consultation that starts goes before a place in the queue',
+    'prefers an appointment that starts to a place in the queue',
     { immediate: [queue('AGUARDANDO_ATENDIMENTO')], scheduled: [starting] },
     'starting 15',
   ],
   [
-    'a professional who calls goes before a booked consultation that starts',
+    'prefers a restarted call to an appointment that starts',
     { immediate: [call('CHAMADA_REINICIADA')], scheduled: [starting] },
     'call CHAMADA_REINICIADA',
   ],
   [
-    'a call that has just begun goes before a booked consultation that starts',
+    'prefers a call that has just started to an appointment that starts',
     { immediate: [call('CHAMADA_INICIADA')], scheduled: [starting] },
     'openWaitingRoom',
   ],
   [
-    'a clinic that calls elsewhere shows no call here',
+    'announces no call if the clinic calls outside the app',
     { immediate: [call('CHAMADA_REINICIADA')], isCalledElsewhere: true },
     '',
   ],
   [
-    'on the support chat nobody disturbs her',
+    'does nothing during a support chat',
     { immediate: [call('CHAMADA_REINICIADA')], scheduled: [starting], route: 'Zendesk' },
     '',
   ],
   [
-    'in the waiting room of the queue she hears that the professional of her appointment calls',
+    'announces the call of an appointment in the waiting room of the queue',
     {
       route: 'WaitingRoom',
       immediate: [queue('ATENDIMENTO_INICIADO')],
@@ -203,7 +203,7 @@ it.each<[string, Partial<Situation>, string]>([
     'call CHAMADA_INICIADA',
   ],
   [
-    'and nothing of it once the call of the queue has begun, nor that an appointment is about to start',
+    'announces no appointment in the waiting room once the call of the queue has started',
     {
       route: 'WaitingRoom',
       immediate: [call('CHAMADA_INICIADA'), queue('ATENDIMENTO_INICIADO')],
@@ -212,22 +212,18 @@ it.each<[string, Partial<Situation>, string]>([
     '',
   ],
   [
-    'nobody is led away while a stack is still being drawn',
+    'does nothing while a stack is still rendering',
     { immediate: [queue('AGUARDANDO_ATENDIMENTO')], route: 'Home' },
     '',
   ],
+  ['does nothing without a patient', { immediate: [queue('AGUARDANDO_ATENDIMENTO')], hasPatient: false }, ''],
   [
-    'without a patient nothing happens',
-    { immediate: [queue('AGUARDANDO_ATENDIMENTO')], hasPatient: false },
-    '',
-  ],
-  [
-    'a waiting room whose consultation is over is left',
+    'closes the waiting room when its consultation is over',
     { scheduled: [finished], route: 'WaitingRoomScheduled', attendanceInRoom: '15' },
     'leaveWaitingRoom',
   ],
   [
-    'the end of another consultation does not empty a waiting room',
+    'keeps the waiting room when another consultation is over',
     { scheduled: [finished], route: 'WaitingRoomScheduled', attendanceInRoom: '16' },
     '',
   ],
@@ -235,7 +231,7 @@ it.each<[string, Partial<Situation>, string]>([
   expect(outcome(situation)).toBe(expected);
 });
 
-it('opens the guide with what the queue knows', () => {
+it('opens the guide with the data of the queue', () => {
   const immediate = [queue('AGUARDANDO_ATENDIMENTO', { idPreFila: '', metodoPagamento: 'CARTAO_CREDITO' })];
   expect(planFor({ ...atHome, immediate }).move).toEqual({
     kind: 'openGuide',
@@ -249,7 +245,7 @@ it('opens the guide with what the queue knows', () => {
   });
 });
 
-it('takes every part of a booked call from the same attendance', () => {
+it('takes all data of a call from the same appointment', () => {
   const scheduled = [
     booked('15', { filaAtendimento: { idProfissional: 1, tipoProfissional: 'Nutricionista' } }),
     booked('16', {

@@ -54,7 +54,7 @@ type Plan = {
  * On these routes the patient is not moved: they are in the right place, or in a conversation that must not
  * be interrupted.
  */
-const leftAlone: (string | undefined)[] = [
+const undisturbedRoutes: (string | undefined)[] = [
   'AppointmentGuide',
   'WaitingRoomScheduled',
   'SatisfactionSurvey',
@@ -104,21 +104,21 @@ function isStarting(entry: ScheduledQueueEntry, latestCall?: string) {
  */
 export function planFor(situation: Situation): Plan {
   const { immediate, scheduled, route, attendanceInRoom, latestCall } = situation;
-  const [attendanceId, waitedFor] = scheduled?.find(([id]) => id === attendanceInRoom) ?? [];
-  if (attendanceId && waitedFor?.filaAtendimento?.status === attendanceFinished) {
+  const [attendanceId, waitingEntry] = scheduled?.find(([id]) => id === attendanceInRoom) ?? [];
+  if (attendanceId && waitingEntry?.filaAtendimento?.status === attendanceFinished) {
     return { move: { kind: 'leaveWaitingRoom', attendanceId }, starting: [] };
   }
   if (!situation.hasPatient) return { starting: [] };
   const isCalledHere = !situation.isCalledElsewhere;
   if (route === 'WaitingRoom')
-    return { call: isCalledHere ? callInRoom(situation) : undefined, starting: [] };
-  if (leftAlone.includes(route)) return { starting: [] };
+    return { call: isCalledHere ? callDuringWait(situation) : undefined, starting: [] };
+  if (undisturbedRoutes.includes(route)) return { starting: [] };
 
   const queue = immediateEntryOf(immediate);
   const move = isOver(queue) ? undefined : moveInQueue(queue, latestCall);
   // A professional who is already calling takes priority over one who is about to.
   if (move?.kind === 'openWaitingRoom') return { move, starting: [] };
-  const call = isCalledHere ? callAgain(situation) : undefined;
+  const call = isCalledHere ? callToAnnounce(situation) : undefined;
   if (call) return { call, starting: [] };
   const starting = (scheduled ?? []).filter(([, entry]) => isStarting(entry, latestCall));
   return starting.length > 0 ? { starting } : { move, starting };
@@ -154,25 +154,25 @@ type IsWanted = (call?: CallRecord) => boolean;
  * Returns a check for whether a professional wants the patient in a call. That is a restarted call, or one with such
  * a status that the patient has not been in yet.
  */
-const wantsHer =
+const wantsPatient =
   (visited: string[] = [], ...statuses: string[]): IsWanted =>
   (call) =>
     call?.statusFila === callRestarted ||
     (call !== undefined && isOneOf(call.statusFila, ...statuses) && !visited.includes(callKeyOf(call)));
 
 /** Returns a single call, because phones show only one notice at a time. */
-function callAgain({ immediate, scheduled, visitedCalls }: Situation): Call | undefined {
+function callToAnnounce({ immediate, scheduled, visitedCalls }: Situation): Call | undefined {
   const queue = immediateEntryOf(immediate);
   // After a restart of the app, this notice is the way back into a call that is still running.
-  const isWanted = wantsHer(visitedCalls, callRunning);
+  const isWanted = wantsPatient(visitedCalls, callRunning);
   if (!isOver(queue) && isWanted(queue.chamada)) return callOf(queue, false);
   return callOfAppointment(scheduled, isWanted);
 }
 
 /** The waiting room of the queue opens the call of the queue itself, but does not know the patient's appointments. */
-function callInRoom({ immediate, scheduled, visitedCalls }: Situation): Call | undefined {
+function callDuringWait({ immediate, scheduled, visitedCalls }: Situation): Call | undefined {
   if (isCallStatus(statusOf(immediateEntryOf(immediate)))) return undefined;
-  return callOfAppointment(scheduled, wantsHer(visitedCalls, callStarted, callRunning));
+  return callOfAppointment(scheduled, wantsPatient(visitedCalls, callStarted, callRunning));
 }
 
 function callOfAppointment(scheduled: ScheduledQueueList | null, isWanted: IsWanted): Call | undefined {

@@ -3,10 +3,10 @@ import { resetToTarget } from '@/core/navigation';
 import { openScreens, wait } from '../../../test/openScreens';
 import { AppAlerts } from './AppAlerts';
 
-let mockTell: (isConnected: boolean) => void;
+let mockReport: (isConnected: boolean) => void;
 jest.mock('@/platform/connectivity', () => ({
-  watchConnectivity(listener: typeof mockTell) {
-    mockTell = listener;
+  watchConnectivity(listener: typeof mockReport) {
+    mockReport = listener;
     return () => {};
   },
 }));
@@ -26,11 +26,11 @@ jest.mock('react-native/Libraries/AppState/AppState', () => ({
 }));
 jest.useFakeTimers();
 
-const connect = (isConnected: boolean) => act(() => mockTell(isConnected));
-const isTold = () => screen.queryByText(/Você está sem conexão à internet/) !== null;
+const connect = (isConnected: boolean) => act(() => mockReport(isConnected));
+const isShown = () => screen.queryByText(/Você está sem conexão à internet/) !== null;
 
 it.each(['CallManager', 'Torvix'] as const)(
-  'tells of a lost connection only for as long as it is lost, and never over "%s"',
+  'reports a lost connection only while it is lost, and never over "%s"',
   async (call) => {
     await openScreens({}, { name: 'BottomTabs' });
     render(<AppAlerts />);
@@ -38,25 +38,25 @@ it.each(['CallManager', 'Torvix'] as const)(
     await wait(1900);
     connect(true);
     await wait(2000);
-    expect(isTold()).toBe(false);
+    expect(isShown()).toBe(false);
 
     connect(false);
     await wait(2000);
-    expect(isTold()).toBe(true);
+    expect(isShown()).toBe(true);
     connect(true);
     await wait(1000);
-    expect(isTold()).toBe(false);
+    expect(isShown()).toBe(false);
 
     connect(false);
     await wait(2000);
-    expect(isTold()).toBe(true);
+    expect(isShown()).toBe(true);
     act(() => resetToTarget({ name: call } as Parameters<typeof resetToTarget>[0]));
     await wait(1000);
-    expect(isTold()).toBe(false);
+    expect(isShown()).toBe(false);
   },
 );
 
-it('gives the network time to come back with the patient', async () => {
+it('gives the network time to recover when the patient comes back to the app', async () => {
   await openScreens({}, { name: 'BottomTabs' });
   render(<AppAlerts />);
   const go = (phase: string) => {
@@ -68,8 +68,8 @@ it('gives the network time to come back with the patient', async () => {
   await wait(60_000);
   go('active');
   await wait(1900);
-  expect(isTold()).toBe(false);
+  expect(isShown()).toBe(false);
   connect(true);
   await wait(1000);
-  expect(isTold()).toBe(false);
+  expect(isShown()).toBe(false);
 });

@@ -12,7 +12,7 @@ import { allowRestart, forbidRestart } from '@/platform/updates';
  * How long (ms) the patient waits for the new version. On a bad network it may take longer than an ill
  * person can wait.
  */
-const patience = 60_000;
+const timeLimit = 60_000;
 
 /**
  * Shown while a new version is installed, which ends with a restart of the app. An incoming call
@@ -29,7 +29,7 @@ export default function CodePushUpdateScreen() {
 
   useEffect(() => {
     if (!isInFront) return;
-    const timer = setTimeout(() => goOn(), patience);
+    const timer = setTimeout(() => goOn(), timeLimit);
     allowRestart().then((isRestarting) => {
       if (!isRestarting) goOn();
     });

@@ -38,7 +38,7 @@ const good = {
   'GET P/usuario/termo-aceito': ok(true),
   [config]: ok({ idClinica: 3 }),
 };
-const silence = () => new Promise<never>(() => {});
+const noAnswer = () => new Promise<never>(() => {});
 
 /** The name of the current screen, in the root stack or inside the Auth stack. */
 function inFront() {
@@ -93,21 +93,21 @@ it.each<Case>([
   },
   { case: 'no connection', answers: { [login]: 'offline', [config]: 'offline' }, leadsTo: 'Home' },
   {
-    case: 'no connection, in a clinic that wants a code',
+    case: 'no connection, in a clinic that requires a code',
     before: () => store.dispatch(storeClinicConfig(demandsCode)),
     answers: { [login]: 'offline', [config]: 'offline' },
     leadsTo: 'MFA',
   },
   {
-    case: 'an outage of the configuration, in a clinic that wanted a code yesterday',
+    case: 'an outage of the configuration, in a clinic that has required a code before',
     before: () => store.dispatch(storeClinicConfig(demandsCode)),
     answers: { [config]: refuse(500) },
     leadsTo: 'MFA',
   },
   { case: 'an outage of the configuration', answers: { [config]: 'offline' }, leadsTo: 'Home' },
-  { case: 'a clinic that wants a code since today', answers: { [config]: ok(demandsCode) }, leadsTo: 'MFA' },
+  { case: 'a clinic that now requires a code', answers: { [config]: ok(demandsCode) }, leadsTo: 'MFA' },
   {
-    case: 'a sign-in that the end of the app had cut off before the checks',
+    case: 'a sign-in that was interrupted before the checks',
     before: () => store.dispatch(resetChosenClinicc()),
     leadsTo: 'Home',
   },
@@ -117,7 +117,7 @@ it.each<Case>([
     answers: { [login]: ok([entry, entry]) },
     leadsTo: 'Multiprofile',
   },
-])('$case', async ({ before, answers, leadsTo }) => {
+])('opens $leadsTo for $case', async ({ before, answers, leadsTo }) => {
   await before?.();
   fakePlatform({ ...good, ...answers });
 
@@ -126,7 +126,7 @@ it.each<Case>([
   expect(inFront()).toBe(leadsTo);
 });
 
-it('of a patient who came by a link, the phone keeps nothing beyond that run', async () => {
+it('forgets a patient who came by a link when the app starts again', async () => {
   await rememberedCredentials.forget();
   await keepConnectedLabs({ lab: 'Lab Centro', valueArray: [], cpf: '100.001.018-00', isAuthorized: true });
   store.dispatch(storeOverlayPermission(true));
@@ -140,8 +140,8 @@ it('of a patient who came by a link, the phone keeps nothing beyond that run', a
   expect(store.getState().overlayPermission.overlayPermission).toBe(true);
 });
 
-it('on a connection that has died without a word, the app opens with what it has kept', async () => {
-  fakePlatform({ ...good, [login]: silence });
+it('opens with the saved data if the platform does not answer for 10 seconds', async () => {
+  fakePlatform({ ...good, [login]: noAnswer });
 
   await start();
   await wait(3000);
@@ -152,7 +152,7 @@ it('on a connection that has died without a word, the app opens with what it has
   expect(store.getState().auth).toMatchObject({ signed: true, loading: false });
 });
 
-it('without any configuration nobody gets past the second factor, and another try is one tap away', async () => {
+it('lets nobody in without a configuration of the clinic, and offers to retry', async () => {
   store.dispatch(storeClinicConfig({}));
   fakePlatform({ ...good, [config]: ['offline', ok(demandsCode)] });
 
@@ -164,8 +164,8 @@ it('without any configuration nobody gets past the second factor, and another tr
   expect(inFront()).toBe('MFA');
 });
 
-it('a run that was overtaken, by nobody who leads the patient on, starts over', async () => {
-  fakePlatform({ ...good, [login]: [silence, ok([entry])] });
+it('starts again if the sign-in has ended without opening another screen', async () => {
+  fakePlatform({ ...good, [login]: [noAnswer, ok([entry])] });
 
   await start();
   act(() => void store.dispatch(signInEnded()));
@@ -174,9 +174,9 @@ it('a run that was overtaken, by nobody who leads the patient on, starts over', 
   expect(inFront()).toBe('Home');
 });
 
-it('no start waits long for news of an update', async () => {
+it('waits only a limited time for the check for updates', async () => {
   fakePlatform(good);
-  jest.mocked(isUpdateAvailable).mockImplementationOnce(silence);
+  jest.mocked(isUpdateAvailable).mockImplementationOnce(noAnswer);
 
   await start();
   await wait(6000);
@@ -186,7 +186,7 @@ it('no start waits long for news of an update', async () => {
   expect(inFront()).toBe('Home');
 });
 
-it('an update that can not be installed lets the patient go on', async () => {
+it('opens the home screen if an update can not be installed', async () => {
   fakePlatform(good);
   jest.mocked(isUpdateAvailable).mockResolvedValue(true);
 

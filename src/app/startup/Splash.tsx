@@ -11,19 +11,19 @@ import { t } from '@/core/i18n';
 import { navigate, profileChoice, type RootRoutes } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { delay } from '@/core/time/delay';
-import { leadOn } from '@/flows/gate/leadOn';
+import { openNext } from '@/flows/gate/openNext';
 import { showAlert } from '@/platform/alert';
 import { crashes } from '@/platform/telemetry';
 import { useOpening } from '../links/opening';
 import { openLaunchLink } from '../links/openLink';
-import { type Landing, land } from './launch';
+import { type LaunchResult, launch } from './launch';
 import { lookForUpdate } from './lookForUpdate';
 
 type SplashNavigation = NativeStackNavigationProp<RootRoutes, 'Splash'>;
 
-const shownFor = 1500;
+const logoTime = 1500;
 /** After this time (ms), a loader shows the patient that the app is still working. */
-const longStart = 4000;
+const loaderDelay = 4000;
 
 /** The brand's logo, shown while the app finds out which screen to open. */
 export function Splash() {
@@ -45,7 +45,7 @@ export function Splash() {
           />
           <Link
             label={t('auth:login.accessAccount')}
-            onPress={() => follow({ kind: 'signIn' }, navigation)}
+            onPress={() => openScreen({ kind: 'signIn' }, navigation)}
           />
         </View>
       )}
@@ -65,33 +65,33 @@ function useLaunch(navigation: SplashNavigation) {
     if (!isInFront || isLinkOpening) return;
     let isCurrent = true;
     setStep(attempt === 0 ? 'short' : 'long');
-    const timer = setTimeout(setStep, longStart, 'long');
+    const timer = setTimeout(setStep, loaderDelay, 'long');
 
-    async function start(): Promise<Landing | undefined> {
+    async function start(): Promise<LaunchResult | undefined> {
       const logo = attempt === 0 ? showLogo() : Promise.resolve(false);
       await openLaunchLink();
       if (!isCurrent) return;
       const screen = { navigation, navigationState: navigation.getState() };
-      const landing = await land(screen, logo, () => isCurrent);
+      const result = await launch(screen, logo, () => isCurrent);
       const isUpdating = await logo;
-      return isUpdating ? undefined : landing;
+      return isUpdating ? undefined : result;
     }
 
     start()
-      .catch((error): Landing => {
+      .catch((error): LaunchResult => {
         crashes.setAttribute('ScreenName', 'Splash');
         crashes.setAttribute('getInitialURL', String(error?.message));
         return { kind: 'signIn' };
       })
-      .then((landing) => {
+      .then((result) => {
         // A call or a link may have opened another screen meanwhile.
-        if (!landing || !isCurrent || !navigation.isFocused()) return;
+        if (!result || !isCurrent || !navigation.isFocused()) return;
         clearTimeout(timer);
-        if (landing.kind === 'unreachable') setStep('unreachable');
+        if (result.kind === 'unreachable') setStep('unreachable');
         // Something newer has replaced this run and should have opened another screen. The splash screen is still
         // shown, so start again.
-        else if (landing.kind === 'overtaken') setAttempt(attempt + 1);
-        else follow(landing, navigation);
+        else if (result.kind === 'overtaken') setAttempt(attempt + 1);
+        else openScreen(result, navigation);
       });
 
     return () => {
@@ -103,25 +103,25 @@ function useLaunch(navigation: SplashNavigation) {
   return { step, tryAgain: () => setAttempt(attempt + 1) };
 }
 
-/** Shows the logo for `shownFor` ms. Resolves to true, without this delay, if a new version is being installed. */
+/** Shows the logo for `logoTime` ms. Resolves to true, without this delay, if a new version is being installed. */
 async function showLogo(): Promise<boolean> {
   const isUpdating =
     ThemeAssets.appType !== 'orquilo' && (await lookForUpdate(() => navigate('CodePushUpdateScreen')));
-  if (!isUpdating) await delay(shownFor);
+  if (!isUpdating) await delay(logoTime);
   return isUpdating;
 }
 
-function follow(landing: Landing, navigation: SplashNavigation) {
-  switch (landing.kind) {
+function openScreen(result: LaunchResult, navigation: SplashNavigation) {
+  switch (result.kind) {
     case 'profileChoice':
       return navigation.navigate('Auth', profileChoice(true));
     case 'refused':
-      showAlert({ title: t('auth:login.authFail'), message: landing.msg });
+      showAlert({ title: t('auth:login.authFail'), message: result.msg });
       return navigation.navigate('Auth', { screen: 'Login' });
     case 'signIn':
       return navigation.navigate('Auth', { screen: 'Login' });
     default:
-      return leadOn(landing, 'startUp');
+      return openNext(result, 'startUp');
   }
 }
 

@@ -2,7 +2,7 @@ import { rememberedCredentials } from '@/core/api/credentials';
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
 import { requestSignIn } from '@/flows/gate/requestSignIn';
-import { decideSecondFactor, prepareDecision } from '@/flows/gate/secondFactor';
+import { decideSecondFactor, prepareSecondFactor } from '@/flows/gate/secondFactor';
 import { type GateResult, passGate } from '@/flows/gate/sessionGate';
 import { endSession } from '@/flows/sign-out/endSession';
 import { type RootState, store } from '@/store';
@@ -12,7 +12,7 @@ import { isConfigured, selectClinicData } from '@/store/slices/clinicConfig';
 import { selectChosenEntry, selectProfiles } from '@/store/slices/user';
 
 /** The result of a launch: the screen that follows the splash screen. */
-export type Landing = GateResult | { kind: 'signIn' } | { kind: 'profileChoice' };
+export type LaunchResult = GateResult | { kind: 'signIn' } | { kind: 'profileChoice' };
 
 /**
  * Finds out which screen follows the splash screen. A patient who is still signed in is signed in again with the
@@ -22,11 +22,11 @@ export type Landing = GateResult | { kind: 'signIn' } | { kind: 'profileChoice' 
  * The requests run while the logo is shown, but the patient gets in only afterwards: from then on, the queue watcher
  * may open another screen.
  */
-export async function land(
+export async function launch(
   screen: SignInRequest,
   logo: Promise<unknown>,
   isStillWanted: () => boolean,
-): Promise<Landing> {
+): Promise<LaunchResult> {
   if (!selectIsSignedIn(store.getState())) return { kind: 'signIn' };
   const { login } = await rememberedCredentials.read();
   if (!login) {
@@ -69,11 +69,11 @@ function hasNewSession(state: RootState) {
  * How long (ms) the sign-in may take. A failing connection is slow to report an error, and the app can open with
  * the saved data.
  */
-const patience = 10_000;
+const timeLimit = 10_000;
 
 async function signInSilently(screen: SignInRequest) {
   const giveUp = () => store.dispatch(signInEnded(t('auth:login.connectionProblem')));
-  const timer = setTimeout(giveUp, patience);
+  const timer = setTimeout(giveUp, timeLimit);
   const outcome = await requestSignIn(screen);
   clearTimeout(timer);
   return outcome;
@@ -83,10 +83,10 @@ async function signInSilently(screen: SignInRequest) {
  * Lets the patient in. The clinic decides whether a second factor is needed. Offline, the saved configuration
  * decides, and is requested only if there is none.
  */
-async function enterClinic(isOnline: boolean, logo: Promise<unknown>): Promise<Landing> {
+async function enterClinic(isOnline: boolean, logo: Promise<unknown>): Promise<LaunchResult> {
   const state = store.getState();
   if (ThemeAssets.appType !== 'orquilo' && (isOnline || !isConfigured(selectClinicData(state)))) {
-    const outcome = await prepareDecision();
+    const outcome = await prepareSecondFactor();
     if (outcome !== 'ready') return { kind: outcome };
   }
   await logo;

@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('whoever opens an iPhone for a call that it has shown meets no update', async () => {
+it('installs no update if the patient opens the app for a call on the screen of the system', async () => {
   jest.setSystemTime(Date.now() - 120_000);
   await openScreens({}, { name: 'Zendesk' });
   await ringNatively({ callerName: 'Helena', professional: 'Helena', onAnswered() {} });
@@ -38,7 +38,7 @@ it.each([
   ['rings', 'CallManager', false],
   ['goes on', 'Vonage', false],
   ['is over', 'RateUs', true],
-] as const)('an update that is found while a call %s', async (_, name, isOpened) => {
+] as const)('opens an update only after a call: the call %s', async (_, name, isOpened) => {
   await openScreens({}, { name });
   const open = jest.fn();
   expect(await lookForUpdate(open)).toBe(isOpened);
@@ -47,7 +47,7 @@ it.each([
   expect(forbidRestart).toHaveBeenCalled();
 });
 
-it('a call that comes while an update is installed is not cut off, and gives way to it again', async () => {
+it('a call interrupts the installation of an update, which continues after the call', async () => {
   await openScreens({ CodePushUpdateScreen }, { name: 'CodePushUpdateScreen' });
   expect(allowRestart).toHaveBeenCalledTimes(1);
 

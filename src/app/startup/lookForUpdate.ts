@@ -5,7 +5,7 @@ import { forbidRestart, isUpdateAvailable } from '@/platform/updates';
 import { store } from '@/store';
 import { hasJustRung } from '../push/nativeCall';
 
-const patience = 6300;
+const timeLimit = 6300;
 
 let wasFound = false;
 
@@ -13,11 +13,11 @@ let wasFound = false;
  * Whether the patient is being called or waits for that. An update would restart the app, so it waits for
  * the next start.
  */
-const isNeededNow = () => isCalled() || hasJustRung() || selectIsWaiting(store.getState());
+const isAppNeeded = () => isCalled() || hasJustRung() || selectIsWaiting(store.getState());
 
 /**
  * Opens the update screen if there is a new version, and resolves to whether it did. The start waits no longer than
- * `patience` for the answer. A version that is found later still opens the screen.
+ * `timeLimit` for the answer. A version that is found later still opens the screen.
  */
 export async function lookForUpdate(openUpdate: () => void): Promise<boolean> {
   // A new version was found earlier in this run and could not be installed. The next start of the app tries again.
@@ -26,12 +26,12 @@ export async function lookForUpdate(openUpdate: () => void): Promise<boolean> {
     (isAvailable) => {
       if (!isAvailable) return false;
       forbidRestart();
-      if (isNeededNow()) return false;
+      if (isAppNeeded()) return false;
       wasFound = true;
       openUpdate();
       return true;
     },
     () => false,
   );
-  return Promise.race([check, delay(patience, false)]);
+  return Promise.race([check, delay(timeLimit, false)]);
 }

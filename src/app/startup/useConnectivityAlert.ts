@@ -4,16 +4,16 @@ import { useIsInBackground } from '@/platform/appState';
 import { watchConnectivity } from '@/platform/connectivity';
 
 /** Shorter losses (ms) are not reported, because they usually end by themselves. */
-const grace = 2000;
+const alertDelay = 2000;
 
 /** Whether to tell the patient that the connection is lost. */
 export function useConnectivityAlert() {
   const [isOnline, setIsOnline] = useState(true);
-  const [isRead, setIsRead] = useState(false);
+  const [isClosed, setIsClosed] = useState(false);
   useEffect(() => watchConnectivity(setIsOnline), []);
   const isBehind = useIsInBackground();
-  const isLost = useIsLate(!isOnline && !isBehind, grace);
+  const isLost = useIsLate(!isOnline && !isBehind, alertDelay);
   // A message that was closed appears again at the next loss.
-  if (isRead && isOnline) setIsRead(false);
-  return { isLost: isLost && !isRead, close: () => setIsRead(true) };
+  if (isClosed && isOnline) setIsClosed(false);
+  return { isLost: isLost && !isClosed, close: () => setIsClosed(true) };
 }

@@ -17,11 +17,11 @@ const wanted: PermissionName[] =
  * and the system no longer lets the app ask.
  */
 export function usePermissionsAtStart(onBlocked: () => void) {
-  const tell = useEffectEvent(onBlocked);
+  const reportBlocked = useEffectEvent(onBlocked);
   useEffect(() => {
-    ask().then(
+    requestWanted().then(
       (checks) => {
-        if (checks.some(isBlocked)) tell();
+        if (checks.some(isBlocked)) reportBlocked();
       },
       () => {},
     );
@@ -31,7 +31,7 @@ export function usePermissionsAtStart(onBlocked: () => void) {
 const isBlocked = ({ name, answer }: Check) =>
   answer === 'blocked' && (name === 'camera' || name === 'microphone');
 
-async function ask(): Promise<Check[]> {
+async function requestWanted(): Promise<Check[]> {
   const checks: Check[] = [];
   for (const name of wanted) checks.push({ name, answer: await checkPermission(name) });
   for (const { name, answer } of checks) if (answer === 'denied') await requestPermissions([name]);

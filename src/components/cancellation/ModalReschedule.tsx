@@ -4,7 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { AppointmentCancelled } from '@/assets/drawings/appointments';
 import { freeConsultation } from '@/core/codes/payments';
 import { ThemedSvgImage } from '@/core/theme';
-import { bookAfterCancelling, bookSameProfessional, closeCancelled } from '@/flows/cancellation/answerSheet';
+import {
+  bookAfterCancelling,
+  bookSameProfessional,
+  closeCancellation,
+} from '@/flows/cancellation/cancellationSheet';
 import { store, useAppSelector } from '@/store';
 import { selectClinicData, selectServiceOf } from '@/store/slices/clinicConfig';
 import { selectRescheduleModal } from '@/store/slices/rescheduleModal';
@@ -48,7 +52,7 @@ function CancelledSheet({ isVisible }: { isVisible: boolean }) {
     <Sheet
       isVisible={isVisible}
       title={t('components:modalReschedule.canceledQuery')}
-      onClose={closeCancelled}
+      onClose={closeCancellation}
       foot={
         isAssigned || isBookingOffered ? (
           <>
@@ -58,10 +62,10 @@ function CancelledSheet({ isVisible }: { isVisible: boolean }) {
               busy={step === 'asking'}
               fullWidth
             />
-            <Link label={t('components:modalReschedule.notNow')} onPress={closeCancelled} />
+            <Link label={t('components:modalReschedule.notNow')} onPress={closeCancellation} />
           </>
         ) : (
-          <Button title={t('components:modalReschedule.ok')} onPress={closeCancelled} fullWidth />
+          <Button title={t('components:modalReschedule.ok')} onPress={closeCancellation} fullWidth />
         )
       }
     >

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type Cancellation, cancelAppointment } from '@/flows/cancellation/cancelAppointment';
 import { cancellationReasons, type Reason } from '@/flows/cancellation/reasons';
 import { newestRun } from '@/flows/loading/newestRun';
-import { leaveIfSessionOver } from '@/flows/sign-out/leaveOverSession';
+import { leaveIfSessionEnded } from '@/flows/sign-out/leaveEndedSession';
 import { isConnected } from '@/platform/connectivity';
 
 type Step = 'idle' | 'choosing' | 'sending' | 'cancelled';
@@ -53,7 +53,7 @@ export function useCancellation(startsOpen: boolean) {
     notice,
     open,
     openIfConnected: async () => {
-      if (leaveIfSessionOver()) return;
+      if (leaveIfSessionEnded()) return;
       if (await isConnected()) return open();
       setNotice({ title: t(`${texts}.noConnectionTitle`), text: t(`${texts}.noConnectionMessage`) });
     },
@@ -83,7 +83,7 @@ export function useCancellation(startsOpen: boolean) {
           closeWithNotice(t(`${texts}.errorTitle`), outcome.msg || t(`${texts}.errorMessage`));
           break;
         case 'unanswered':
-          if (leaveIfSessionOver()) break;
+          if (leaveIfSessionEnded()) break;
           setStep('choosing');
           setFailure(t(`${texts}.errorMessage`));
       }

@@ -12,7 +12,7 @@ import type { Call } from './types';
 export type Ringing = { ringCount: number; status?: string };
 
 /** The differences between the places from which a patient enters a call. */
-type Entrance = {
+type EntryReport = {
   /** Reported to the platform. Undefined where it is not known. */
   ringing?: Ringing;
   /** The name of an analytics event to log. */
@@ -23,7 +23,7 @@ type Entrance = {
  * Opens the call screen and closes all others. Returns false, without opening anything, if the app has no screen for
  * the call's provider.
  */
-export function goToCall(call: Call, { ringing, event }: Entrance = {}): boolean {
+export function goToCall(call: Call, { ringing, event }: EntryReport = {}): boolean {
   if (ringing && call.idAtendimento) reportRinging(call.idAtendimento, ringing);
   if (event) logCustomEvent(event);
   const screen = screenOf(call);

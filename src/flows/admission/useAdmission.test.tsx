@@ -6,7 +6,7 @@ import { chosenClinicc, selectPatientId } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok } from '../../../test/fakePlatform';
 import { useAdmission } from './useAdmission';
 
-it('whoever takes a call stays in use, though another profile was about to come in', async () => {
+it('cancels a change of profile when the patient accepts a call', async () => {
   const [mother, daughter] = [7, 8].map((id) => ({ token: `${id}`, usuario: { paciente: { id } } }));
   store.dispatch(signOut());
   store.dispatch(

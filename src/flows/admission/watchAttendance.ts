@@ -5,13 +5,13 @@ import { store } from '@/store';
 import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 
 /** Delay (ms) before subscribing, so that the screen loads first. */
-const settlingTime = 1000;
+const startDelay = 1000;
 
 /**
  * How long (ms) an attendance may be absent from the database before it counts as missing. The platform may not have
  * written it yet.
  */
-const writingTime = 20_000;
+const longestAbsence = 20_000;
 
 type Listener = {
   /** Called with each new state of the attendance. */
@@ -21,7 +21,7 @@ type Listener = {
    * phone was offline.
    */
   onGone(): void;
-  /** Called when the attendance has been absent from the database for `writingTime`. Its end may have been missed. */
+  /** Called when the attendance has been absent from the database for `longestAbsence`. Its end may have been missed. */
   onMissing?(): void;
 };
 
@@ -43,45 +43,45 @@ export function watchAttendance(
     called?.clinica?.id ?? selectClinicId(state),
     called?.paciente?.id ?? selectPatientId(state),
   ] as const;
-  const isMeant = (id?: Id) => String(id) === String(attendanceId);
+  const isThisAttendance = (id?: Id) => String(id) === String(attendanceId);
 
   /** Whether each node contains the attendance. A node has no entry until the database has sent its value. */
-  const isHere = new Map<string, boolean>();
-  let missing: ReturnType<typeof setTimeout> | undefined;
+  const presence = new Map<string, boolean>();
+  let missingTimer: ReturnType<typeof setTimeout> | undefined;
 
-  function follow(path: string, toEntry: (value: ScheduledQueueEntry) => ScheduledQueueEntry) {
+  function subscribe(path: string, toEntry: (value: ScheduledQueueEntry) => ScheduledQueueEntry) {
     return firebaseApp.watchValue(path, (value) => {
       const entry = toEntry((value ?? {}) as ScheduledQueueEntry);
-      const wasHere = isHere.get(path);
-      isHere.set(path, !isEmpty(entry));
-      if (isHere.size === 2 && ![...isHere.values()].includes(true)) {
-        missing ??= setTimeout(() => onMissing?.(), writingTime);
+      const wasPresent = presence.get(path);
+      presence.set(path, !isEmpty(entry));
+      if (presence.size === 2 && ![...presence.values()].includes(true)) {
+        missingTimer ??= setTimeout(() => onMissing?.(), longestAbsence);
       } else {
-        clearTimeout(missing);
-        missing = undefined;
+        clearTimeout(missingTimer);
+        missingTimer = undefined;
       }
       if (!isEmpty(entry)) onChange(entry);
-      else if (wasHere) onGone();
+      else if (wasPresent) onGone();
     });
   }
 
-  let stops: (() => void)[] = [];
+  let unsubscribers: (() => void)[] = [];
   const timer = setTimeout(() => {
-    stops = [
-      follow(`${scheduledNodeOf(...patient)}/${attendanceId}`, (entry) => entry),
+    unsubscribers = [
+      subscribe(`${scheduledNodeOf(...patient)}/${attendanceId}`, (entry) => entry),
       // By now, the queue may contain another attendance.
-      follow(immediateNodeOf(...patient), ({ chamada, filaAtendimento }) => ({
-        chamada: isMeant(chamada?.idAtendimento) ? chamada : undefined,
-        filaAtendimento: isMeant(filaAtendimento?.idAtendimento ?? chamada?.idAtendimento)
+      subscribe(immediateNodeOf(...patient), ({ chamada, filaAtendimento }) => ({
+        chamada: isThisAttendance(chamada?.idAtendimento) ? chamada : undefined,
+        filaAtendimento: isThisAttendance(filaAtendimento?.idAtendimento ?? chamada?.idAtendimento)
           ? filaAtendimento
           : undefined,
       })),
     ];
-  }, settlingTime);
+  }, startDelay);
 
   return () => {
     clearTimeout(timer);
-    clearTimeout(missing);
-    for (const stop of stops) stop();
+    clearTimeout(missingTimer);
+    for (const unsubscribe of unsubscribers) unsubscribe();
   };
 }

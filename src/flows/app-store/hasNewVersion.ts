@@ -6,8 +6,8 @@ import { readStoreVersion } from '@/platform/storeVersion';
 import { storePage } from './storePage';
 
 /** "1.10.0" is newer than "1.9". */
-export function isNewer(version: string, than: string): boolean {
-  const [parts, others] = [version, than].map((text) => text.split('.').map(Number)) as [number[], number[]];
+export function isNewer(version: string, other: string): boolean {
+  const [parts, others] = [version, other].map((text) => text.split('.').map(Number)) as [number[], number[]];
   const length = Math.max(parts.length, others.length);
   for (let place = 0; place < length; place += 1) {
     const difference = (parts[place] ?? 0) - (others[place] ?? 0);

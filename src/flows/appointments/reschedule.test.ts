@@ -5,9 +5,9 @@ import { fakePlatform, ok } from '../../../test/fakePlatform';
 import { openBookingWith } from './reschedule';
 
 it.each([
-  ['opens the free times for a move', true, 'abc', [['Home', { screen: 'Schedule' }]]],
-  ['leaves the next booking alone, once she has gone on to it', false, '', []],
-])('a wish to move an appointment %s', async (_, isFocused, token, opened) => {
+  ['opens the free times to move an appointment', true, 'abc', [['Home', { screen: 'Schedule' }]]],
+  ['does not change the next booking after the patient has left the screen', false, '', []],
+])('%s', async (_, isFocused, token, opened) => {
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   store.dispatch(resetScheduled());
   fakePlatform({ 'GET P/profissional/detalhar/5': ok({ sobre: 'Atendo com calma.' }) });

@@ -2,7 +2,7 @@ import { readProfessional } from '@/core/api/professionals';
 import type { Appointment, AppointmentDetails } from '@/core/api/types';
 import type { RootRoutes } from '@/core/navigation';
 import { beginBooking } from '@/flows/booking/beginBooking';
-import { sameProfessional } from '@/flows/booking/sameProfessional';
+import { bookingDataOf } from '@/flows/booking/bookingDataOf';
 import { forPatient } from '@/flows/loading/forPatient';
 import { tellFailure } from '@/flows/loading/tellFailure';
 import { store } from '@/store';
@@ -27,13 +27,13 @@ export async function openBookingWith(booked: Booked, navigation: Navigation, to
   // The patient may have left the screen and begun another booking, which must not move this appointment.
   if (!navigation.isFocused()) return;
   if (answer.kind !== 'accepted') return tellFailure(answer);
-  const { professional, attendance } = sameProfessional(booked);
+  const { professional, attendance } = bookingDataOf(booked);
   const isByOperator = selectClinicData(store.getState())?.flagHabilitarAgendamentoOperadora;
   beginBooking({
     professional,
     details: token ? answer.object : {},
     attendance: { ...attendance, agendamentoAtribuido: Boolean(isByOperator) },
-    moves: token,
+    rescheduleToken: token,
   });
   navigation.navigate('Home', { screen: 'Schedule' });
 }

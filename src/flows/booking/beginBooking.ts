@@ -9,22 +9,22 @@ import {
 } from '@/store/slices/scheduled';
 import type { AttendanceData } from '@/store/types';
 
-type Beginning = {
+type BookingStart = {
   /** Empty if the patient has not chosen a professional yet. */
   professional: ProfessionalData;
   details?: ProfessionalDetail | null;
   /** Undefined if an earlier step has stored it. */
   attendance?: AttendanceData;
   /** The token of the appointment to be moved. Without it, the booking creates a new one. */
-  moves?: string;
+  rescheduleToken?: string;
 };
 
 /**
  * Stores what the route "Schedule" and all later steps read. It overwrites what is left of an abandoned booking: with
  * the token of that one, a new booking would move an old appointment.
  */
-export function beginBooking({ professional, details, attendance, moves = '' }: Beginning) {
-  store.dispatch(storeRescheduleAppointmentToken(moves));
+export function beginBooking({ professional, details, attendance, rescheduleToken = '' }: BookingStart) {
+  store.dispatch(storeRescheduleAppointmentToken(rescheduleToken));
   store.dispatch(storeProfessionalData(professional));
   store.dispatch(storeProfessionalDetails(details ?? {}));
   if (attendance) store.dispatch(storeAttendanceData(attendance));

@@ -16,15 +16,15 @@ const booking = {
 } as const;
 
 describe.each([
-  ['with her professional', paymentWithPreference, 'POST P/atendimento/novo/agendado/v2'],
-  ['with anybody', paymentWithoutPreference, 'POST P/atendimento/novo/agendado/sem-profissional/v2'],
-])('%s', (_, book, route) => {
+  ['with a chosen professional', paymentWithPreference, 'POST P/atendimento/novo/agendado/v2'],
+  ['with any professional', paymentWithoutPreference, 'POST P/atendimento/novo/agendado/sem-profissional/v2'],
+])('a booking %s', (_, book, route) => {
   it.each([
-    ['booked', ok(90), { status: true, responseId: 90 }],
-    ['refused', refuse(400, 'Ocupado.'), { status: false, isDecided: true, msg: 'Ocupado.' }],
-    ['lost', 'offline' as const, { status: false, isDecided: false }],
+    ['is accepted', ok(90), { status: true, responseId: 90 }],
+    ['is refused', refuse(400, 'Ocupado.'), { status: false, isDecided: true, msg: 'Ocupado.' }],
+    ['gets no answer', 'offline' as const, { status: false, isDecided: false }],
     // The platform may have booked the appointment before the error occurred.
-    ['broken off', refuse(500, 'Erro interno.'), { status: false, isDecided: false }],
+    ['gets a server error', refuse(500, 'Erro interno.'), { status: false, isDecided: false }],
   ])('%s', async (_what, reply, result) => {
     const platform = fakePlatform({ [route]: reply });
     expect(await book(booking)).toMatchObject(result);
@@ -36,11 +36,17 @@ const paid = { idCartao: 5 };
 const unauthorized = refuse(401, 'Sessão encerrada.');
 
 it.each([
-  ['a lost free booking may exist', 'offline' as const, null, /^Ainda não sabemos/, false],
-  ['a lost paid booking may exist as well', 'offline' as const, paid, /^Ainda não sabemos/, false],
-  ['an ended session books nothing', unauthorized, null, /^Problema com a conexão/, true],
-  ['an ended session charges nothing', unauthorized, paid, /^Ocorreu um erro durante o pagamento/, true],
-])('%s, and the patient is told so', async (_, reply, pagamento, message, isDecided) => {
+  ['a free booking without an answer may exist', 'offline' as const, null, /^Ainda não sabemos/, false],
+  ['a paid booking without an answer may exist', 'offline' as const, paid, /^Ainda não sabemos/, false],
+  ['nothing was booked because the session has ended', unauthorized, null, /^Problema com a conexão/, true],
+  [
+    'nothing was charged because the session has ended',
+    unauthorized,
+    paid,
+    /^Ocorreu um erro durante o pagamento/,
+    true,
+  ],
+])('tells the patient that %s', async (_, reply, pagamento, message, isDecided) => {
   const atendimento = { ...booking.atendimento, pagamento } as ScheduledBookingRequest['atendimento'];
   fakePlatform({ 'POST P/atendimento/novo/agendado/v2': reply });
   expect(await paymentWithPreference({ ...booking, atendimento })).toMatchObject({

@@ -3,7 +3,7 @@ import { bookAnyProfessional, bookProfessional, type ScheduledBookingRequest } f
 import type { Id } from '@/core/api/types';
 import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
-import { orBooked } from './isBooked';
+import { acceptIfBooked } from './isBooked';
 
 /**
  * `msg` is the reason of a failure, in words for the patient. `isDecided` is false if the platform may have booked
@@ -19,7 +19,7 @@ const bookWith =
     const { dataHora: moment, idProfissional, tipoProfissional, pagamento } = booking.atendimento;
     const time = { moment, professionalId: idProfissional, professionalTypeId: tipoProfissional };
     const answer = await forPatient(async (token) =>
-      orBooked(decided(await send(booking, token)), time, token),
+      acceptIfBooked(decided(await send(booking, token)), time, token),
     );
     switch (answer.kind) {
       case 'accepted':

@@ -14,19 +14,25 @@ const paying = { flagPermiteConsultaParticular: true };
 const manyCards = { ...paying, flagHabilitarMultiplosCartoesConvenio: true };
 
 it.each([
-  ['what the plan covers is free', 'covered', paying, false, 'free'],
-  ['a used-up cover offers the payment', 'usedUp', paying, false, 'offer'],
-  ['a clinic without private consultations never asks for money', 'usedUp', {}, false, 'free'],
-  ['without a cover it is paid', 'toBePaid', paying, false, 'checkout'],
-  ['several cards may cover it', 'toBePaid', manyCards, false, 'free'],
-  ['a used-up cover offers the payment with several cards, too', 'usedUp', manyCards, false, 'offer'],
-  ['whoever moves an appointment has it already', 'toBePaid', paying, true, 'free'],
-  ['nor is it offered to her', 'usedUp', paying, true, 'free'],
+  ['is free if the health plan covers it', 'covered', paying, false, 'free'],
+  ['offers the payment if the coverage is used up', 'usedUp', paying, false, 'offer'],
+  ['is free in a clinic without private consultations', 'usedUp', {}, false, 'free'],
+  ['opens the checkout without coverage', 'toBePaid', paying, false, 'checkout'],
+  ['is free if several health-plan cards may cover it', 'toBePaid', manyCards, false, 'free'],
+  [
+    'offers the payment if the coverage is used up, even with several cards',
+    'usedUp',
+    manyCards,
+    false,
+    'offer',
+  ],
+  ['is free if an appointment is only moved', 'toBePaid', paying, true, 'free'],
+  ['offers no payment if an appointment is only moved', 'usedUp', paying, true, 'free'],
 ] as const)('%s', (_, coverage, clinic, isReschedule, decision) => {
   expect(paymentDecision(coverage, clinic, isReschedule)).toBe(decision);
 });
 
-describe('the booking that is sent', () => {
+describe('bookingRequest', () => {
   beforeEach(() => {
     store.dispatch(resetScheduled());
     store.dispatch(
@@ -37,7 +43,7 @@ describe('the booking that is sent', () => {
     store.dispatch(storePaymentData({ id: 5, coupon: 'VERAO', couponId: 9 }));
   });
 
-  it('a free one carries nothing of an earlier visit to the checkout', () => {
+  it('contains nothing of an earlier visit to the checkout if the booking is free', () => {
     store.dispatch(
       storeAttendanceData({ hasPreference: true, hasPayment: false, professionalTypeId: 'MEDICO' }),
     );
@@ -56,7 +62,7 @@ describe('the booking that is sent', () => {
     expect(contato).toEqual({ email: 'ana@example.com', celular: '(11) 98888-7777' });
   });
 
-  it('a paid one carries card, coupon and billing address', () => {
+  it('contains card, coupon and billing address if the booking is paid', () => {
     store.dispatch(storeAttendanceData({ hasPreference: false, hasPayment: true }));
     expect(bookingRequest(store.getState()).atendimento).toMatchObject({
       origemAtendimentoMetricas: 'FILA_APP',

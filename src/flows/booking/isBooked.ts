@@ -17,15 +17,21 @@ export async function isBooked(
   if (answer.kind !== 'accepted') return undefined;
   const list = Array.isArray(answer.object) ? answer.object : [];
   const isTheirs = ({ idProfissional, tipoProfissional }: Appointment) =>
-    professionalId ? mayBe(professionalId, idProfissional) : mayBe(professionalTypeId, tipoProfissional?.id);
+    professionalId
+      ? mayBeSame(professionalId, idProfissional)
+      : mayBeSame(professionalTypeId, tipoProfissional?.id);
   return list.some((booked) => booked?.dataAtendimentoFmt === moment && isTheirs(booked));
 }
 
 /** Whether two ids may be the same. An id that the platform has not sent counts as a match. */
-const mayBe = (wanted?: Id, found?: Id | null) => !wanted || !found || String(wanted) === String(found);
+const mayBeSame = (wanted?: Id, found?: Id | null) => !wanted || !found || String(wanted) === String(found);
 
 /** Treats an unanswered booking as accepted if the appointment exists on the platform. */
-export async function orBooked<T>(answer: Answer<T>, time: BookedTime, token: string): Promise<Answer<T>> {
+export async function acceptIfBooked<T>(
+  answer: Answer<T>,
+  time: BookedTime,
+  token: string,
+): Promise<Answer<T>> {
   if (answer.kind !== 'unanswered' || !(await isBooked(time, token))) return answer;
   return { kind: 'accepted', httpStatus: 200, object: null };
 }

@@ -20,7 +20,7 @@ import {
   setRescheduleModalData,
 } from '@/store/slices/rescheduleModal';
 import { resetTriage } from '@/store/slices/triage';
-import { rememberLeftPlace } from '../queue/leftPlace';
+import { rememberCancelledPlace } from '../queue/cancelledPlace';
 import type { Reason } from './reasons';
 
 /** The consultation to cancel. Which of the ids is used depends on the kind of cancellation. */
@@ -57,14 +57,14 @@ export type Outcome =
   | { kind: 'refused'; msg?: string };
 
 /**
- * Cancels a consultation, and then opens the sheet that confirms it. The sheet waits `sheetAfter` ms, until the
+ * Cancels a consultation, and then opens the sheet that confirms it. The sheet waits `sheetDelay` ms, until the
  * caller's own sheets have closed. The caller may be unmounted by then, because its waiting room closes with the
  * cancelled place in the queue.
  */
 export async function cancelAppointment(
   cancellation: Cancellation,
   { value: reasonId, label: reasons }: Reason,
-  sheetAfter: number,
+  sheetDelay: number,
 ): Promise<Outcome> {
   const before = store.getState();
   const isSamePatient = () => selectPatientId(store.getState()) === selectPatientId(before);
@@ -75,7 +75,7 @@ export async function cancelAppointment(
 
   const { dispatch } = store;
   dispatch(setRescheduleModalData({ ...cancellation, reasons }));
-  if (kind === 'queued') tellQueueCancelled(cancellation);
+  if (kind === 'queued') logQueueCancellation(cancellation);
   const token = selectClinicToken(before);
   const answer = decided(await send(target, reasonId, token));
   const isDone =
@@ -99,7 +99,7 @@ export async function cancelAppointment(
     if (!isSamePatient()) return;
     leaveQueue(kind, target);
     dispatch(setIsRescheduleModalVisible(true));
-  }, sheetAfter);
+  }, sheetDelay);
   return { kind: 'cancelled' };
 }
 
@@ -119,14 +119,14 @@ async function isAlreadyCancelled(id: Id, token: string) {
 function leaveQueue(kind: Kind, target: Id) {
   const { dispatch, getState } = store;
   if (kind === 'queued') {
-    rememberLeftPlace(target);
+    rememberCancelledPlace(target);
     return dispatch(setFirebaseImediateAppointments(null));
   }
   const others = selectScheduledQueue(getState())?.filter(([id]) => id !== String(target));
   dispatch(setFirebaseScheduleAppointments(others ?? null));
 }
 
-function tellQueueCancelled({ inTipsScreen, scheduledNoPreference }: Cancellation) {
+function logQueueCancellation({ inTipsScreen, scheduledNoPreference }: Cancellation) {
   if (inTipsScreen) logCustomEvent('cancelar_guia_consultas_imediato_t');
   logCustomEvent(scheduledNoPreference ? 'cancelar_sala_espera_sem_pref' : 'cancelar_sala_espera_imediato_t');
 }

@@ -6,7 +6,7 @@ import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic'
 
 export type Reason = { value: Id; label: string; key: string };
 
-let asked: { patientId?: number; reasons: Promise<Reason[] | undefined> } | undefined;
+let lastRequest: { patientId?: number; reasons: Promise<Reason[] | undefined> } | undefined;
 
 /**
  * The reasons that a patient can choose from. They are requested once for the patient in use, and again only
@@ -15,17 +15,17 @@ let asked: { patientId?: number; reasons: Promise<Reason[] | undefined> } | unde
 export function cancellationReasons(): Promise<Reason[] | undefined> {
   const state = store.getState();
   const patientId = selectPatientId(state);
-  if (asked && asked.patientId === patientId) return asked.reasons;
+  if (lastRequest && lastRequest.patientId === patientId) return lastRequest.reasons;
 
-  const question = { patientId, reasons: ask(selectClinicToken(state)) };
-  asked = question;
-  question.reasons.then((reasons) => {
-    if (!reasons && asked === question) asked = undefined;
+  const request = { patientId, reasons: requestReasons(selectClinicToken(state)) };
+  lastRequest = request;
+  request.reasons.then((reasons) => {
+    if (!reasons && lastRequest === request) lastRequest = undefined;
   });
-  return question.reasons;
+  return request.reasons;
 }
 
-async function ask(token: string) {
+async function requestReasons(token: string) {
   const list = resultOf(await listCancellationReasons(token));
   if (!Array.isArray(list) || list.length === 0) return undefined;
   // A reason without a text can't be chosen.

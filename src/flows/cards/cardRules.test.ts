@@ -6,19 +6,19 @@ it.each<[string, CardField, string, ReturnType<typeof cardMistake>]>([
   ['14 digits', 'cardNumber', '4242 4242 4242 42', 'invalid'],
   ['15 digits', 'cardNumber', '3782 8224 6310 005', undefined],
   ['no number', 'cardNumber', '', 'missing'],
-  ['a name of blanks', 'cardName', '  ', 'missing'],
-  ['the last day of the last month', 'cardExpiration', '12/26', undefined],
-  ['the month before', 'cardExpiration', '11/26', 'invalid'],
+  ['a name that contains only spaces', 'cardName', '  ', 'missing'],
+  ['a card on its last day', 'cardExpiration', '12/26', undefined],
+  ['a card that has expired last month', 'cardExpiration', '11/26', 'invalid'],
   ['an early month of a later year', 'cardExpiration', '01/27', undefined],
   ['month 13', 'cardExpiration', '13/30', 'invalid'],
   ['month 00', 'cardExpiration', '00/30', 'invalid'],
   ['half a date', 'cardExpiration', '12/3', 'invalid'],
   ['a code of two digits', 'cardCVV', '12', 'invalid'],
   ['a code of three digits', 'cardCVV', '012', undefined],
-])('%s', (_, field, text, mistake) => {
+])('finds the error in a field: %s', (_, field, text, mistake) => {
   expect(cardMistake(field, text, december)).toBe(mistake);
 });
 
-it('a number of any length ends with its last four digits', () => {
+it('returns the last four digits of a number of any length', () => {
   expect(['3782 8224 6310 005', '5555 5555 5555 4444'].map(lastDigits)).toEqual(['0005', '4444']);
 });

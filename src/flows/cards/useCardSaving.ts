@@ -31,7 +31,7 @@ export function useCardSaving({
 }: Options) {
   const robots = useRobotCheck({ onPassed: send, onFailed });
   const [isSending, setIsSending] = useState(false);
-  const [isUnknown, setIsUnknown] = useState(false);
+  const [isAnswerLost, setIsAnswerLost] = useState(false);
 
   function stop(reason: string) {
     setIsSending(false);
@@ -48,7 +48,7 @@ export function useCardSaving({
     setIsSending(true);
     const finalCartao = lastDigits(card.cardNumber);
     // The answer to the first request was lost. If the card was saved, a second request would save it twice.
-    if (isUnknown && known) {
+    if (isAnswerLost && known) {
       const list = await forPatient((token) => listCardsOf(kind, token));
       if (!Array.isArray(list)) return stop(t('auth:login.connectionProblem'));
       const isNew = ({ id }: SavedCard) => !known.some((other) => other.id === id);
@@ -65,7 +65,7 @@ export function useCardSaving({
       setIsSending(false);
       return onSaved({ id: idCartao, urlBandeira, finalCartao, flagDefault: card.defaultCard });
     }
-    setIsUnknown(answer.kind === 'unanswered' || answer.kind === 'accepted');
+    setIsAnswerLost(answer.kind === 'unanswered' || answer.kind === 'accepted');
     // If the platform gives no reason for a refusal, the message points to the card's data. Outages count as
     // unanswered here.
     stop(reasonOf(answer, answer.kind === 'refused' ? 'auth:myCards.addCard.creditCardAddError' : undefined));

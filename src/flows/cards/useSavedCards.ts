@@ -3,29 +3,29 @@ import { type CardKind, listCardsOf } from '@/core/api/cards';
 import type { SavedCard } from '@/core/api/types';
 import { usePatientAnswer } from '../loading/usePatientAnswer';
 
-let edition = 0;
-const lists = new Set<() => void>();
+let version = 0;
+const subscribers = new Set<() => void>();
 
-function watch(renew: () => void) {
-  lists.add(renew);
-  return () => void lists.delete(renew);
+function subscribe(reload: () => void) {
+  subscribers.add(reload);
+  return () => void subscribers.delete(reload);
 }
 
 /**
  * Reloads all lists of cards, because there may be a new card. Lists that open later do not show an
  * older answer either.
  */
-export function renewCards() {
-  edition += 1;
-  for (const renew of lists) renew();
+export function reloadCards() {
+  version += 1;
+  for (const reload of subscribers) reload();
 }
 
 /** The patient's saved cards of one kind. `list` is undefined until the cards have loaded. */
 export function useSavedCards(kind: CardKind, isAsked = true, onLoaded?: () => void) {
-  const present = useSyncExternalStore(watch, () => edition);
+  const currentVersion = useSyncExternalStore(subscribe, () => version);
   const [removed, setRemoved] = useState<unknown[]>([]);
   const answer = usePatientAnswer<SavedCard[]>({
-    name: `cards/${kind}/${present}`,
+    name: `cards/${kind}/${currentVersion}`,
     async ask(token) {
       const list = await listCardsOf(kind, token);
       if (list) onLoaded?.();

@@ -6,12 +6,12 @@ export function useNow(everyMs = 1000): number {
   const [now, setNow] = useState(Date.now);
 
   useEffect(() => {
-    const look = () => setNow(Date.now());
-    const clock = setInterval(look, everyMs);
-    const unwatch = watchAppState(look);
+    const update = () => setNow(Date.now());
+    const timer = setInterval(update, everyMs);
+    const unsubscribe = watchAppState(update);
     return () => {
-      clearInterval(clock);
-      unwatch();
+      clearInterval(timer);
+      unsubscribe();
     };
   }, [everyMs]);
 

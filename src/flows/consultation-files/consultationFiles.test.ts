@@ -3,7 +3,7 @@ import { store } from '@/store';
 import { selectAttachments, selectAttachmentsOfSchedule } from '@/store/slices/attachments';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
-import { shareAgain, shareFile, showPlatformFiles, takeBack } from './consultationFiles';
+import { mergePlatformFiles, retrySharing, shareFile, unshareFile } from './consultationFiles';
 
 jest.mock('@/platform/pickers', () => ({ pickers: { readFile: async () => 'YQ==' } }));
 
@@ -25,7 +25,7 @@ beforeEach(() => {
   store.dispatch(chosenClinicc({ idDoPaciente: patient }, 'ana'));
 });
 
-it('each answer settles its own file, and only an accepted one counts', async () => {
+it('marks each file after its own answer, and only accepted files as sent', async () => {
   fakePlatform({ [upload]: [refuse(400), () => later(ok())] });
   const both = [shareFile(queue, file('a')), shareFile(queue, file('b'))];
   await both[0];
@@ -37,36 +37,36 @@ it('each answer settles its own file, and only an accepted one counts', async ()
   expect(listed()[1]).toEqual(['b', 'sent']);
 });
 
-it('what was not sent stays when the queue brings another list, and can be sent again', async () => {
+it('keeps a failed file when the platform sends another list, and sends it again on request', async () => {
   const platform = fakePlatform({ [upload]: ['offline', ok()] });
   await shareFile(queue, file('a'));
-  showPlatformFiles(queue, [{ idAnexo: 'b', loading: true }]);
+  mergePlatformFiles(queue, [{ idAnexo: 'b', loading: true }]);
   expect(listed()).toEqual([
     ['a', 'failed'],
     ['b', 'sent'],
   ]);
-  await shareAgain(queue, 'a');
+  await retrySharing(queue, 'a');
   expect(platform.sent[1]).toMatchObject({ token: 'ana', body: { legenda: 'a', conteudoBase64: 'YQ==' } });
-  showPlatformFiles(queue, [{ idAnexo: 'b' }]);
+  mergePlatformFiles(queue, [{ idAnexo: 'b' }]);
   expect(listed()).toEqual([['b', 'sent']]);
 });
 
-it('the files of two appointments never mix', async () => {
+it('keeps the files of two appointments apart', async () => {
   fakePlatform({});
   await shareFile({ id: 1, isScheduled: true }, file('a'));
-  showPlatformFiles({ id: 2, isScheduled: true }, [{ codigoAnexo: 7 }]);
-  showPlatformFiles({ id: 2, isScheduled: true }, []);
+  mergePlatformFiles({ id: 2, isScheduled: true }, [{ codigoAnexo: 7 }]);
+  mergePlatformFiles({ id: 2, isScheduled: true }, []);
   expect(listed(selectAttachmentsOfSchedule)).toEqual([['a', 'failed']]);
 });
 
-it('a file leaves when the platform agrees, or when it never got there', async () => {
+it('removes a file when the platform has deleted it, or if it was never sent', async () => {
   fakePlatform({ [upload]: 'offline', [removal]: [refuse(500), ok()] });
-  showPlatformFiles(queue, [{ idAnexo: 'a' }]);
+  mergePlatformFiles(queue, [{ idAnexo: 'a' }]);
   const [stored = {}] = selectAttachments(store.getState());
-  expect(await takeBack(queue, stored)).toBe(false);
+  expect(await unshareFile(queue, stored)).toBe(false);
   expect(listed()).toHaveLength(1);
-  expect(await takeBack(queue, stored)).toBe(true);
+  expect(await unshareFile(queue, stored)).toBe(true);
   await shareFile(queue, file('b'));
-  expect(await takeBack(queue, selectAttachments(store.getState())[0] ?? {})).toBe(true);
+  expect(await unshareFile(queue, selectAttachments(store.getState())[0] ?? {})).toBe(true);
   expect(listed()).toEqual([]);
 });

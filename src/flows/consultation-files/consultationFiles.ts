@@ -2,7 +2,7 @@ import { sharedIdOf } from '@/core/api/fileIds';
 import { deleteSharedFile, shareWithProfessional } from '@/core/api/files';
 import type { AttachmentItem, Consultation, Id, PlatformFile } from '@/core/api/types';
 import { forPatient } from '@/flows/loading/forPatient';
-import { type Shelf, stopUpload, upload } from '@/flows/uploads/upload';
+import { stopUpload, type UploadList, upload } from '@/flows/uploads/upload';
 import { store } from '@/store';
 import {
   clearAttachments,
@@ -34,19 +34,19 @@ const isNext = belongsTo(nextConsultation);
 
 const filesOf = (consultation: Consultation) => selectFilesOf(consultation)(store.getState());
 
-function write({ isScheduled }: Consultation, files: StoredAttachment[]) {
+function storeFiles({ isScheduled }: Consultation, files: StoredAttachment[]) {
   store.dispatch(isScheduled ? clearAttachmentsOfSchedule() : clearAttachments());
   store.dispatch(isScheduled ? storeAttachmentOfSchedule(files) : storeAttachment(files));
 }
 
-const shelfOf = (consultation: Consultation): Shelf<StoredAttachment> => {
+const uploadListOf = (consultation: Consultation): UploadList<StoredAttachment> => {
   const isFile = (id: Id) => (file: StoredAttachment) =>
     belongsTo(consultation)(file) && sharedIdOf(file) === id;
   return {
     find: (id) => filesOf(consultation).find(isFile(id)),
     mark(id, step) {
       const state = { loading: step === 'sending', hasFailed: step === 'failed' };
-      write(
+      storeFiles(
         consultation,
         filesOf(consultation).map((file) => (isFile(id)(file) ? { ...file, ...state } : file)),
       );
@@ -63,29 +63,29 @@ const shelfOf = (consultation: Consultation): Shelf<StoredAttachment> => {
 /** Adds a file to the list of the consultation, and sends it. */
 export async function shareFile(consultation: Consultation, file: AttachmentItem) {
   const entry = { ...file, consultationId: consultation.id };
-  write(consultation, [...filesOf(consultation), entry]);
-  if (!isNext(entry)) await upload(shelfOf(consultation), file.idAnexo);
+  storeFiles(consultation, [...filesOf(consultation), entry]);
+  if (!isNext(entry)) await upload(uploadListOf(consultation), file.idAnexo);
 }
 
 /** Sends the files that were waiting for the patient's place in the queue. `id` is the id of that place. */
 export async function shareWaitingFiles(id: Id) {
   const consultation = { id, isScheduled: false };
   const files = filesOf(consultation);
-  write(
+  storeFiles(
     consultation,
     files.map((file) => (isNext(file) ? { ...file, consultationId: id } : file)),
   );
-  await Promise.all(files.filter(isNext).map((file) => upload(shelfOf(consultation), sharedIdOf(file))));
+  await Promise.all(files.filter(isNext).map((file) => upload(uploadListOf(consultation), sharedIdOf(file))));
 }
 
-export const shareAgain = (consultation: Consultation, id: Id) => upload(shelfOf(consultation), id);
+export const retrySharing = (consultation: Consultation, id: Id) => upload(uploadListOf(consultation), id);
 
 /**
  * Replaces the list by that of the platform. Files that have not reached the platform stay. All files keep their
  * position, because the patient may be about to tap one.
  */
-export function showPlatformFiles(consultation: Consultation, files: PlatformFile[]) {
-  const held = new Map(
+export function mergePlatformFiles(consultation: Consultation, files: PlatformFile[]) {
+  const platformFiles = new Map(
     files.map((file) => [
       String(sharedIdOf(file)),
       // For files that the app has sent, the platform returns the old upload state, and an address that was valid
@@ -93,37 +93,37 @@ export function showPlatformFiles(consultation: Consultation, files: PlatformFil
       { ...file, uri: undefined, loading: false, consultationId: consultation.id },
     ]),
   );
-  const stay = filesOf(consultation).flatMap((file): StoredAttachment[] => {
+  const kept = filesOf(consultation).flatMap((file): StoredAttachment[] => {
     const id = String(sharedIdOf(file));
-    const known = held.get(id);
-    held.delete(id);
+    const known = platformFiles.get(id);
+    platformFiles.delete(id);
     if (known) return [known];
     return file.loading || file.hasFailed || !belongsTo(consultation)(file) ? [file] : [];
   });
-  write(consultation, [...stay, ...held.values()]);
+  storeFiles(consultation, [...kept, ...platformFiles.values()]);
 }
 
 /** Deletes a file that was shared. Resolves to false if the platform has not deleted it. */
-export async function takeBack(consultation: Consultation, file: StoredAttachment): Promise<boolean> {
+export async function unshareFile(consultation: Consultation, file: StoredAttachment): Promise<boolean> {
   const id = sharedIdOf(file);
   const askPlatform = () => forPatient((token) => deleteSharedFile(consultation, id, token));
-  const forget = () =>
-    write(
+  const removeFromList = () =>
+    storeFiles(
       consultation,
       filesOf(consultation).filter((other) => !belongsTo(consultation)(other) || sharedIdOf(other) !== id),
     );
   if (isNext(file)) {
-    forget();
+    removeFromList();
     return true;
   }
   if (file.loading || file.hasFailed) {
     stopUpload(id);
-    forget();
+    removeFromList();
     // The file may have arrived although the answer to its upload was lost.
     askPlatform();
     return true;
   }
   const answer = await askPlatform();
-  if (answer.kind === 'accepted') forget();
+  if (answer.kind === 'accepted') removeFromList();
   return answer.kind === 'accepted' || answer.kind === 'overtaken';
 }

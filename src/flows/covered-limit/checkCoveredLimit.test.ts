@@ -19,9 +19,9 @@ beforeEach(() => {
 it.each([
   ['covered', ok(true), 'confirmation', 'confirmation'],
   ['used up', ok(false), 'limitSheet', 'confirmation'],
-  ['used up, told by silence', ok(null), 'limitSheet', 'confirmation'],
+  ['used up, sent as null', ok(null), 'limitSheet', 'confirmation'],
   ['to be paid', { httpStatus: 204, body: '' }, 'checkout', 'confirmation'],
-])('%s', async (_, reply, wherePaid, elsewhere) => {
+])('returns the next step if the coverage is: %s', async (_, reply, wherePaid, elsewhere) => {
   const platform = fakePlatform({ [check]: reply });
   store.dispatch(storeClinicConfig({ flagPermiteConsultaParticular: true }));
   expect(await checkCoveredLimit('PSICOLOGO')).toBe(wherePaid);
@@ -40,7 +40,7 @@ it.each([
   ],
   ['no connection', 'offline' as const, undefined],
   ['an error page', { httpStatus: 200, body: '<h1>Wi-Fi</h1>' }, undefined],
-])('%s leads nowhere, and says so', async (_, reply, message) => {
+])('opens nothing and shows the reason after %s', async (_, reply, message) => {
   fakePlatform({ [check]: reply });
   expect(await checkCoveredLimit('PSICOLOGO')).toBe('nowhere');
   expect(jest.mocked(showAlert).mock.calls).toEqual([[{ title: message ?? expect.any(String) }]]);

@@ -21,7 +21,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('a registration is tried again until the platform knows the device, by one run at a time', async () => {
+it('retries the registration until it succeeds, with a single run at a time', async () => {
   const platform = fakePlatform({ [route]: ['offline', 'offline', ok()] });
 
   const runs = Promise.all([sendFirebaseTokenToBackend(), sendFirebaseTokenToBackend()]);
@@ -33,7 +33,7 @@ it('a registration is tried again until the platform knows the device, by one ru
   );
 });
 
-it('whoever is chosen while a run waits is registered at once', async () => {
+it('registers a patient at once who is chosen during a pause', async () => {
   const platform = fakePlatform({ [route]: ['offline', ok()] });
 
   sendFirebaseTokenToBackend();
@@ -44,7 +44,7 @@ it('whoever is chosen while a run waits is registered at once', async () => {
   expect(platform.log()).toEqual([`${route} token-6`, `${route} token-7`]);
 });
 
-it('a registration that waits ends with the session', async () => {
+it('stops retrying after a sign-out', async () => {
   const platform = fakePlatform({ [route]: 'offline' });
 
   const run = sendFirebaseTokenToBackend();
@@ -56,7 +56,7 @@ it('a registration that waits ends with the session', async () => {
   expect(platform.sent).toHaveLength(1);
 });
 
-it('a registration is taken back when the patient has left meanwhile', async () => {
+it('removes the registration again if the patient has left meanwhile', async () => {
   const platform = fakePlatform({
     [route]: () => {
       store.dispatch(signOut());

@@ -5,7 +5,7 @@ import { push } from '@/platform/push';
 import { store } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { growingPause } from './growingPause';
-import { endRelease, releaseDevice } from './releaseDevice';
+import { cancelRelease, releaseDevice } from './releaseDevice';
 
 const patientInUse = () => selectPatientId(store.getState());
 
@@ -29,8 +29,8 @@ async function registerUntilKnown() {
   pauses = growingPause();
   let patient = patientInUse();
   while (patient !== undefined) {
-    const isSettled = await register(patient);
-    if (!isSettled) await pauses.wait();
+    const isDone = await register(patient);
+    if (!isDone) await pauses.wait();
     else if (patient === patientInUse()) return;
     // Another patient may have been chosen meanwhile, or none may be in use.
     patient = patientInUse();
@@ -43,7 +43,7 @@ async function registerUntilKnown() {
  */
 const register = (patient: number) =>
   finishInBackground(async () => {
-    await endRelease(patient);
+    await cancelRelease(patient);
     const pushToken = await push
       .deleteToken()
       .then(push.getToken)

@@ -41,7 +41,7 @@ afterEach(() => jest.useRealTimers());
 it.each<[string, (app: App) => void]>([
   ['a sign-out', (app) => app.signOut()],
   ['another patient', (app) => app.choose(7)],
-])('%s is told to the platform until it has heard of it', async (_, leave) => {
+])('retries to remove the device until it succeeds, after %s', async (_, leave) => {
   const app = startApp();
   const platform = app.fakePlatform({ [removal]: ['offline', refuse(500), ok()] });
   app.choose(6);
@@ -53,7 +53,7 @@ it.each<[string, (app: App) => void]>([
   expect(app.deleteToken).toHaveBeenCalledTimes(1);
 });
 
-it('the next run of the app goes on with it, and renews the session for it', async () => {
+it('continues after a restart of the app, and renews the session for it', async () => {
   const before = startApp();
   before.fakePlatform({ [removal]: 'offline' });
   before.choose(6);
@@ -75,7 +75,7 @@ it('the next run of the app goes on with it, and renews the session for it', asy
   ]);
 });
 
-it('no late removal takes away a new registration of the same patient', async () => {
+it('does not repeat the removal after the same patient has registered again', async () => {
   const app = startApp();
   const slow = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, refuse(500)));
   const platform = app.fakePlatform({ [removal]: slow, [registration]: ok() });

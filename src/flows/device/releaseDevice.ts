@@ -16,7 +16,7 @@ import { growingPause } from './growingPause';
  * The remaining work, so that nobody who has left is called on this device. It is saved, and continues after a
  * restart of the app.
  */
-type Duties = {
+type PendingWork = {
   /**
    * Whether the old push token still has to be deleted. Until then, messages for the former patient
    * reach this device.
@@ -26,8 +26,8 @@ type Duties = {
   unheard: Renewable[];
 };
 
-const name = 'deviceRelease';
-let duties: Duties = { hasOldToken: false, unheard: [] };
+const storageKey = 'deviceRelease';
+let pendingWork: PendingWork = { hasOldToken: false, unheard: [] };
 let isRunning = false;
 let attempt: Promise<unknown> = Promise.resolve();
 let pauses = growingPause();
@@ -41,8 +41,8 @@ export function releaseDevice(state: RootState = store.getState()) {
   const patientId = selectPatientId(state);
   if (ThemeAssets.appType === 'orquilo' || !token || patientId === undefined) return;
   const session = { patientId, token, refreshToken: selectRefreshToken(state) };
-  duties = { hasOldToken: true, unheard: [...unheardBut(patientId), session] };
-  work();
+  pendingWork = { hasOldToken: true, unheard: [...sessionsExcept(patientId), session] };
+  start();
 }
 
 /**
@@ -59,64 +59,67 @@ export function watchPatientInUse() {
   });
 }
 
-const unheardBut = (id: Id) => duties.unheard.filter(({ patientId }) => !isPatient(patientId, id));
+const sessionsExcept = (id: Id) => pendingWork.unheard.filter(({ patientId }) => !isPatient(patientId, id));
 
 /**
  * Cancels the release for a patient who is being registered again. A late removal would delete the new registration.
  */
-export async function endRelease(patientId: Id) {
+export async function cancelRelease(patientId: Id) {
   await resume();
-  duties = { hasOldToken: false, unheard: unheardBut(patientId) };
+  pendingWork = { hasOldToken: false, unheard: sessionsExcept(patientId) };
   await attempt;
-  await keep();
+  await save();
 }
 
 let resumed: Promise<void> | undefined;
 function resume() {
-  resumed ??= secureStore.read(name).then((text) => {
+  resumed ??= secureStore.read(storageKey).then((text) => {
     if (!text) return;
-    const left: Duties = JSON.parse(text);
-    duties = {
-      hasOldToken: left.hasOldToken || duties.hasOldToken,
-      unheard: [...left.unheard, ...duties.unheard],
+    const saved: PendingWork = JSON.parse(text);
+    pendingWork = {
+      hasOldToken: saved.hasOldToken || pendingWork.hasOldToken,
+      unheard: [...saved.unheard, ...pendingWork.unheard],
     };
-    work();
+    start();
   });
   return resumed;
 }
 
-function work() {
+function start() {
   pauses.end();
-  if (!isRunning) repeat();
+  if (!isRunning) runUntilDone();
 }
 
-async function repeat() {
+async function runUntilDone() {
   isRunning = true;
   pauses = growingPause();
-  await keep();
-  while (isDue()) {
-    attempt = finishInBackground(() => Promise.all([deleteToken(), ...duties.unheard.map(tell)]));
+  await save();
+  while (hasWork()) {
+    attempt = finishInBackground(() =>
+      Promise.all([deleteToken(), ...pendingWork.unheard.map(removeFromPlatform)]),
+    );
     await attempt;
-    await keep();
-    if (isDue()) await pauses.wait();
+    await save();
+    if (hasWork()) await pauses.wait();
   }
   isRunning = false;
 }
 
-const isDue = () => duties.hasOldToken || duties.unheard.length > 0;
+const hasWork = () => pendingWork.hasOldToken || pendingWork.unheard.length > 0;
 
 async function deleteToken() {
-  if (!duties.hasOldToken) return;
+  if (!pendingWork.hasOldToken) return;
   const isDeleted = await push.deleteToken().then(
     () => true,
     () => false,
   );
-  if (isDeleted) duties = { ...duties, hasOldToken: false };
+  if (isDeleted) pendingWork = { ...pendingWork, hasOldToken: false };
 }
 
-async function tell(session: Renewable) {
+async function removeFromPlatform(session: Renewable) {
   if (!(await removeDevice(session))) return;
-  duties = { ...duties, unheard: duties.unheard.filter((other) => other !== session) };
+  pendingWork = { ...pendingWork, unheard: pendingWork.unheard.filter((other) => other !== session) };
 }
 
-const keep = () => (isDue() ? secureStore.write(name, JSON.stringify(duties)) : secureStore.remove(name));
+const save = () =>
+  hasWork() ? secureStore.write(storageKey, JSON.stringify(pendingWork)) : secureStore.remove(storageKey);

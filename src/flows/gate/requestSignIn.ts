@@ -13,13 +13,13 @@ import { selectProfiles } from '@/store/slices/user';
 /** The outcome is also "refused" if a link or a sign-out has replaced this sign-in. */
 type SignInOutcome = 'accepted' | 'refused' | 'unanswered';
 
-export const requestSignIn = (request: SignInRequest) => carryOut(signInRequest(request), false);
+export const requestSignIn = (request: SignInRequest) => dispatchAndWait(signInRequest(request), false);
 
 /** Signs in with the token of a mailed link. */
-export const requestLinkSignIn = (token: string) => carryOut(signInToken({ token }), true);
+export const requestLinkSignIn = (token: string) => dispatchAndWait(signInToken({ token }), true);
 
 /** Dispatches a sign-in and resolves to its outcome. A session from before does not count as success. */
-function carryOut(
+function dispatchAndWait(
   request: ReturnType<typeof signInRequest | typeof signInToken>,
   isByLink: boolean,
 ): Promise<SignInOutcome> {

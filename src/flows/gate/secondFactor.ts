@@ -23,17 +23,17 @@ export function decideSecondFactor(isExempt = false): { kind: 'home' } | { kind:
 }
 
 /** How long (ms) to wait for the clinic's configuration if an earlier one is known. */
-const patience = 10_000;
+const timeLimit = 10_000;
 
 /**
  * Loads the clinic's configuration for `decideSecondFactor`, for a patient who was signed in before, as at the start
  * of the app. If it can't be loaded, the last known configuration counts, so that an outage keeps nobody out.
  */
-export async function prepareDecision(): Promise<'ready' | 'unreachable' | 'overtaken'> {
+export async function prepareSecondFactor(): Promise<'ready' | 'unreachable' | 'overtaken'> {
   const patientId = selectPatientId(store.getState());
   const isKnown = () => isConfigured(selectClinicData(store.getState()));
   const load = loadClinicConfig(selectClinicToken(store.getState()));
-  const outcome = await (isKnown() ? Promise.race([load, delay(patience, 'late' as const)]) : load);
+  const outcome = await (isKnown() ? Promise.race([load, delay(timeLimit, 'late' as const)]) : load);
   if (outcome === 'overtaken' || patientId !== selectPatientId(store.getState())) return 'overtaken';
   return outcome === 'loaded' || isKnown() ? 'ready' : 'unreachable';
 }

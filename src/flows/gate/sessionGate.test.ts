@@ -66,13 +66,13 @@ it.each<Case>([
   { case: 'a picked profile', wayIn: 'profileChoice', leadsTo: { kind: 'home' } },
   { case: 'a remembered patient', wayIn: 'startUp', leadsTo: { kind: 'home' } },
   {
-    case: 'terms just accepted, which are not asked for again',
+    case: 'terms that were just accepted, which are not checked again',
     wayIn: 'termsAccepted',
     requests: [`${check} ana`, `${config} ana`],
     leadsTo: { kind: 'home' },
   },
   {
-    case: 'terms accepted for one of several, who brings her own token and record',
+    case: 'terms accepted for one of several profiles, with its own token and record',
     wayIn: 'termsAccepted',
     candidate: { token: 'tom', clinic: { idDoPaciente: 8 } },
     answers: { [check]: ok() },
@@ -80,27 +80,37 @@ it.each<Case>([
     leadsTo: { kind: 'home' },
   },
   {
-    case: 'a clinic that wants a code',
+    case: 'a clinic that requires a code',
     answers: { [config]: ok(demandsCode) },
     leadsTo: { kind: 'secondFactor' },
   },
   {
-    case: 'a mailed link, which needs no code on top',
+    case: 'a mailed link, which needs no further code',
     wayIn: 'link',
     answers: { [config]: ok(demandsCode) },
     leadsTo: { kind: 'home' },
   },
 
-  { case: 'open terms', answers: { [terms]: ok(false) }, requests: first(2), leadsTo: openTerms },
-  { case: 'terms that are "true"', answers: { [terms]: ok('true') }, requests: first(2), leadsTo: openTerms },
   {
-    case: 'trouble with the terms, which she may have accepted long ago',
+    case: 'terms that are not accepted yet',
+    answers: { [terms]: ok(false) },
+    requests: first(2),
+    leadsTo: openTerms,
+  },
+  {
+    case: 'the text "true" instead of a value for the terms',
+    answers: { [terms]: ok('true') },
+    requests: first(2),
+    leadsTo: openTerms,
+  },
+  {
+    case: 'an outage of the terms, which may have been accepted long ago',
     answers: { [terms]: refuse(500, '', true) },
     requests: first(2),
     leadsTo: unreachable,
   },
   {
-    case: 'trouble with the token',
+    case: 'an outage of the session check',
     wayIn: 'startUp',
     answers: { [check]: refuse(500, 'Erro interno.') },
     requests: first(1),
@@ -114,12 +124,12 @@ it.each<Case>([
     leadsTo: { ...refused, msg: 'Conta bloqueada.' },
   },
   {
-    case: 'a refusal in the envelope alone, after a sign-in',
+    case: 'a refusal only in the envelope, after a sign-in',
     answers: { [check]: halfRefusal },
     leadsTo: { kind: 'home' },
   },
   {
-    case: 'a refusal in the envelope alone, for a picked profile',
+    case: 'a refusal only in the envelope, for a picked profile',
     wayIn: 'profileChoice',
     answers: { [check]: halfRefusal },
     requests: first(1),
@@ -132,14 +142,14 @@ it.each<Case>([
     leadsTo: { kind: 'refused', msg: 'Sessão expirada.', isSessionOver: true },
   },
   {
-    case: 'the token of somebody else',
+    case: 'the token of another patient',
     answers: { [check]: ok({ ...profile, idDoPaciente: 8 }) },
     requests: first(1),
     leadsTo: refused,
   },
 
   {
-    case: 'no answer to the token',
+    case: 'no answer to the session check',
     answers: { [check]: 'offline' },
     requests: first(1),
     leadsTo: unreachable,
@@ -158,15 +168,18 @@ it.each<Case>([
     answers: { [config]: refuse(500) },
     leadsTo: unreachable,
   },
-])('$case', async ({ wayIn = 'signIn', candidate, answers, requests = first(3), leadsTo }) => {
-  const platform = fakePlatform({ ...good, ...answers });
+])(
+  'returns the right result for $case',
+  async ({ wayIn = 'signIn', candidate, answers, requests = first(3), leadsTo }) => {
+    const platform = fakePlatform({ ...good, ...answers });
 
-  expect(await pass(wayIn, candidate)).toEqual(leadsTo);
+    expect(await pass(wayIn, candidate)).toEqual(leadsTo);
 
-  expect(platform.log()).toEqual(requests);
-});
+    expect(platform.log()).toEqual(requests);
+  },
+);
 
-it('who is let in is the patient in use from then on, and the second factor knows her address', async () => {
+it('puts the admitted patient in use, and stores the e-mail address for the second factor', async () => {
   fakePlatform({ ...good, [config]: ok(demandsCode) });
 
   await pass('profileChoice');
@@ -182,7 +195,7 @@ it('who is let in is the patient in use from then on, and the second factor know
 it.each<[WayIn, object]>([
   ['startUp', { kind: 'secondFactor' }],
   ['profileChoice', unreachable],
-])('an outage of the configuration, where the last one known wanted a code: %s', async (wayIn, leadsTo) => {
+])('an outage of the configuration, if the last known one requires a code: %s', async (wayIn, leadsTo) => {
   store.dispatch(chosenClinicc(profile, 'yesterday'));
   store.dispatch(storeClinicConfig(demandsCode));
   fakePlatform({ ...good, [config]: refuse(500) });
@@ -190,7 +203,7 @@ it.each<[WayIn, object]>([
   expect(await pass(wayIn)).toEqual(leadsTo);
 });
 
-it('a session that was renewed on the way is the one that stays in use', async () => {
+it('keeps using the session that was renewed during the checks', async () => {
   store.dispatch(chosenClinicc(profile, 'ana'));
   const isNew = ({ token }: { token?: string }) => (token === 'new' ? ok(profile) : refuse(401));
   const platform = fakePlatform({
@@ -221,7 +234,7 @@ it.each<[WayIn, number, string[]]>([
   expect(events()).toEqual(names);
 });
 
-it('the newest pick wins, and a sign-out ends them all', async () => {
+it('lets only the newest choice of a profile take effect, and none after a sign-out', async () => {
   const both = ({ token }: { token?: string }) => ok({ idDoPaciente: token === 'tom' ? 8 : 7 });
   fakePlatform({ ...good, [check]: both });
 
@@ -243,7 +256,7 @@ it.each([
   ['signIn', { kind: 'home' }, undefined],
   ['startUp', { kind: 'home' }, false],
   ['profileChoice', { kind: 'home' }, undefined],
-] as const)('"orquilo", which checks nothing: %s', async (wayIn, leadsTo, mfaActive) => {
+] as const)('lets patients of "orquilo" in without any checks: %s', async (wayIn, leadsTo, mfaActive) => {
   jest.resetModules();
   process.env.EXPO_PUBLIC_BRAND = 'orquilo';
   const fresh = {

@@ -29,37 +29,37 @@ export type GateResult =
   | { kind: 'overtaken' };
 
 /** The differences between the ways into the gate. */
-type Way = {
+type GateRules = {
   judge: Judge;
   hasTermsCheck: boolean;
   /** Whether the chosen profile also becomes the signed-in user. */
   setsUser: boolean;
   /** How long (ms) the patient sees the confirmed choice before the next screen opens. */
-  settle: number;
+  confirmationTime: number;
   event?: (entry: ProfileEntry) => string;
 };
 
-const ways = {
+const rulesOf = {
   signIn: {
     judge: 'http',
     hasTermsCheck: true,
     setsUser: false,
-    settle: 0,
+    confirmationTime: 0,
     event: ({ usuario }) => (usuario?.clinica?.id === 1 ? 'paciente_corporate' : 'paciente_operadoras'),
   },
   profileChoice: {
     judge: 'envelope',
     hasTermsCheck: true,
     setsUser: true,
-    settle: 2000,
+    confirmationTime: 2000,
     event: ({ usuario }) => `Pac_MultiPerfil_${usuario?.clinica?.produto}`,
   },
-  termsAccepted: { judge: 'http', hasTermsCheck: false, setsUser: false, settle: 600 },
-  startUp: { judge: 'http', hasTermsCheck: true, setsUser: false, settle: 0 },
-  link: { judge: 'envelope', hasTermsCheck: true, setsUser: false, settle: 0 },
-} satisfies Record<string, Way>;
+  termsAccepted: { judge: 'http', hasTermsCheck: false, setsUser: false, confirmationTime: 600 },
+  startUp: { judge: 'http', hasTermsCheck: true, setsUser: false, confirmationTime: 0 },
+  link: { judge: 'envelope', hasTermsCheck: true, setsUser: false, confirmationTime: 0 },
+} satisfies Record<string, GateRules>;
 
-export type WayIn = keyof typeof ways;
+export type WayIn = keyof typeof rulesOf;
 
 export type Candidate = {
   entry?: ProfileEntry;
@@ -69,31 +69,31 @@ export type Candidate = {
   clinic?: ChosenProfile;
 };
 
-const begin = newestRun();
+const beginRun = newestRun();
 
 /** Keeps the patient in use: cancels a change of profile that is under way. */
-export const keepPatient = () => void begin();
+export const cancelProfileChange = () => void beginRun();
 
 /**
  * Runs the checks between a sign-in and the home screen: whether the session is valid, whether the clinic's terms are
  * accepted, and whether the clinic requires a second factor. A newer run replaces those before it.
  */
 export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<GateResult> {
-  const isNewest = begin();
+  const isNewest = beginRun();
   const isOvertaken = () => !isNewest() || !selectIsSignedIn(store.getState());
-  const way: Way = ways[wayIn];
+  const rules: GateRules = rulesOf[wayIn];
   const { entry = {}, clinic } = candidate;
-  const given = candidate.token ?? entry.token;
-  const isInUse = given === selectClinicToken(store.getState());
+  const givenToken = candidate.token ?? entry.token;
+  const isInUse = givenToken === selectClinicToken(store.getState());
 
   if (ThemeAssets.appType === 'orquilo') return enterUnchecked(candidate, wayIn);
 
-  const check = await checkToken(given, way.judge);
+  const check = await checkToken(givenToken, rules.judge);
   if (isOvertaken()) return { kind: 'overtaken' };
   if (check.kind === 'unanswered') return { kind: 'unreachable' };
 
   // The check may have renewed the session of the patient in use.
-  const token = isInUse ? selectClinicToken(store.getState()) : given;
+  const token = isInUse ? selectClinicToken(store.getState()) : givenToken;
   const refusal = { kind: 'refused', msg: check.msg, isSessionOver: check.kind === 'unauthorized' } as const;
   // Patients of this origin have no token that this check accepts, so its refusal is ignored. Their session can
   // still have ended.
@@ -104,9 +104,9 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
   if (!isPass || !profile || !isPatient(profile.idDoPaciente, expected)) return refusal;
 
   store.dispatch(signInSetTokenUserOfMultiprofile({ token }));
-  if (way.setsUser) setUser(entry, token);
+  if (rules.setsUser) setUser(entry, token);
 
-  if (way.hasTermsCheck) {
+  if (rules.hasTermsCheck) {
     const terms = await checkTerms(token);
     if (isOvertaken()) return { kind: 'overtaken' };
     if (terms.kind === 'unanswered') return { kind: 'unreachable' };
@@ -115,7 +115,7 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
   }
 
   // Until this pause is over, the patient can go back and keep the former profile.
-  await delay(way.settle);
+  await delay(rules.confirmationTime);
   if (isOvertaken()) return { kind: 'overtaken' };
 
   // At the start of the app, an outage keeps no patient out if the configuration of their clinic is still known.
@@ -126,7 +126,7 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
   const isDecidable = outcome === 'loaded' || (wasIn && isConfigured(selectClinicData(store.getState())));
   if (!isDecidable) return { kind: 'unreachable' };
 
-  if (way.event) logCustomEvent(way.event(entry));
+  if (rules.event) logCustomEvent(rules.event(entry));
   return decideSecondFactor(wayIn === 'link');
 }
 
@@ -140,7 +140,7 @@ function setUser(entry: ProfileEntry, token?: string) {
 function enterUnchecked({ entry = {}, token, clinic }: Candidate, wayIn: WayIn): GateResult {
   const session = entry.authorization ?? token ?? entry.token;
   store.dispatch(signInSetTokenUserOfMultiprofile({ token: session }));
-  if (ways[wayIn].setsUser) setUser(entry, session);
+  if (rulesOf[wayIn].setsUser) setUser(entry, session);
   store.dispatch(chosenClinicc(entry.usuario ?? clinic, session));
   store.dispatch(getClinicConfig(session));
   const isDecided = wayIn === 'startUp' || wayIn === 'link';

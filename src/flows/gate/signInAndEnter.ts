@@ -5,7 +5,7 @@ import { selectProfiles } from '@/store/slices/user';
 import { requestSignIn } from './requestSignIn';
 import { type GateResult, passGate, type WayIn } from './sessionGate';
 
-export type Landing =
+export type EntryResult =
   | GateResult
   /** The login belongs to several patients, or to none yet. */
   | { kind: 'profileChoice' }
@@ -20,7 +20,7 @@ export async function signInAndEnter(
   email: string,
   password: string,
   wayIn: WayIn = 'signIn',
-): Promise<Landing> {
+): Promise<EntryResult> {
   if (!(await isConnected())) return { kind: 'unreachable' };
 
   const outcome = await requestSignIn({ email, password, captcha: '' });

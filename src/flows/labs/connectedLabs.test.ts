@@ -3,7 +3,7 @@ import { forgetLabPassword, keepConnectedLabs } from './connectedLabs';
 
 const name = '@rudovevivuve:connectedLabs';
 
-it('only a record that still holds the password of an earlier version is forgotten', async () => {
+it('deletes only a record that contains the password of an earlier version', async () => {
   await keepConnectedLabs({ lab: 'Lab Centro; ', valueArray: [], isAuthorized: true });
   await forgetLabPassword();
   expect(await secureStore.read(name)).toContain('Lab Centro');

@@ -8,10 +8,10 @@ type Known = { name: string; patientId?: number; value: unknown };
 /**
  * The last answers. They are kept after the screen has closed, so that it can show them at once when it opens again.
  */
-const remembered = new Map<string, Known>();
+const rememberedAnswers = new Map<string, Known>();
 
 /** Deletes all answers. Called on a sign-out, because they are about the patient who leaves. */
-export const forgetAnswers = () => remembered.clear();
+export const forgetAnswers = () => rememberedAnswers.clear();
 
 export type PatientAnswer<T> = (
   | { step: 'asking' | 'unreachable'; value?: undefined }
@@ -43,7 +43,7 @@ export function usePatientAnswer<T>({
   const [answer, setAnswer] = useState<Known>();
   const [failed, setFailed] = useState<Omit<Known, 'value'>>();
   const isCurrent = (other?: Omit<Known, 'value'>) => other?.name === name && other.patientId === patientId;
-  const known = [answer, remembered.get(name)].find(isCurrent);
+  const known = [answer, rememberedAnswers.get(name)].find(isCurrent);
   const [begin] = useState(newestRun);
 
   const update = useEffectEvent(async () => {
@@ -53,17 +53,17 @@ export function usePatientAnswer<T>({
     if (!isNewest() || patientId !== selectPatientId(store.getState())) return;
     if (value === undefined) return setFailed({ name, patientId });
     const fresh = { name, patientId, value };
-    if (isRemembered) remembered.set(name, fresh);
+    if (isRemembered) rememberedAnswers.set(name, fresh);
     setAnswer(fresh);
   });
   // Each call of `ask` increases this number, which starts another request.
-  const [tries, setTries] = useState(0);
+  const [requestCount, setRequestCount] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another patient, question or try, another answer.
   useEffect(() => {
     if (isAsked) update();
-  }, [isAsked, patientId, name, tries]);
+  }, [isAsked, patientId, name, requestCount]);
 
-  const retry = () => setTries((before) => before + 1);
+  const retry = () => setRequestCount((before) => before + 1);
   if (known) return { step: 'here', value: known.value as T, ask: retry };
   return { step: isCurrent(failed) ? 'unreachable' : 'asking', ask: retry };
 }

@@ -43,7 +43,7 @@ const free = {
   cartaoConvenio: {},
 };
 
-it('a triage that has gone into the queue serves its survey, and no second consultation', async () => {
+it('keeps the triage for its survey, but creates a new one for the next consultation', async () => {
   const doctor = { professionalTypeId: 'MEDICO' };
   fakePlatform({ [entry]: ok(90), 'POST P/triagem/MEDICO': ok({ id: 'next' }) });
   store.dispatch(resetTriage());
@@ -55,7 +55,7 @@ it('a triage that has gone into the queue serves its survey, and no second consu
   expect(selectTriage(store.getState()).triageToken).toBe('next');
 });
 
-it('files that have waited for a place in the queue go along, paid or not', async () => {
+it('sends the waiting files once the patient is in the queue', async () => {
   const upload = 'POST P/atendimento/upload/anexo/fila/90';
   const platform = fakePlatform({ [entry]: ok(90), [upload]: ok() });
   await shareFile(nextConsultation, { idAnexo: 'a', legenda: 'Foto', uri: 'file:///a' });
@@ -65,7 +65,7 @@ it('files that have waited for a place in the queue go along, paid or not', asyn
   expect(platform.sent.map(({ route }) => route)).toEqual([entry, upload]);
 });
 
-it('sends the triage with those who read it, and the whole health-plan card', async () => {
+it('sends the triage to a doctor but not to a psychologist, and the whole health-plan card', async () => {
   const platform = fakePlatform({ [entry]: ok(90) });
   const card = { id: 3, numeroCartao: '0042', plano: 'Essencial' };
 
@@ -88,7 +88,7 @@ it('sends the triage with those who read it, and the whole health-plan card', as
   expect(bodyOf(platform)).toEqual({ ...free, loginMetricas: linkOrigin, tipoProfissional: 'PSICOLOGO' });
 });
 
-it('pays with her card and her coupon', async () => {
+it('pays with the card and the coupon', async () => {
   const platform = fakePlatform({ [entry]: ok(90) });
   await getInQueue({ cardId: 5, coupon: 'VERAO', professionalType: 'PSICOLOGO', linkOrigin });
   expect(bodyOf(platform)).toMatchObject({
@@ -107,7 +107,7 @@ async function pay(answer: Parameters<typeof fakePlatform>[0][string], meanwhile
   await jest.advanceTimersByTimeAsync(7000);
   return { entrance: await entrance, sent: platform.sent.length };
 }
-const tellPlace = (more: QueueEntry = {}) =>
+const reportPlace = (more: QueueEntry = {}) =>
   store.dispatch(
     setFirebaseImediateAppointments([
       ['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO', idProtocolo: 90, ...more }],
@@ -118,23 +118,23 @@ const isIn = refuse(400, 'Você já está na fila.');
 
 it.each([
   ['its answer was lost', 'offline' as const],
-  ['the platform broke off', refuse(500, 'Erro interno.')],
-])('she is in the queue once that says so, although %s', async (_, reply) => {
-  expect(await pay(reply, tellPlace)).toEqual({ entrance: { kind: 'entered', id: 90 }, sent: 1 });
+  ['the platform had a server error', refuse(500, 'Erro interno.')],
+])('accepts an entry that the queue reports, although %s', async (_, reply) => {
+  expect(await pay(reply, reportPlace)).toEqual({ entrance: { kind: 'entered', id: 90 }, sent: 1 });
 });
 
-it('an entry without an answer is looked for as long as nobody knows, and is not sent twice', async () => {
+it('looks for an unanswered entry in the queue, and does not send it twice', async () => {
   expect((await pay('offline')).entrance).toEqual(unknown);
   expect((await pay(isIn)).entrance).toEqual({ kind: 'refused', reason: 'Você já está na fila.' });
-  expect((await pay(isIn, tellPlace)).entrance).toEqual({ kind: 'entered', id: 90 });
+  expect((await pay(isIn, reportPlace)).entrance).toEqual({ kind: 'entered', id: 90 });
   expect((await pay('offline')).entrance).toEqual(unknown);
-  tellPlace({ posicaoFila: 1 });
+  reportPlace({ posicaoFila: 1 });
   expect(await pay(ok(91))).toEqual({ entrance: { kind: 'entered', id: 90 }, sent: 0 });
   await jest.advanceTimersByTimeAsync(9000);
   expect(selectImmediateQueue(store.getState())).not.toBeNull();
 });
 
-it('a first refusal is told at once', async () => {
+it('returns a first refusal at once', async () => {
   fakePlatform({ [entry]: refuse(400, 'Cartão recusado.') });
   expect(await getInQueue({ cardId: 5, linkOrigin })).toEqual({
     kind: 'refused',
@@ -142,36 +142,36 @@ it('a first refusal is told at once', async () => {
   });
 });
 
-describe('the platform has let her in', () => {
+describe('after the platform has accepted an entry', () => {
   const former = (): ImmediateQueueList => [['filaAtendimento', { status: 'ATENDIMENTO_CONCLUIDO' }]];
   const accepted = () => selectAcceptedQueue(store.getState())?.[0]?.[1];
 
-  it('and the database is silent: its answer stands in for the news, and her former end is gone', async () => {
+  it('uses the answer if the database is silent, and clears the former attendance', async () => {
     store.dispatch(setFirebaseImediateAppointments(former()));
     await pay(ok(90));
     expect(accepted()).toMatchObject({ status: 'AGUARDANDO_ATENDIMENTO', idProtocolo: 90 });
     expect(selectImmediateQueue(store.getState())).toBeNull();
-    tellPlace();
+    reportPlace();
     expect(accepted()).toBeUndefined();
   });
 
   it.each<[string, () => void]>([
     [
-      'the database has told of it, and of her cancellation',
+      'the database has reported the entry and its cancellation',
       () => {
-        tellPlace();
+        reportPlace();
         store.dispatch(setFirebaseImediateAppointments(null));
       },
     ],
-    ['somebody else is in use', () => store.dispatch(chosenClinicc({ paciente: { id: 8 } }, 'bia'))],
-  ])('but leads nobody on when %s', async (_, happens) => {
+    ['another patient is in use', () => store.dispatch(chosenClinicc({ paciente: { id: 8 } }, 'bia'))],
+  ])('does not use the answer if %s', async (_, happens) => {
     await pay(ok(90), happens);
     await jest.advanceTimersByTimeAsync(9000);
     expect(accepted()).toBeUndefined();
   });
 });
 
-it('tells the next patient nothing of an entry that was refused to the one before', async () => {
+it('hides a refusal from the patient who is in use by then', async () => {
   fakePlatform({
     [entry]: () => {
       store.dispatch(chosenClinicc({ paciente: { id: 8 } }, 'bia'));
@@ -181,12 +181,12 @@ it('tells the next patient nothing of an entry that was refused to the one befor
   expect(await getInQueue({ cardId: 5, linkOrigin })).toEqual({ kind: 'overtaken' });
 });
 
-describe('back into the queue', () => {
+describe('reservePaymentImmediate', () => {
   const eventsOf = () =>
     telemetryLog.flatMap(([call, name]) => (call === 'analytics.logEvent' ? [name] : []));
   const back = () => reservePaymentImmediate({ professionalType: 'PSICOLOGO', linkOrigin });
 
-  it('names the reserved payment, and reports who is called', async () => {
+  it('sends the reserved payment, and logs the type of the professional', async () => {
     telemetryLog.length = 0;
     const platform = fakePlatform({ [reservation]: ok('t-1'), [entry]: ok(90) });
     expect(await back()).toEqual({ kind: 'entered', id: 90 });
@@ -195,8 +195,8 @@ describe('back into the queue', () => {
   });
 
   it.each([
-    ['a refused reservation leaves the decision to the queue', refuse(400), 2, 'entered'],
-    ['a lost one ends here', 'offline' as const, 1, 'lost'],
+    ['lets the queue decide after a refused reservation', refuse(400), 2, 'entered'],
+    ['sends no entry if the reservation was not answered', 'offline' as const, 1, 'lost'],
   ])('%s', async (_, reply, requests, kind) => {
     const platform = fakePlatform({ [reservation]: reply, [entry]: ok(90) });
     expect(await back()).toMatchObject({ kind });

@@ -24,9 +24,9 @@ import {
 } from '@/store/slices/firebaseImediateAppointments';
 import { selectIsFromMagicLink } from '@/store/slices/fromMagicLinks';
 import { storeTriageType } from '@/store/slices/triage';
-import { newsOfPlace, placeSince } from './newsOfPlace';
+import { newPlaceSince, waitForPlace } from './waitForPlace';
 
-type Way = {
+type EntryOptions = {
   /**
    * How the platform counts patients who came by a mailed link. It depends on the screen where they enter the queue.
    */
@@ -35,36 +35,36 @@ type Way = {
   opensGuide?: boolean;
 };
 
-type FreeWay = Omit<Parameters<typeof enterQueue>[0], 'origin'> & Way;
-type PaidWay = Omit<PaidEntry, 'origin'> & Way;
+type FreeOptions = Omit<Parameters<typeof enterQueue>[0], 'origin'> & EntryOptions;
+type PaidOptions = Omit<PaidEntry, 'origin'> & EntryOptions;
 
 /**
  * `lost`: the platform has not refused, so the patient may retry. `reason`: why the patient is not in the queue, in
  * words for them.
  */
-export type Entrance = { kind: 'entered'; id?: Id | null } | { kind: 'refused' | 'lost'; reason: string };
+export type QueueResult = { kind: 'entered'; id?: Id | null } | { kind: 'refused' | 'lost'; reason: string };
 
 /**
  * A request that was never answered. It may have arrived nevertheless. `before` is the state of the queue
  * when it was sent.
  */
-let unanswered: { patientId?: Id; before: ImmediateQueueList | null } | undefined;
+let unansweredRequest: { patientId?: Id; before: ImmediateQueueList | null } | undefined;
 
 /**
  * Requests a place in the queue. If an earlier answer was lost and the patient is in the queue already,
  * nothing is sent.
  */
-async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
+async function enter<Sent extends Omit<Entry, 'origin'> & EntryOptions>(
   { linkOrigin, opensGuide = false, ...entry }: Sent,
-  send: (entry: Omit<Sent, keyof Way> & Entry, token: string) => Promise<Answer<Id>>,
-): Promise<Entrance | Overtaken> {
+  send: (entry: Omit<Sent, keyof EntryOptions> & Entry, token: string) => Promise<Answer<Id>>,
+): Promise<QueueResult | Overtaken> {
   const patientId = selectPatientId(store.getState());
-  if (unanswered?.patientId !== patientId) unanswered = undefined;
+  if (unansweredRequest?.patientId !== patientId) unansweredRequest = undefined;
   // If an earlier request was never answered, its place may have appeared since then, and counts for this one too.
-  const before = unanswered ? unanswered.before : selectImmediateQueue(store.getState());
+  const before = unansweredRequest ? unansweredRequest.before : selectImmediateQueue(store.getState());
 
-  const entrance = await forPatient(async (token): Promise<Entrance> => {
-    const arrived = unanswered && placeSince(before);
+  const result = await forPatient(async (token): Promise<QueueResult> => {
+    const arrived = unansweredRequest && newPlaceSince(before);
     if (arrived) return { kind: 'entered', id: arrived.idProtocolo };
     const answer = decided(
       await send(
@@ -79,32 +79,32 @@ async function enter<Sent extends Omit<Entry, 'origin'> & Way>(
     );
     if (answer.kind === 'accepted') return { kind: 'entered', id: answer.object };
     if (answer.kind === 'unauthorized') return { kind: 'lost', reason: reasonOf(answer) };
-    if (answer.kind === 'unanswered') unanswered ??= { patientId, before };
+    if (answer.kind === 'unanswered') unansweredRequest ??= { patientId, before };
     // The refusal may mean that the patient is already in the queue.
-    const place = unanswered && (await newsOfPlace(before));
+    const place = unansweredRequest && (await waitForPlace(before));
     if (place) return { kind: 'entered', id: place.idProtocolo };
     if (answer.kind === 'unanswered') return { kind: 'lost', reason: t('controls:maybeInQueue') };
     return { kind: 'refused', reason: answer.msg || t('components:bottomTab.errorMessage') };
   });
-  if (entrance.kind !== 'entered') return entrance;
+  if (result.kind !== 'entered') return result;
 
-  unanswered = undefined;
-  const { id } = entrance;
+  unansweredRequest = undefined;
+  const { id } = result;
   if (id !== undefined && id !== null) shareWaitingFiles(id);
   // The next consultation needs a new triage, even if the app never learns that this one has ended.
   if (hasTriage(entry.professionalType)) store.dispatch(storeTriageType(''));
-  const takeForIn = () => {
-    if (selectPatientId(store.getState()) === patientId) keepAccepted(id, entry);
+  const storeAsEntered = () => {
+    if (selectPatientId(store.getState()) === patientId) storeAccepted(id, entry);
   };
-  if (!opensGuide) newsOfPlace(before).then((place) => place || takeForIn());
-  else if (!placeSince(before)) takeForIn();
-  return entrance;
+  if (!opensGuide) waitForPlace(before).then((place) => place || storeAsEntered());
+  else if (!newPlaceSince(before)) storeAsEntered();
+  return result;
 }
 
 /**
  * Stores the accepted entry itself, because the database has not reported it. The queue watcher then opens the guide.
  */
-function keepAccepted(id: Id | null | undefined, { professionalType, cardId }: Partial<PaidEntry>) {
+function storeAccepted(id: Id | null | undefined, { professionalType, cardId }: Partial<PaidEntry>) {
   // The database has only reported the former attendance so far. Its end would be mistaken for the end of this one.
   store.dispatch(setFirebaseImediateAppointments(null));
   store.dispatch(
@@ -118,12 +118,12 @@ function keepAccepted(id: Id | null | undefined, { professionalType, cardId }: P
   );
 }
 
-export const getInQueueWithoutPayment = (entry: FreeWay) => enter(entry, enterQueue);
+export const getInQueueWithoutPayment = (entry: FreeOptions) => enter(entry, enterQueue);
 
 /** Puts the patient into the queue with a payment. */
-export const getInQueue = (entry: PaidWay) => enter(entry, enterQueuePaid);
+export const getInQueue = (entry: PaidOptions) => enter(entry, enterQueuePaid);
 
-const reported: (string | undefined)[] = [
+const reportedTypes: (string | undefined)[] = [
   professionalTypesID.MED,
   professionalTypesID.NUTRI,
   professionalTypesID.PSICO,
@@ -134,9 +134,9 @@ export async function reservePaymentImmediate({
   cardId,
   professionalType,
   linkOrigin,
-}: Pick<PaidWay, 'cardId' | 'professionalType' | 'linkOrigin'>): Promise<Entrance | Overtaken> {
+}: Pick<PaidOptions, 'cardId' | 'professionalType' | 'linkOrigin'>): Promise<QueueResult | Overtaken> {
   logCustomEvent('clique_confirma_atend_imediato_t');
-  if (reported.includes(professionalType)) {
+  if (reportedTypes.includes(professionalType)) {
     logCustomEvent(`conf_atend_imediato_${slugify(professionalType)}_t`);
   }
   const reservation = await forPatient((token) => reserveQueuePayment({ professionalType, cardId }, token));

@@ -1,7 +1,7 @@
 import type { ImmediateQueueList, ScheduledQueueEntry } from '@/core/api/types';
 import { AttendanceStatus } from '@/core/codes/attendance';
 
-const lastStatuses: string[] = [AttendanceStatus.CHAMADA_ENC, AttendanceStatus.ATEND_CONC];
+const finalStatuses: string[] = [AttendanceStatus.CHAMADA_ENC, AttendanceStatus.ATEND_CONC];
 const callStatuses: string[] = [
   AttendanceStatus.CHAMADA_INI,
   AttendanceStatus.CHAMADA_REINI,
@@ -9,8 +9,8 @@ const callStatuses: string[] = [
 ];
 
 /** Whether nothing follows this status. The database may contain a number instead of a status. */
-const isLast = (status = '') =>
-  lastStatuses.includes(status) || String(status).startsWith('ATENDIMENTO_CANCELADO');
+const isFinal = (status = '') =>
+  finalStatuses.includes(status) || String(status).startsWith('ATENDIMENTO_CANCELADO');
 
 /** The immediate queue in the form of one booked attendance. The record of a former call is left out. */
 export function immediateEntryOf(list: ImmediateQueueList | null): ScheduledQueueEntry {
@@ -20,11 +20,11 @@ export function immediateEntryOf(list: ImmediateQueueList | null): ScheduledQueu
 
 /** Whether the call belongs to an earlier attendance, because the patient has entered the queue again since then. */
 function isFormerCall({ chamada, filaAtendimento }: ScheduledQueueEntry) {
-  if (!isLast(chamada?.statusFila)) return false;
+  if (!isFinal(chamada?.statusFila)) return false;
   const [own, called] = [filaAtendimento?.idAtendimento, chamada?.idAtendimento];
-  const isOfAnother = own !== undefined && called !== undefined && String(own) !== String(called);
+  const isOtherAttendance = own !== undefined && called !== undefined && String(own) !== String(called);
   const { AGUARDANDO_ATEND: waiting, ATENDI_INI: taken } = AttendanceStatus;
-  return filaAtendimento?.status === waiting || (filaAtendimento?.status === taken && isOfAnother);
+  return filaAtendimento?.status === waiting || (filaAtendimento?.status === taken && isOtherAttendance);
 }
 
 /** Whether the professional is in the call and waits for the patient. */
@@ -32,11 +32,11 @@ export const isCallStatus = (status = '') => callStatuses.includes(status);
 
 /** Whether an attendance is over. Either of its two records may be the first to show it. */
 export const isOver = ({ chamada, filaAtendimento }: ScheduledQueueEntry) =>
-  isLast(chamada?.statusFila) || isLast(filaAtendimento?.status);
+  isFinal(chamada?.statusFila) || isFinal(filaAtendimento?.status);
 
 /** The status of an attendance. It has two records, which are not updated together. The more advanced one counts. */
 export function statusOf({ chamada, filaAtendimento }: ScheduledQueueEntry): string | undefined {
   const [place, call] = [filaAtendimento?.status, chamada?.statusFila];
-  if (isLast(place)) return place;
-  return isLast(call) || isCallStatus(call) ? call : (place ?? call);
+  if (isFinal(place)) return place;
+  return isFinal(call) || isCallStatus(call) ? call : (place ?? call);
 }

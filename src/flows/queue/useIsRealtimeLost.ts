@@ -5,18 +5,21 @@ import { watchConnectivity } from '@/platform/connectivity';
 import { firebaseApp } from '@/platform/realtime';
 
 /** Shorter interruptions (ms) usually end by themselves, and a message about them would only frighten the patient. */
-const patience = 30_000;
+const reportDelay = 30_000;
 
 /** Whether the screen may be out of date, because the database has been unreachable for a while. */
 export function useIsRealtimeLost(): boolean {
-  const [isOnline, setIsOnline] = useState(true);
-  const [isAnswering, setIsAnswering] = useState(false);
+  const [isPhoneOnline, setIsPhoneOnline] = useState(true);
+  const [isDatabaseConnected, setIsDatabaseConnected] = useState(false);
   // On a phone, the database's client notices a dead connection only after minutes. The phone itself knows it at once.
-  useEffect(() => watchConnectivity(setIsOnline), []);
+  useEffect(() => watchConnectivity(setIsPhoneOnline), []);
   useEffect(
-    () => firebaseApp.watchValue('.info/connected', (isConnected) => setIsAnswering(isConnected === true)),
+    () =>
+      firebaseApp.watchValue('.info/connected', (isConnected) =>
+        setIsDatabaseConnected(isConnected === true),
+      ),
     [],
   );
   const isBehind = useIsInBackground();
-  return useIsLate(!isBehind && !(isOnline && isAnswering), patience);
+  return useIsLate(!isBehind && !(isPhoneOnline && isDatabaseConnected), reportDelay);
 }

@@ -11,7 +11,7 @@ import { useIsRealtimeLost } from './useIsRealtimeLost';
 /** How long (ms) the platform may take to write a new attendance to the database. */
 const writingTime = 60_000;
 
-type Waited = {
+type WaitedEntry = {
   /** The attendance. Its last known state stays after the platform has removed it. */
   entry: ScheduledQueueEntry;
   isGone: boolean;
@@ -23,25 +23,25 @@ type Waited = {
  * The attendance that the patient is waiting for: the appointment with this id, or else the place in the
  * immediate queue.
  */
-export function useWaitedEntry(attendanceId?: string): Waited {
+export function useWaitedEntry(attendanceId?: string): WaitedEntry {
   const immediate = useAppSelector(selectImmediateQueue);
   const scheduled = useAppSelector(selectScheduledQueue);
   const accepted = useAppSelector(selectAcceptedQueue);
-  const present = useMemo(() => {
+  const current = useMemo(() => {
     if (attendanceId !== undefined) return scheduled?.find(([id]) => id === attendanceId)?.[1];
     return immediate ? immediateEntryOf(immediate) : undefined;
   }, [attendanceId, immediate, scheduled]);
 
-  const [last, setLast] = useState(present);
-  if (present && present !== last) setLast(present);
+  const [last, setLast] = useState(current);
+  if (current && current !== last) setLast(current);
 
   const isLost = useIsRealtimeLost();
-  const wasNeverThere = useIsLate(last === undefined && !isLost, writingTime);
+  const hasNeverAppeared = useIsLate(last === undefined && !isLost, writingTime);
   return {
-    entry: present ?? last ?? (attendanceId === undefined ? immediateEntryOf(accepted) : nothing),
-    isGone: !present && (last !== undefined || wasNeverThere),
+    entry: current ?? last ?? (attendanceId === undefined ? immediateEntryOf(accepted) : emptyEntry),
+    isGone: !current && (last !== undefined || hasNeverAppeared),
     isLost,
   };
 }
 
-const nothing: ScheduledQueueEntry = {};
+const emptyEntry: ScheduledQueueEntry = {};

@@ -4,7 +4,7 @@ import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails'
 import { fakePlatform, ok } from '../../../test/fakePlatform';
 import { ensurePatientDetails } from './ensurePatientDetails';
 
-it('asks only for what never came, and covers the screen meanwhile', async () => {
+it('loads the record only if it is missing, and reports when it is busy', async () => {
   const ana = { id: 6, nome: 'Ana' };
   const platform = fakePlatform({ 'GET R/paciente/detalhar/6': ['offline', ok(ana)] });
   const showBusy = jest.fn();

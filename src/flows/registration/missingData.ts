@@ -4,14 +4,14 @@ import { digitsOf } from '@/core/format/digitsOf';
 /** Whether this is a mobile number with its area code. */
 export const isMobileNumber = (phone?: string | null) => digitsOf(phone).length >= 11;
 
-const notTold: (string | undefined)[] = [undefined, '', 'OUTRO', 'NAO_INFORMADO'];
+const unknownSexes: (string | undefined)[] = [undefined, '', 'OUTRO', 'NAO_INFORMADO'];
 
 /** Which data is missing from the clinic's record, although a professional needs it before the consultation. */
 export const missingData = ({ email, dataNascimento, telefoneCelular, sexo }: PatientDetails) => ({
   email: !email,
   birthDate: !dataNascimento,
   phone: !isMobileNumber(telefoneCelular),
-  sex: notTold.includes(sexo ?? undefined),
+  sex: unknownSexes.includes(sexo ?? undefined),
 });
 
 export const isRegistrationComplete = (details: PatientDetails) =>

@@ -29,7 +29,7 @@ beforeEach(() => {
   store.dispatch(storeOverlayPermission(true));
 });
 
-it('leads to the login at once, also without a network', () => {
+it('opens the login at once, even without a network', () => {
   fakePlatform({});
 
   expect(fullSignOut(['Splash'])).toBe(true);
@@ -43,7 +43,7 @@ it('leads to the login at once, also without a network', () => {
   expect(navigationRef.reset).toHaveBeenCalledWith({ index: 1, routes: [splash, login] });
 });
 
-it('leaves a patient alone who is in a call', () => {
+it('does nothing during a call', () => {
   open('Torvix');
   const before = store.getState();
 

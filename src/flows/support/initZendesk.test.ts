@@ -8,9 +8,9 @@ const products = 'GET R/profissional-saude/dashboard/perfis-atendimento/legacy';
 it.each([
   ['two products', ok({ saas: true, redeVelmora: true }), 'produtos_saas_rede_velmora'],
   ['a brand of its own', ok({ saas: true, redeVelmora: true, whiteLabel: true }), 'produtos_whitelabel'],
-  ['none', ok({}), ''],
-  ['a platform that does not say', refuse(500, 'Erro interno.'), ''],
-])('the chat opens for a clinic with %s', async (_, reply, produtos) => {
+  ['no products', ok({}), ''],
+  ['unknown products', refuse(500, 'Erro interno.'), ''],
+])('opens the chat with the right hints for a clinic with %s', async (_, reply, produtos) => {
   store.dispatch(chosenClinicc({ clinica: { id: 420 }, paciente: { id: 7 } }, 'ana'));
   fakePlatform({ [products]: reply });
   const open = jest.fn();
@@ -18,7 +18,7 @@ it.each([
   expect(open.mock.calls).toEqual([[{ produtos, altaPrioridade: true }]]);
 });
 
-it('opens without a connection too, for a clinic like any other', async () => {
+it('opens the chat without a connection, and without priority for other clinics', async () => {
   store.dispatch(chosenClinicc({ clinica: { id: 421 }, paciente: { id: 7 } }, 'ana'));
   fakePlatform({ [products]: 'offline' });
   const open = jest.fn();

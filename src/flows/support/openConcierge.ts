@@ -22,7 +22,7 @@ export async function openConcierge(isWanted: () => boolean): Promise<boolean> {
     });
     return false;
   }
-  await talkTo(digits);
+  await openOrOfferRetry(digits);
   return true;
 }
 
@@ -30,13 +30,13 @@ export async function openConcierge(isWanted: () => boolean): Promise<boolean> {
  * Opens the conversation. Browsers refuse that if the number comes long after the tap. The button of the message then
  * opens it, because it is a new tap.
  */
-async function talkTo(digits: string) {
+async function openOrOfferRetry(digits: string) {
   if (await openConversation(digits)) return;
   showAlert({
     title: t('controls:conversationNotOpened'),
     buttons: [
       { text: t('controls:close'), style: 'cancel' },
-      { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: () => talkTo(digits) },
+      { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: () => openOrOfferRetry(digits) },
     ],
   });
 }

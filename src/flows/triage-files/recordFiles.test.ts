@@ -37,7 +37,7 @@ beforeEach(() => {
   store.dispatch(storeTriageFlowToken('t1'));
 });
 
-it('files that are sent at the same time all count, and no content stays in the store', async () => {
+it('sends several files at the same time, and keeps no content in the store', async () => {
   const platform = fakePlatform({ [upload]: [() => later(ok('a')), ok('b')] });
   const both = [attachFile('triage', file('a')), attachFile('triage', file('b'))];
   expect(listed()).toEqual([
@@ -56,8 +56,8 @@ it('files that are sent at the same time all count, and no content stays in the 
 it.each([
   ['a lost connection', 'offline' as const],
   ['a refusal', refuse(400)],
-  ['an answer that confirms nothing', ok(null)],
-])('after %s a file says so, and is read and sent again when she wants that', async (_, reply) => {
+  ['an empty answer', ok(null)],
+])('marks a file as failed after %s, and reads and sends it again on request', async (_, reply) => {
   const platform = fakePlatform({ [upload]: [reply, ok('a')] });
   await attachFile('triage', file('a'));
   expect(listed()).toEqual([['a', 'failed']]);
@@ -67,7 +67,7 @@ it.each([
   expect(platform.sent[1]?.body).toMatchObject({ idAnexo: 'a', conteudoBase64: 'cmVhZA==' });
 });
 
-it('a file that is gone from the phone can only be removed', async () => {
+it('does not send a file that is gone from the phone', async () => {
   const platform = fakePlatform({ [upload]: 'offline' });
   await attachFile('triage', file('a'));
   jest.mocked(pickers.readFile).mockRejectedValueOnce(new Error());
@@ -76,18 +76,18 @@ it('a file that is gone from the phone can only be removed', async () => {
   expect(listed()).toEqual([['a', 'failed']]);
 });
 
-describe('while the record is still being made', () => {
+describe('while the record is being created', () => {
   const create = 'POST P/triagem/MEDICO';
   const begin = () => store.dispatch(storeAttendanceData({ professionalTypeId: 'MEDICO' }));
 
-  it('files wait for it, and it is made once', async () => {
+  it('files wait for the record, which is created once', async () => {
     const platform = fakePlatform({ [create]: () => later(ok({ id: 't1' })), [upload]: ok('a') });
     begin();
     await Promise.all([attachFile('scheduled', file('a')), attachFile('scheduled', file('b'))]);
     expect(platform.log()).toEqual([`${create} ana`, `${upload} ana`, `${upload} ana`]);
   });
 
-  it('a session that had to be renewed for it is the one that the file is sent with', async () => {
+  it('the file is sent with the session that was renewed meanwhile', async () => {
     const platform = fakePlatform({
       [create]: () => {
         store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'renewed'));
@@ -100,7 +100,7 @@ describe('while the record is still being made', () => {
     expect(platform.log()).toContain(`${upload} renewed`);
   });
 
-  it('without it nothing is sent, and the next try asks for it again', async () => {
+  it('nothing is sent without the record, and the next try creates it', async () => {
     const platform = fakePlatform({ [create]: ['offline', ok({ id: 't1' })], [upload]: ok('a') });
     begin();
     await attachFile('scheduled', file('a'));
@@ -112,7 +112,7 @@ describe('while the record is still being made', () => {
   it.each([
     ['another member of the family', () => store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia'))],
     ['another booking', () => store.dispatch(resetScheduled())],
-  ])('a file goes nowhere once %s has begun', async (_, change) => {
+  ])('no file is sent after a change to %s', async (_, change) => {
     const platform = fakePlatform({ [create]: () => later(ok({ id: 't1' })), [upload]: ok('a') });
     begin();
     const sending = attachFile('scheduled', file('a'));
@@ -125,7 +125,7 @@ describe('while the record is still being made', () => {
   });
 });
 
-it('a file that the platform has leaves when the platform agrees', async () => {
+it('removes a sent file only when the platform has deleted it', async () => {
   fakePlatform({ [upload]: ok('a'), [removal('a')]: [refuse(500), ok()] });
   await attachFile('triage', file('a'));
   expect(await removeFile('triage', 'a')).toBe(false);
@@ -134,7 +134,7 @@ it('a file that the platform has leaves when the platform agrees', async () => {
   expect(listed()).toEqual([]);
 });
 
-it('a file under way leaves at once, and is taken back should it have arrived', async () => {
+it('removes a file at once during its upload, and deletes it on the platform', async () => {
   const platform = fakePlatform({ [upload]: () => later(ok('a')), [removal('a')]: ok() });
   const sending = attachFile('triage', file('a'));
   await later(0);
@@ -147,8 +147,8 @@ it('a file under way leaves at once, and is taken back should it have arrived', 
 
 it.each([
   ['has booked', () => store.dispatch(resetTriage()), 1],
-  ['has handed the phone to her son', () => store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'caio')), 0],
-])('a patient who %s meanwhile hears of a failure only if it is hers', async (_, change, alerts) => {
+  ['has changed to another profile', () => store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'caio')), 0],
+])('reports a failed upload only to its own patient, who %s meanwhile', async (_, change, alerts) => {
   fakePlatform({ [upload]: () => later(refuse(500)) });
   const sending = attachFile('triage', file('a'));
   await later(0);

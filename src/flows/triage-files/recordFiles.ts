@@ -1,29 +1,29 @@
 import { removeTriageFile, uploadTriageFile } from '@/core/api/triage';
 import type { AttachmentItem, Id } from '@/core/api/types';
 import { forPatient } from '@/flows/loading/forPatient';
-import { type Shelf, stopUpload, upload } from '@/flows/uploads/upload';
+import { stopUpload, type UploadList, upload } from '@/flows/uploads/upload';
 import { store } from '@/store';
 import { removeAttachment, storeAttachment } from '@/store/slices/attachments';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
 import { type RecordName, recordOf, records, tokenOf } from './records';
 
-const is =
+const hasId =
   (id: Id) =>
   ({ idAnexo }: AttachmentItem) =>
     idAnexo === id;
 
-const isSent = (name: RecordName, id: Id) => recordOf(name).attachmentsUploaded.some(is(id));
+const isSent = (name: RecordName, id: Id) => recordOf(name).attachmentsUploaded.some(hasId(id));
 
-const shelfOf = (name: RecordName): Shelf<AttachmentItem> => {
-  const find = (id: Id) => recordOf(name).attachments.find(is(id));
+const uploadListOf = (name: RecordName): UploadList<AttachmentItem> => {
+  const find = (id: Id) => recordOf(name).attachments.find(hasId(id));
   return {
     find,
     mark(id, step) {
       const loading = step === 'sending';
-      const files = recordOf(name).attachments.map((file) => (is(id)(file) ? { ...file, loading } : file));
+      const files = recordOf(name).attachments.map((file) => (hasId(id)(file) ? { ...file, loading } : file));
       store.dispatch(records[name].storeFiles(files));
       if (step === 'sent') {
-        const sent = [...recordOf(name).attachmentsUploaded, ...files.filter(is(id))];
+        const sent = [...recordOf(name).attachmentsUploaded, ...files.filter(hasId(id))];
         store.dispatch(records[name].storeSent(sent));
       }
     },
@@ -41,11 +41,11 @@ const shelfOf = (name: RecordName): Shelf<AttachmentItem> => {
 export function attachFile(name: RecordName, { conteudoBase64, ...file }: AttachmentItem) {
   store.dispatch(storeAttachment([file]));
   store.dispatch(records[name].storeFiles([...recordOf(name).attachments, file]));
-  return upload(shelfOf(name), file.idAnexo, conteudoBase64);
+  return upload(uploadListOf(name), file.idAnexo, conteudoBase64);
 }
 
 export const sendFile = async (name: RecordName, id: string) => {
-  if (!isSent(name, id)) await upload(shelfOf(name), id);
+  if (!isSent(name, id)) await upload(uploadListOf(name), id);
 };
 
 /** Deletes a file. Resolves to false if the platform has not deleted it. */
@@ -67,7 +67,7 @@ export async function removeFile(name: RecordName, id: string): Promise<boolean>
 
 function forget(name: RecordName, id: string) {
   const { attachments, attachmentsUploaded } = recordOf(name);
-  const isOther = (file: AttachmentItem) => !is(id)(file);
+  const isOther = (file: AttachmentItem) => !hasId(id)(file);
   store.dispatch(removeAttachment(id));
   store.dispatch(records[name].storeFiles(attachments.filter(isOther)));
   store.dispatch(records[name].storeSent(attachmentsUploaded.filter(isOther)));

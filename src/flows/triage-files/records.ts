@@ -35,7 +35,7 @@ export const records = {
 
 export const recordOf = (name: RecordName) => records[name].select(store.getState());
 
-const beingMade = new Map<string, Promise<void>>();
+const runningCreations = new Map<string, Promise<void>>();
 
 /**
  * The token of the record on the platform. The record is created when it is first needed. Resolves to an empty
@@ -46,13 +46,14 @@ export async function tokenOf(name: RecordName): Promise<string> {
   const type = attendanceData.professionalTypeId;
   if (triageToken || !type) return triageToken;
   const key = [name, selectPatientId(store.getState()), type].join('/');
-  const making = beingMade.get(key) ?? make(name, type).finally(() => beingMade.delete(key));
-  beingMade.set(key, making);
-  await making;
+  const creation =
+    runningCreations.get(key) ?? createRecord(name, type).finally(() => runningCreations.delete(key));
+  runningCreations.set(key, creation);
+  await creation;
   return recordOf(name).triageToken;
 }
 
-async function make(name: RecordName, type: string) {
+async function createRecord(name: RecordName, type: string) {
   const answer = await forPatient((token) => createTriage(type, token));
   const { triageToken, attendanceData } = recordOf(name);
   // The patient may have begun something else meanwhile.

@@ -16,6 +16,6 @@ it.each([
   ['a neighbourhood and a state', { bairro: 'Centro', uf: 'PE' }, ' Centro - PE'],
   ['a complement and a city', { complemento: 'Apto 2', cidade: 'Recife' }, 'Apto 2 / Recife -'],
   ['a complement alone', { complemento: 'Apto 2' }, undefined],
-])('%s', (_, address, line) => {
+])('writes an address with %s', (_, address, line) => {
   expect(addressLine(address)).toBe(line);
 });

@@ -5,7 +5,7 @@ import { resetTriage } from '@/store/slices/triage';
 type Navigation = { isFocused(): boolean; navigate(name: 'Home', target: { screen: 'BottomTabs' }): void };
 
 /** Time (ms) for the confirmation sheet to close. */
-const farewellTime = 600;
+const sheetClosingTime = 600;
 
 /** Deletes the triage and opens the home screen. */
 export function leaveTriage(navigation: Navigation) {
@@ -16,5 +16,5 @@ export function leaveTriage(navigation: Navigation) {
     store.dispatch(clearAttachments());
     store.dispatch(clearAttachmentsOfSchedule());
     navigation.navigate('Home', { screen: 'BottomTabs' });
-  }, farewellTime);
+  }, sheetClosingTime);
 }

@@ -8,21 +8,21 @@ import { store } from '@/store';
 import { selectTriage, storeAccepted } from '@/store/slices/triage';
 import { contentOf, unsavedSections } from './sections';
 
-const read = () => selectTriage(store.getState());
+const currentTriage = () => selectTriage(store.getState());
 
-const note = (section: TriageSection, content: object | null) =>
-  store.dispatch(storeAccepted({ ...read().accepted, [section]: content }));
+const markAccepted = (section: TriageSection, content: object | null) =>
+  store.dispatch(storeAccepted({ ...currentTriage().accepted, [section]: content }));
 
 /** Sends one section of the triage. If the platform does not accept it, shows the reason and resolves to false. */
 export async function saveSection(section: TriageSection): Promise<boolean> {
-  const triage = read();
+  const triage = currentTriage();
   const content = contentOf(section, triage);
-  if (!triage.accepted[section]) note(section, null);
+  if (!triage.accepted[section]) markAccepted(section, null);
   const answer = await forPatient((token) => saveTriageSection(triage.triageToken, section, content, token));
   // Another triage may have begun meanwhile.
-  if (answer.kind === 'overtaken' || read().triageToken !== triage.triageToken) return false;
+  if (answer.kind === 'overtaken' || currentTriage().triageToken !== triage.triageToken) return false;
   if (answer.kind === 'accepted') {
-    note(section, content);
+    markAccepted(section, content);
     return true;
   }
   showOutsideCall({ title: t('home:triage.userData.error'), message: reasonOf(answer) });
@@ -31,7 +31,7 @@ export async function saveSection(section: TriageSection): Promise<boolean> {
 
 /** Sends all sections that the platform does not have yet, one after the other. Stops at the first one that fails. */
 export async function saveUnsavedSections(): Promise<boolean> {
-  for (const section of unsavedSections(read())) {
+  for (const section of unsavedSections(currentTriage())) {
     if (!(await saveSection(section))) return false;
   }
   return true;

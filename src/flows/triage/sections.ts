@@ -1,11 +1,11 @@
 import type { TriageSection } from '@/core/api/types';
 import type { TriageState } from '@/store/slices/triage';
-import { withDetails } from './contactData';
+import { completeContactData } from './contactData';
 
 /** The content of each section, in the form that the platform expects. */
 const contents: Record<TriageSection, (triage: TriageState) => object> = {
   DADOS_CADASTRO({ userData }) {
-    const { celular, email, endereco, complemento, cep, cidade, ...rest } = withDetails(userData, {});
+    const { celular, email, endereco, complemento, cep, cidade, ...rest } = completeContactData(userData, {});
     const { bairro, numeroLogradouro, uf } = rest;
     return { celular, email, endereco, complemento, cep, cidade, bairro, numeroLogradouro, uf };
   },
@@ -43,8 +43,10 @@ export function unsavedSections(triage: TriageState): TriageSection[] {
   return (Object.keys(contents) as TriageSection[]).filter((section) => {
     const content = contentOf(section, triage);
     const accepted = triage.accepted[section];
-    return accepted === undefined ? isTold(content) : JSON.stringify(content) !== JSON.stringify(accepted);
+    return accepted === undefined
+      ? hasContent(content)
+      : JSON.stringify(content) !== JSON.stringify(accepted);
   });
 }
 
-const isTold = (content: object) => Object.values(content).some((value) => value?.length > 0);
+const hasContent = (content: object) => Object.values(content).some((value) => value?.length > 0);

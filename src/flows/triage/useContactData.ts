@@ -4,7 +4,7 @@ import { store, useAppDispatch, useAppSelector } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectTriage, storeUserData } from '@/store/slices/triage';
 import { getUserDetails, selectUserDetails } from '@/store/slices/userDetails';
-import { withDetails } from './contactData';
+import { completeContactData } from './contactData';
 
 /**
  * The contact data with which the professional reaches the patient. It is stored in the triage, so that exactly the
@@ -13,7 +13,7 @@ import { withDetails } from './contactData';
 export function useContactData() {
   const dispatch = useAppDispatch();
   const onFile = useAppSelector(selectUserDetails);
-  const told = useAppSelector((state) => selectTriage(state).userData);
+  const typed = useAppSelector((state) => selectTriage(state).userData);
 
   useFocusEffect(
     useCallback(() => {
@@ -22,12 +22,12 @@ export function useContactData() {
     }, [dispatch]),
   );
 
-  const data = withDetails(told, onFile);
-  const isKept = JSON.stringify(data) === JSON.stringify(withDetails(told, {}));
+  const data = completeContactData(typed, onFile);
+  const isStored = JSON.stringify(data) === JSON.stringify(completeContactData(typed, {}));
   // biome-ignore lint/correctness/useExhaustiveDependencies: `data` is new each time.
   useEffect(() => {
-    if (!isKept) dispatch(storeUserData(data));
-  }, [isKept, dispatch]);
+    if (!isStored) dispatch(storeUserData(data));
+  }, [isStored, dispatch]);
 
   return data;
 }

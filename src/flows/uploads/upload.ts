@@ -10,33 +10,33 @@ export type WithContent<File> = File & { conteudoBase64: string };
  * A list of files that are sent one by one. A file can be sent only while it is in the list. If it is removed, by the
  * patient, a new triage or a change of patient, it is no longer sent.
  */
-export type Shelf<File> = {
+export type UploadList<File> = {
   find(id: Id): File | undefined;
   mark(id: Id, step: 'sending' | 'failed' | 'sent'): void;
   /** "dropped": the file was removed from the list before it was sent. */
   send(file: WithContent<File>, signal: AbortSignal): Promise<'sent' | 'failed' | 'dropped'>;
 };
 
-const running = new Map<Id, AbortController>();
+const runningUploads = new Map<Id, AbortController>();
 
 /**
  * Sends a file of the list. Without `content`, the file is read again from the phone. A failure is shown on whatever
  * screen the patient is on, and the upload can be retried as long as the list exists.
  */
 export async function upload<File extends Pick<AttachmentItem, 'uri' | 'legenda'>>(
-  shelf: Shelf<File>,
+  list: UploadList<File>,
   id: Id,
   content?: string,
 ) {
-  if (running.has(id)) return;
+  if (runningUploads.has(id)) return;
   const request = new AbortController();
-  running.set(id, request);
-  shelf.mark(id, 'sending');
-  const result = await forPatient(() => carry(shelf, id, request.signal, content));
-  running.delete(id);
+  runningUploads.set(id, request);
+  list.mark(id, 'sending');
+  const result = await forPatient(() => readAndSend(list, id, request.signal, content));
+  runningUploads.delete(id);
   if (request.signal.aborted || result === 'dropped' || typeof result === 'object') return;
-  const file = shelf.find(id);
-  if (file) shelf.mark(id, result === 'sent' ? 'sent' : 'failed');
+  const file = list.find(id);
+  if (file) list.mark(id, result === 'sent' ? 'sent' : 'failed');
   if (result === 'sent') return;
   const reason = t(
     result === 'unreadable' ? 'controls:fileUnreadable' : 'components:buttonAttachmentTriage.error',
@@ -47,18 +47,18 @@ export async function upload<File extends Pick<AttachmentItem, 'uri' | 'legenda'
   });
 }
 
-async function carry<File extends Pick<AttachmentItem, 'uri'>>(
-  shelf: Shelf<File>,
+async function readAndSend<File extends Pick<AttachmentItem, 'uri'>>(
+  list: UploadList<File>,
   id: Id,
   signal: AbortSignal,
   content?: string,
 ) {
-  const conteudoBase64 = content ?? (await read(shelf.find(id)?.uri));
+  const conteudoBase64 = content ?? (await readContent(list.find(id)?.uri));
   if (!conteudoBase64) return 'unreadable';
-  const file = shelf.find(id);
-  return file ? shelf.send({ ...file, conteudoBase64 }, signal) : 'dropped';
+  const file = list.find(id);
+  return file ? list.send({ ...file, conteudoBase64 }, signal) : 'dropped';
 }
 
-const read = async (uri = '') => pickers.readFile(uri).catch(() => undefined);
+const readContent = async (uri = '') => pickers.readFile(uri).catch(() => undefined);
 
-export const stopUpload = (id: Id) => running.get(id)?.abort();
+export const stopUpload = (id: Id) => runningUploads.get(id)?.abort();

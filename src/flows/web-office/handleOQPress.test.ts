@@ -24,36 +24,36 @@ afterEach(() => jest.replaceProperty(Platform, 'OS', 'ios'));
 
 it.each([
   ['an address', ok(address), [address], []],
-  ['an address that anybody could have changed', ok('http://office.example'), [], [notPossible]],
-  ['another app’s address', ok('tel:190'), [], [notPossible]],
+  ['an address without encryption', ok('http://office.example'), [], [notPossible]],
+  ['a link to another app', ok('tel:190'), [], [notPossible]],
   ['a refusal', refuse(400, 'Cadastro incompleto.'), [], ['Cadastro incompleto.']],
   ['no answer', 'offline' as const, [], [notPossible]],
-])('the browser after %s', async (_, reply, addresses, told) => {
+])('opens a safe address in the browser, or shows why not: %s', async (_, reply, addresses, messages) => {
   fakePlatform({ [office]: reply });
   await handleOQPress({ opensIn: 'browser' });
 
   expect(opened.mock.calls.map(([url]) => url)).toEqual(addresses);
-  expect(alerts()).toEqual(told);
+  expect(alerts()).toEqual(messages);
 });
 
 it.each([
   ['an address', ok(address), 1, []],
-  ['an address that anybody could have changed', ok('http://office.example'), 0, [notPossible]],
+  ['an address without encryption', ok('http://office.example'), 0, [notPossible]],
   ['a refusal', refuse(400, 'Cadastro incompleto.'), 0, ['Cadastro incompleto.']],
   ['no answer', 'offline' as const, 0, [notPossible]],
-])('the app after %s', async (_, reply, times, told) => {
+])('opens a safe address in the app, or shows why not: %s', async (_, reply, times, messages) => {
   fakePlatform({ [office]: reply });
   await handleOQPress({ opensIn: 'app' });
 
   expect(openInSheet).toHaveBeenCalledTimes(times);
-  expect(alerts()).toEqual(told);
+  expect(alerts()).toEqual(messages);
 });
 
 it.each([
   ['the address', ok(address)],
   ['a refusal', refuse(400, 'Cadastro incompleto.')],
   ['no answer', 'offline' as const],
-])('%s that comes during a call, or while one rings, changes nothing there', async (_, reply) => {
+])('ignores %s during a call, or while one rings', async (_, reply) => {
   jest.mocked(isCalled).mockReturnValueOnce(true);
   fakePlatform({ [office]: reply });
   await handleOQPress({ opensIn: 'app' });
@@ -62,7 +62,7 @@ it.each([
   expect(alerts()).toEqual([]);
 });
 
-it('Android shows a partner in a screen of ours, and the home is free again', async () => {
+it('on Android, opens a partner in a screen of the app, and unblocks the home screen', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   fakePlatform({ 'POST R/oq/velmora': ok({ linkMagico: address }) });
   const setBusy = jest.fn();

@@ -3,16 +3,16 @@ import { t } from '@/core/i18n';
 import { isCalled, navigate } from '@/core/navigation';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
-import { openInApp, openOutside } from './openAddress';
+import { openInApp, openInBrowser } from './openAddress';
 
-type Traits = {
+type Options = {
   /** Defaults to the web office of the brand. */
   office?: WebOffice;
   opensIn: 'browser' | 'app';
 };
 
 /** Opens the web office, with the patient signed in. */
-export async function handleOQPress({ office = webOfficeOfBrand, opensIn }: Traits) {
+export async function handleOQPress({ office = webOfficeOfBrand, opensIn }: Options) {
   const answer = await forPatient((token) => requestWebOffice(office, token));
   // A professional may have called meanwhile.
   if (answer.kind === 'overtaken' || isCalled()) return;
@@ -22,6 +22,6 @@ export async function handleOQPress({ office = webOfficeOfBrand, opensIn }: Trai
   if (answer.kind === 'refused') return showAlert({ title: answer.msg || notPossible });
 
   const address = (answer.kind === 'accepted' && answer.object) || '';
-  const isOpen = opensIn === 'browser' ? await openOutside(address) : await openInApp(address);
+  const isOpen = opensIn === 'browser' ? await openInBrowser(address) : await openInApp(address);
   if (!isOpen) showAlert({ title: notPossible });
 }

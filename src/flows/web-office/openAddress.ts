@@ -15,7 +15,7 @@ export const openInOtherApp = (link: string): Promise<boolean> =>
   );
 
 /** Opens an address in the system's browser. Resolves to false if it can't be opened. */
-export async function openOutside(address: string): Promise<boolean> {
+export async function openInBrowser(address: string): Promise<boolean> {
   if (!isSafeAddress(address)) return false;
   try {
     if (!(await Linking.canOpenURL(address))) return false;

@@ -3,7 +3,7 @@ import type { CardFormHandle } from '@/components/payment-cards/AddCard';
 import type { SavedCard } from '@/core/api/types';
 import { useCardRemoval } from '@/flows/cards/useCardRemoval';
 import { useCardSaving } from '@/flows/cards/useCardSaving';
-import { renewCards, useSavedCards } from '@/flows/cards/useSavedCards';
+import { reloadCards, useSavedCards } from '@/flows/cards/useSavedCards';
 import { type CardChoice, nextPhase, type PaymentPhase, selectedCardId } from './paymentSteps';
 
 type Options = {
@@ -35,7 +35,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
     onSaved(saved) {
       setCard(saved);
       setReached('paymentConfirmation');
-      renewCards();
+      reloadCards();
     },
   });
   const isLoadingCards = phase === 'selectCard' && cards.step === 'asking';

@@ -1,7 +1,7 @@
 import { sharedIdOf } from '@/core/api/fileIds';
 import type { Consultation } from '@/core/api/types';
 import { getFileSize } from '@/core/format/fileSize';
-import { shareAgain, takeBack } from '@/flows/consultation-files/consultationFiles';
+import { retrySharing, unshareFile } from '@/flows/consultation-files/consultationFiles';
 import type { StoredAttachment } from '@/store/types';
 import { Text } from '../../text/Text';
 import { FailedFile } from '../list/FailedFile';
@@ -13,7 +13,7 @@ type Props = { consultation: Consultation; file: StoredAttachment; isLast: boole
 
 export function ConsultationFile({ consultation, file, isLast, onOpen }: Props) {
   const { loading, hasFailed, anexoProfissional } = file;
-  const { isRemoving, remove } = useRemoval(() => takeBack(consultation, file));
+  const { isRemoving, remove } = useRemoval(() => unshareFile(consultation, file));
   return (
     <FileRow
       file={file}
@@ -25,7 +25,7 @@ export function ConsultationFile({ consultation, file, isLast, onOpen }: Props) 
       {loading ? (
         <UploadBar kilobytes={file.size} />
       ) : hasFailed ? (
-        <FailedFile onRetry={() => shareAgain(consultation, sharedIdOf(file))} />
+        <FailedFile onRetry={() => retrySharing(consultation, sharedIdOf(file))} />
       ) : (
         <Details {...file} />
       )}

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { profileChoice, resetToFreshHome, useScreen } from '@/core/navigation';
-import { leadOn } from '@/flows/gate/leadOn';
-import { keepPatient } from '@/flows/gate/sessionGate';
-import { type Landing, signInAndEnter } from '@/flows/gate/signInAndEnter';
-import { useTurnAway } from '@/flows/gate/useTurnAway';
+import { openNext } from '@/flows/gate/openNext';
+import { cancelProfileChange } from '@/flows/gate/sessionGate';
+import { type EntryResult, signInAndEnter } from '@/flows/gate/signInAndEnter';
+import { useCancelOnLeave } from '@/flows/gate/useCancelOnLeave';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store } from '@/store';
 import { selectSignInMessage } from '@/store/slices/auth';
@@ -19,7 +19,7 @@ export function useEntry() {
   const { holder, password } = useActivation();
   const messages = useBanner();
   const [step, setStep] = useState<'ready' | 'entering' | 'failed'>('ready');
-  useTurnAway(step === 'entering', keepPatient);
+  useCancelOnLeave(step === 'entering', cancelProfileChange);
   // Nothing of the activation is needed after this screen, so forget it on unmount, above all the password.
   useEffect(() => forgetActivation, []);
 
@@ -34,13 +34,13 @@ export function useEntry() {
   }
 
   /** Opens the next screen. Returns false if the sign-in leads to none. */
-  function open(landing: Landing): boolean {
+  function open(landing: EntryResult): boolean {
     switch (landing.kind) {
       case 'home':
         resetToFreshHome(undefined, 'splash');
         return true;
       case 'secondFactor':
-        leadOn(landing, 'termsAccepted');
+        openNext(landing, 'termsAccepted');
         return true;
       case 'profileChoice':
         navigation.replace('Auth', profileChoice(true));
@@ -58,7 +58,7 @@ export function useEntry() {
   };
 }
 
-function messageOf(landing: Landing): string | undefined {
+function messageOf(landing: EntryResult): string | undefined {
   if (landing.kind === 'refused') return landing.msg;
   return landing.kind === 'notSignedIn' ? selectSignInMessage(store.getState()) : undefined;
 }

@@ -9,7 +9,7 @@ import { useDownload } from '@/components/files/preview/useDownload';
 import { BusySign } from '@/components/loader/BusySign';
 import { Text } from '@/components/text/Text';
 import type { Consultation, PlatformFile } from '@/core/api/types';
-import { takeBack } from '@/flows/consultation-files/consultationFiles';
+import { unshareFile } from '@/flows/consultation-files/consultationFiles';
 import { type AppointmentFile, itemOf } from './appointmentFiles';
 
 type Row = {
@@ -21,7 +21,7 @@ type Row = {
 /** A file that the patient has sent. */
 export function OwnFile({ isReadOnly, ...row }: Row & { file: PlatformFile; isReadOnly: boolean }) {
   const { file, consultation } = row;
-  const { isRemoving, remove } = useRemoval(() => takeBack(consultation, file));
+  const { isRemoving, remove } = useRemoval(() => unshareFile(consultation, file));
   const extension = file.extensaoArquivo ?? file.nomeExtensao;
   return (
     <FileRow

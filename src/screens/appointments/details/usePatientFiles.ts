@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { AppointmentDetails, Consultation } from '@/core/api/types';
-import { belongsTo, selectFilesOf, showPlatformFiles } from '@/flows/consultation-files/consultationFiles';
+import { belongsTo, mergePlatformFiles, selectFilesOf } from '@/flows/consultation-files/consultationFiles';
 import { useAppSelector } from '@/store';
 import type { StoredAttachment } from '@/store/types';
 import { sortFiles } from './appointmentFiles';
@@ -19,7 +19,7 @@ export function usePatientFiles({ consultation, details, isScheduled, reload }: 
   const sending = shared.filter(({ loading }) => loading).length;
 
   const storeFiles = useEffectEvent((files: AppointmentDetails['anexosPaciente']) => {
-    if (isScheduled) showPlatformFiles(consultation, files ?? []);
+    if (isScheduled) mergePlatformFiles(consultation, files ?? []);
   });
   useEffect(() => storeFiles(details.anexosPaciente), [details.anexosPaciente]);
 

@@ -44,7 +44,7 @@ export function useScheduledResult(closeModal: () => void) {
       },
       details: professionalDetails,
       attendance: { professionalTypeId, professionalTypeLabel, hasPreference: true },
-      moves: token,
+      rescheduleToken: token,
     });
     closeThen(() => navigation.navigate('Schedule'));
   }

@@ -6,9 +6,9 @@ import { Keyboard } from 'react-native';
 import { ThemeAssets } from '@/core/brand';
 import { type AuthRoutes, profileChoice, type RootRoutes } from '@/core/navigation';
 import { useForm } from '@/flows/forms/useForm';
-import { leadOn } from '@/flows/gate/leadOn';
 import { offerRetry } from '@/flows/gate/offerRetry';
-import { type Landing, signInAndEnter } from '@/flows/gate/signInAndEnter';
+import { openNext } from '@/flows/gate/openNext';
+import { type EntryResult, signInAndEnter } from '@/flows/gate/signInAndEnter';
 import { showAlert } from '@/platform/alert';
 import { validateCpfOrEmail } from './validateCpfOrEmail';
 
@@ -24,7 +24,7 @@ const emptyForm = { login: '', password: '' };
  */
 const clearDelay = 1000;
 
-const keepsForm: Landing['kind'][] = ['notSignedIn', 'refused', 'unreachable', 'overtaken'];
+const keepsForm: EntryResult['kind'][] = ['notSignedIn', 'refused', 'unreachable', 'overtaken'];
 
 /** The state of the login form. Signs in and opens the next screen. */
 export function useSignIn() {
@@ -53,7 +53,7 @@ export function useSignIn() {
     if (navigation.isFocused()) handleLanding(landing);
   }
 
-  function handleLanding(landing: Landing) {
+  function handleLanding(landing: EntryResult) {
     if (ThemeAssets.appType === 'orquilo' && landing.kind === 'home') {
       return navigation.replace('Home', { screen: 'BottomTabs' });
     }
@@ -67,7 +67,7 @@ export function useSignIn() {
       case 'notSignedIn':
         return;
       default:
-        return leadOn(landing, 'signIn', path);
+        return openNext(landing, 'signIn', path);
     }
   }
 

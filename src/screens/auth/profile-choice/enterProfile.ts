@@ -2,7 +2,7 @@ import { rememberedCredentials } from '@/core/api/credentials';
 import { entryOf } from '@/core/api/isPatient';
 import type { ProfileEntry } from '@/core/api/types';
 import { requestSignIn } from '@/flows/gate/requestSignIn';
-import { type GateResult, keepPatient, passGate } from '@/flows/gate/sessionGate';
+import { cancelProfileChange, type GateResult, passGate } from '@/flows/gate/sessionGate';
 import { newestRun } from '@/flows/loading/newestRun';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
 import { store } from '@/store';
@@ -38,7 +38,7 @@ export async function enterProfile(entry: ProfileEntry): Promise<GateResult> {
 /** Cancels the choice. The patient in use stays the same, unless the choice has already replaced them. */
 export function cancelChoice() {
   begin();
-  keepPatient();
+  cancelProfileChange();
 }
 
 const readingTime = 2000;

@@ -4,10 +4,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ProfileEntry, SignedInUser } from '@/core/api/types';
 import type { AuthRoutes, RootRoutes } from '@/core/navigation';
-import { leadOn } from '@/flows/gate/leadOn';
 import { offerRetry } from '@/flows/gate/offerRetry';
+import { openNext } from '@/flows/gate/openNext';
 import type { GateResult } from '@/flows/gate/sessionGate';
-import { useTurnAway } from '@/flows/gate/useTurnAway';
+import { useCancelOnLeave } from '@/flows/gate/useCancelOnLeave';
 import { store } from '@/store';
 import { selectSignedInUser } from '@/store/slices/user';
 import { cancelChoice, enterProfile, signOutAfterNotice } from './enterProfile';
@@ -23,7 +23,7 @@ export function useProfileChoice() {
   const navigation = useNavigation<ChoiceNavigation>();
   const [running, setRunning] = useState<Choice>();
   const [refusal, setRefusal] = useState('');
-  useTurnAway(running !== undefined, () => {
+  useCancelOnLeave(running !== undefined, () => {
     cancelChoice();
     setRunning(undefined);
   });
@@ -53,7 +53,7 @@ export function useProfileChoice() {
           ? signOutAfterNotice()
           : setRefusal(result.msg || t('auth:login.authFail'));
       default:
-        return leadOn(result, 'profileChoice');
+        return openNext(result, 'profileChoice');
     }
   }
 

@@ -4,11 +4,11 @@ import { useEffect, useState } from 'react';
 import { acceptTerms } from '@/core/api/terms';
 import { type AuthRoutes, preventGoBack, type RootRoutes } from '@/core/navigation';
 import type { TermsOfUseParams } from '@/core/navigation/routes/auth';
-import { leadOn } from '@/flows/gate/leadOn';
-import { type GateResult, keepPatient, passGate } from '@/flows/gate/sessionGate';
-import { useTurnAway } from '@/flows/gate/useTurnAway';
+import { openNext } from '@/flows/gate/openNext';
+import { cancelProfileChange, type GateResult, passGate } from '@/flows/gate/sessionGate';
+import { useCancelOnLeave } from '@/flows/gate/useCancelOnLeave';
 import { fullSignOut } from '@/flows/sign-out/fullSignOut';
-import { leaveOverSession } from '@/flows/sign-out/leaveOverSession';
+import { leaveEndedSession } from '@/flows/sign-out/leaveEndedSession';
 import { store } from '@/store';
 import { selectAccountToken } from '@/store/slices/auth';
 import { selectProfiles } from '@/store/slices/user';
@@ -21,7 +21,7 @@ export function useTermsOfUse() {
   const { params = {} } = useRoute<RouteProp<AuthRoutes, 'TermsOfUse'>>();
   const { backToLogin } = params;
   const [step, setStep] = useState<'reading' | 'accepting' | 'failed'>('reading');
-  useTurnAway(step === 'accepting', keepPatient);
+  useCancelOnLeave(step === 'accepting', cancelProfileChange);
 
   useEffect(() => {
     if (backToLogin) return preventGoBack(navigation, signOut);
@@ -33,9 +33,9 @@ export function useTermsOfUse() {
     const isFailed = result.kind === 'unreachable' || (result.kind === 'refused' && !result.isSessionOver);
     setStep(isFailed ? 'failed' : 'reading');
     if (!navigation.isFocused()) return;
-    if (result.kind !== 'refused' || !result.isSessionOver) return leadOn(result, 'termsAccepted');
+    if (result.kind !== 'refused' || !result.isSessionOver) return openNext(result, 'termsAccepted');
     // The profile list opens a new session for the patient who is chosen there. Without that list, only the login can.
-    if (backToLogin) leaveOverSession(result.msg);
+    if (backToLogin) leaveEndedSession(result.msg);
     else navigation.goBack();
   }
 

@@ -63,11 +63,11 @@ export function ModalCall({ queueLocal: call }: { queueLocal: Call }) {
     // Counts as entered even without a call: some notices only have to be read.
     return true;
   }
-  const { step, accept, askAgain } = useAdmission(call.idAtendimento, enter);
+  const { step, accept, returnToNotice } = useAdmission(call.idAtendimento, enter);
   // When the patient accepted the call, it had no provider yet. Now it has one, so the notice appears again.
   if (hadNoProvider && call.tipoMeeting) {
     setHadNoProvider(false);
-    askAgain();
+    returnToNotice();
   }
   const { message, action, outline, fullWidth } = wordings[call.status ?? ''] ?? defaultWording;
   const name = capitalizeWords(call.nomeProfissional ?? '');
@@ -106,7 +106,7 @@ export function ModalCall({ queueLocal: call }: { queueLocal: Call }) {
           </CallPage>
         </View>
       </TopLayer>
-      <TokenModal showModal={step === 'token'} startCall={enter} onClose={askAgain} {...call} />
+      <TokenModal showModal={step === 'token'} startCall={enter} onClose={returnToNotice} {...call} />
     </>
   );
 }

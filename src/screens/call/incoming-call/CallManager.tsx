@@ -25,7 +25,7 @@ function IncomingCall({ call }: { call: PushData }) {
   const { t } = useTranslation();
   const colors = useColors();
   const navigation = useNavigation();
-  const { step, isDecided, answerCall, decline, enter, askAgain } = useIncomingCall(call);
+  const { step, isDecided, answerCall, decline, enter, returnToNotice } = useIncomingCall(call);
   const { idAtendimento, idProfissional, nomeProfissional = '' } = call;
 
   useEffect(() => preventGoBack(navigation), [navigation]);
@@ -56,7 +56,7 @@ function IncomingCall({ call }: { call: PushData }) {
       <TokenModal
         showModal={step === 'token'}
         startCall={enter}
-        onClose={askAgain}
+        onClose={returnToNotice}
         {...{ idAtendimento, idProfissional, nomeProfissional }}
       />
     </>

@@ -1,5 +1,5 @@
 import { navigationRef } from '@/core/navigation';
-import { leadOn } from '@/flows/gate/leadOn';
+import { openNext } from '@/flows/gate/openNext';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc, selectClinicToken } from '@/store/slices/chosenClinic';
@@ -10,7 +10,7 @@ import { leaveIncomingCall } from './leaveIncomingCall';
 import { letPatientIn } from './letPatientIn';
 
 jest.mock('@/core/navigation', () => ({ navigationRef: { isReady: () => false, getRootState: jest.fn() } }));
-jest.mock('@/flows/gate/leadOn', () => ({ leadOn: jest.fn() }));
+jest.mock('@/flows/gate/openNext', () => ({ openNext: jest.fn() }));
 jest.mock('./leaveIncomingCall', () => ({ leaveIncomingCall: jest.fn() }));
 
 const check = 'GET P/usuario/validar-token';
@@ -56,7 +56,7 @@ test('keeps the call open during an outage, and checks the clinic again at the n
   expect(await letPatientIn(callFor(8))).toBe('unreachable');
   expect(leaveIncomingCall).not.toHaveBeenCalled();
   expect(await letPatientIn(callFor(8))).toBe('elsewhere');
-  expect(leadOn).toHaveBeenCalledWith({ kind: 'secondFactor' }, 'startUp');
+  expect(openNext).toHaveBeenCalledWith({ kind: 'secondFactor' }, 'startUp');
 });
 
 test('sends no request if the called patient has already passed all checks', async () => {
@@ -70,7 +70,7 @@ test('asks for the code before the call if the clinic needs one', async () => {
   ring('Splash', 'Home', 'CallManager');
   store.dispatch(storeClinicConfig(demandsCode));
   expect(await letPatientIn(callFor(7))).toBe('elsewhere');
-  expect(leadOn).toHaveBeenCalledWith({ kind: 'secondFactor' }, 'startUp');
+  expect(openNext).toHaveBeenCalledWith({ kind: 'secondFactor' }, 'startUp');
 });
 
 test.each([

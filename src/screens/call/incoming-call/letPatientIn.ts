@@ -1,6 +1,6 @@
 import { isPatient } from '@/core/api/isPatient';
 import { navigationRef } from '@/core/navigation';
-import { leadOn } from '@/flows/gate/leadOn';
+import { openNext } from '@/flows/gate/openNext';
 import { decideSecondFactor } from '@/flows/gate/secondFactor';
 import { passGate } from '@/flows/gate/sessionGate';
 import type { PushData } from '@/platform/push/types';
@@ -17,10 +17,10 @@ const isAppOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => 
  * `elsewhere`: this screen has closed. If the clinic wants something first, such as a code, another screen asks for
  * it. Then the queue leads the patient to the professional.
  */
-type Entrance = 'in' | 'elsewhere' | 'unreachable';
+type QueueResult = 'in' | 'elsewhere' | 'unreachable';
 
 /** Selects the patient who is called, and checks whether their clinic lets them in. */
-export async function letPatientIn(data: PushData): Promise<Entrance> {
+export async function letPatientIn(data: PushData): Promise<QueueResult> {
   const state = store.getState();
   const entry = calledPatient(data, state);
   if (!entry || !selectIsSignedIn(state)) {
@@ -38,6 +38,6 @@ export async function letPatientIn(data: PushData): Promise<Entrance> {
   if (result.kind === 'unreachable') return 'unreachable';
   // If the app is still starting, the launch below this screen repeats these checks and can show the problem.
   leaveIncomingCall();
-  if (isOpen) leadOn(result, wayIn);
+  if (isOpen) openNext(result, wayIn);
   return 'elsewhere';
 }

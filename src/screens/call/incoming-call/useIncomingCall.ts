@@ -3,7 +3,7 @@ import { BackHandler } from 'react-native';
 import { AttendanceStatus } from '@/core/codes/attendance';
 import { delay } from '@/core/time/delay';
 import { goToCall, reportRinging } from '@/flows/admission/goToCall';
-import { tellsEndOf } from '@/flows/admission/tellsEndOf';
+import { reportsEndOf } from '@/flows/admission/reportsEndOf';
 import { useAdmission } from '@/flows/admission/useAdmission';
 import { watchAttendance } from '@/flows/admission/watchAttendance';
 import { isOver } from '@/flows/queue/queueEntry';
@@ -26,7 +26,7 @@ export function useIncomingCall(data: PushData) {
   const { silence } = useRinging();
   const [isDecided, setIsDecided] = useState(false);
   const [isUnreachable, setIsUnreachable] = useState(false);
-  const { step, accept, askAgain } = useAdmission(idAtendimento, enter);
+  const { step, accept, returnToNotice } = useAdmission(idAtendimento, enter);
   const call = () => ringingCall(data, store.getState());
 
   function enter() {
@@ -74,7 +74,7 @@ export function useIncomingCall(data: PushData) {
       calledPatient(data, store.getState())?.usuario,
     );
     // While the app is in the foreground, the end of the call arrives as a push message.
-    const stopMessages = push.watchMessages((message) => tellsEndOf(idAtendimento, message.data) && end());
+    const stopMessages = push.watchMessages((message) => reportsEndOf(idAtendimento, message.data) && end());
     return () => {
       stopRecord();
       stopMessages();
@@ -87,6 +87,6 @@ export function useIncomingCall(data: PushData) {
     answerCall,
     decline: () => exitCall(ATEND_CANC_PACIENTE),
     enter,
-    askAgain,
+    returnToNotice,
   };
 }

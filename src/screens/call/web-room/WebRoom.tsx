@@ -10,7 +10,7 @@ import { isSameOrigin } from '@/core/environment/isSameOrigin';
 import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { useScreen } from '@/core/navigation';
 import { leaveCall } from '@/flows/admission/leaveCall';
-import { tellsEndOf } from '@/flows/admission/tellsEndOf';
+import { reportsEndOf } from '@/flows/admission/reportsEndOf';
 import { watchAttendance } from '@/flows/admission/watchAttendance';
 import { isOver } from '@/flows/queue/queueEntry';
 import { initZendesk } from '@/flows/support/initZendesk';
@@ -45,7 +45,7 @@ export default function WebRoom() {
       onMissing: endActiveCall,
     });
     const stopMessages = push.watchMessages(
-      ({ data }) => tellsEndOf(params.idAtendimento, data) && endActiveCall(),
+      ({ data }) => reportsEndOf(params.idAtendimento, data) && endActiveCall(),
     );
     return () => {
       stopRecord();

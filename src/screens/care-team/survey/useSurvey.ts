@@ -6,7 +6,7 @@ import { reasonOf } from '@/core/api/reasonOf';
 import type { ApsSurveyAnswers } from '@/core/api/types';
 import { t } from '@/core/i18n';
 import { goHome, useBackGuard, useOnceInFront, useScreen } from '@/core/navigation';
-import { noteSurveySent } from '@/flows/care-team/sentSurvey';
+import { rememberSurveySent } from '@/flows/care-team/sentSurvey';
 import { forPatient, type Overtaken } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { type Answers, formOf, type Progress, progressAt, stepCount } from './answers';
@@ -75,7 +75,7 @@ export function useSurvey() {
     if (!form) return;
     setStage('saving');
     const reply = await forPatient((token) => save(form, token));
-    if (reply.kind === 'accepted') noteSurveySent();
+    if (reply.kind === 'accepted') rememberSurveySent();
     finish(reply);
   }
 

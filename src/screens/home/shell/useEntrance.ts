@@ -2,7 +2,7 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ThemeAssets } from '@/core/brand';
 import type { RootRoutes } from '@/core/navigation';
-import { decideSecondFactor, prepareDecision } from '@/flows/gate/secondFactor';
+import { decideSecondFactor, prepareSecondFactor } from '@/flows/gate/secondFactor';
 import { type RootState, useAppSelector } from '@/store';
 import { selectIsSignedIn } from '@/store/slices/auth';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
@@ -34,7 +34,7 @@ export function useEntrance() {
 
   async function ask() {
     setStep('asking');
-    const outcome = await prepareDecision();
+    const outcome = await prepareSecondFactor();
     if (outcome === 'ready') decideSecondFactor();
     else setStep('unreachable');
   }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { nameOfType } from '@/core/codes/specialistTexts';
 import { openScheduledBooking, useNavigationEffect, useScreen } from '@/core/navigation';
 import { beginBooking } from '@/flows/booking/beginBooking';
-import { sameProfessional } from '@/flows/booking/sameProfessional';
+import { bookingDataOf } from '@/flows/booking/bookingDataOf';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { selectClinicServices, selectServiceOf } from '@/store/slices/clinicConfig';
 import { storeAttendanceData } from '@/store/slices/scheduled';
@@ -20,7 +20,7 @@ export function useRequestedBooking() {
     if (!isInFront || !request) return;
     if ('professionalOf' in request) {
       navigation.setParams({ booking: undefined });
-      beginBooking(sameProfessional(request.professionalOf));
+      beginBooking(bookingDataOf(request.professionalOf));
       return navigation.navigate('Schedule');
     }
     const service = selectServiceOf(store.getState(), request.professionalTypeId);

@@ -15,9 +15,9 @@ import { RobotCheck } from '@/components/recaptcha/RobotCheck';
 import { useScreen } from '@/core/navigation';
 import { ThemedSvgImage } from '@/core/theme';
 import { useCardSaving } from '@/flows/cards/useCardSaving';
-import { renewCards, useSavedCards } from '@/flows/cards/useSavedCards';
+import { reloadCards, useSavedCards } from '@/flows/cards/useSavedCards';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
-import { useIsHere } from '@/flows/loading/useIsHere';
+import { useIsMounted } from '@/flows/loading/useIsMounted';
 import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
 
@@ -49,7 +49,7 @@ function NewCard() {
   const [result, setResult] = useState<Result>();
   const kind = params.type === 'credit' ? 'CREDIT' : 'DEBIT';
   const { list } = useSavedCards(kind);
-  const isMounted = useIsHere();
+  const isMounted = useIsMounted();
 
   /**
    * Shows the result. If the patient has gone back to their cards, it comes as an alert: otherwise they would add
@@ -57,7 +57,7 @@ function NewCard() {
    */
   function showResult(newResult: Result, title: string) {
     if (isMounted.current) return setResult(newResult);
-    renewCards();
+    reloadCards();
     showOutsideCall({ title });
   }
 

@@ -5,7 +5,7 @@ import { savePhoto } from '@/core/api/patient';
 import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
-import { useIsHere } from '@/flows/loading/useIsHere';
+import { useIsMounted } from '@/flows/loading/useIsMounted';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -22,7 +22,7 @@ export function usePhotoChange() {
   const dispatch = useAppDispatch();
   const photo = useAppSelector((state) => selectUserDetails(state).urlFoto);
   const [step, setStep] = useState<Step>('none');
-  const isMounted = useIsHere();
+  const isMounted = useIsMounted();
 
   async function change(source: 'takePhoto' | 'pickPhoto') {
     setStep('none');

@@ -8,7 +8,7 @@ import { useScreen } from '@/core/navigation';
 import { useForm } from '@/flows/forms/useForm';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
-import { useIsHere } from '@/flows/loading/useIsHere';
+import { useIsMounted } from '@/flows/loading/useIsMounted';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 import { loadPatientRecord, shortWait } from '@/flows/registration/loadPatientRecord';
 import { store, useAppSelector } from '@/store';
@@ -27,7 +27,7 @@ export function useRecordForm(isInFront: boolean) {
   const [before, setBefore] = useState(() => formOf(record));
   const [step, setStep] = useState<Step>('typing');
   const [message, setMessage] = useState({ title: '', text: '' });
-  const isMounted = useIsHere();
+  const isMounted = useIsMounted();
   const order = useFieldOrder();
 
   const mistakeOf = (field: Field, form: RecordForm) => mistakeIn(field, form, before);

@@ -4,7 +4,7 @@ import { startOf } from '@/core/format/appointmentTime';
 import { t } from '@/core/i18n';
 import { paymentWithoutPreference, paymentWithPreference } from '@/flows/booking/bookAppointment';
 import { bookingRequest, chosenMoment } from '@/flows/booking/bookingRequest';
-import { isBooked, orBooked } from '@/flows/booking/isBooked';
+import { acceptIfBooked, isBooked } from '@/flows/booking/isBooked';
 import { forPatient } from '@/flows/loading/forPatient';
 import { persistor, type RootState, store } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
@@ -84,7 +84,7 @@ const notSent = (): Result => ({
 async function move(wanted: WantedBooking): Promise<Result> {
   const { token, moment: data } = wanted;
   const answer = await forPatient(async (session) =>
-    orBooked(decided(await rescheduleAppointment({ data, token }, session)), wanted, session),
+    acceptIfBooked(decided(await rescheduleAppointment({ data, token }, session)), wanted, session),
   );
   if (answer.kind === 'accepted') return { isDecided: true, outcome: { isDone: true } };
   const isUnanswered = answer.kind === 'unanswered';

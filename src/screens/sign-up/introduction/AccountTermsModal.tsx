@@ -4,7 +4,7 @@ import { Sheet } from '@/components/page/Sheet';
 import { accented } from '@/components/text/Accent';
 import { Text } from '@/components/text/Text';
 import { environment } from '@/core/environment';
-import { openOutside } from '@/flows/web-office/openAddress';
+import { openInBrowser } from '@/flows/web-office/openAddress';
 
 type Props = { isVisible: boolean; setInvisible: () => void; goForward: () => void };
 
@@ -23,7 +23,7 @@ export function AccountTermsModal({ isVisible, setInvisible, goForward }: Props)
       <Text>
         {accented(
           [`${t(`${texts}.youCanRequest`)} `, t(`${texts}.lgpd`), ` ${t(`${texts}.lgpdDescription`)}`],
-          () => void openOutside(environment.dataProtectionLawUrl),
+          () => void openInBrowser(environment.dataProtectionLawUrl),
         )}
       </Text>
     </Sheet>

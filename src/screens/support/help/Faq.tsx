@@ -20,7 +20,7 @@ import { hasNewVersion } from '@/flows/app-store/hasNewVersion';
 import { openStore } from '@/flows/app-store/storePage';
 import { initZendesk } from '@/flows/support/initZendesk';
 import { openMessenger } from '@/flows/support/openMessenger';
-import { openOutside } from '@/flows/web-office/openAddress';
+import { openInBrowser } from '@/flows/web-office/openAddress';
 
 /** The help page for signed-in patients: a tab of the home screen, and a page of the profile menu. */
 export default function Faq() {
@@ -46,7 +46,7 @@ export default function Faq() {
           <Entry
             icon="help"
             title={t('screens:faq.commonQuestions')}
-            onPress={() => openOutside(environment.helpCentreUrl)}
+            onPress={() => openInBrowser(environment.helpCentreUrl)}
           />
         )}
       </View>

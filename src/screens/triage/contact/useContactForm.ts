@@ -4,7 +4,7 @@ import { type ContactData, updateContactData } from '@/core/api/triage';
 import { t } from '@/core/i18n';
 import { useForm } from '@/flows/forms/useForm';
 import { forPatient } from '@/flows/loading/forPatient';
-import { withDetails } from '@/flows/triage/contactData';
+import { completeContactData } from '@/flows/triage/contactData';
 import { store, useAppDispatch } from '@/store';
 import { selectTriage, storeUserData } from '@/store/slices/triage';
 import { selectUserDetails } from '@/store/slices/userDetails';
@@ -14,7 +14,7 @@ const storedContact = () => selectTriage(store.getState()).userData;
 
 /** Fields whose data is on file show their errors from the start. */
 function knownFields(): Field[] {
-  const known = withDetails(storedContact(), selectUserDetails(store.getState()));
+  const known = completeContactData(storedContact(), selectUserDetails(store.getState()));
   return fields.filter((field) => known[field]);
 }
 

@@ -8,7 +8,7 @@ import { environment } from '@/core/environment';
 import type { TextKey } from '@/core/i18n';
 import { useScreen } from '@/core/navigation';
 import { ThemedSvgImage } from '@/core/theme';
-import { openOutside } from '@/flows/web-office/openAddress';
+import { openInBrowser } from '@/flows/web-office/openAddress';
 
 const { motherhoodCommunityUrl } = environment;
 
@@ -48,7 +48,7 @@ export function Article({ name, Art, texts }: Props) {
         {closing && <Text>{t(closing)}</Text>}
         <Text>
           {`${t(community[0])} `}
-          <Accent onPress={() => openOutside(motherhoodCommunityUrl)}>
+          <Accent onPress={() => openInBrowser(motherhoodCommunityUrl)}>
             {motherhoodCommunityUrl.replace(/^https?:\/\//, '')}
           </Accent>
           {` ${t(community[1])}`}

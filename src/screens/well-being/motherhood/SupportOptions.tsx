@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import type { TextKey } from '@/core/i18n';
 import { useScreen } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage, useColors } from '@/core/theme';
-import { openOutside } from '@/flows/web-office/openAddress';
+import { openInBrowser } from '@/flows/web-office/openAddress';
 import { logCustomBrazeEvent } from '@/store/analytics';
 import { topics } from './topics';
 
@@ -24,12 +24,12 @@ export default function SupportOptions() {
 
   function openVideoOne({ video }: NonNullable<typeof topic>) {
     logCustomBrazeEvent(t(video.event));
-    openOutside(video.address);
+    openInBrowser(video.address);
   }
 
   function handleSelect({ content: { event, opens } }: NonNullable<typeof topic>) {
     logCustomBrazeEvent(t(event));
-    if ('address' in opens) openOutside(opens.address);
+    if ('address' in opens) openInBrowser(opens.address);
     else navigation.navigate(opens.screen);
   }
 

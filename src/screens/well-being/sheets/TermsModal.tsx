@@ -8,7 +8,7 @@ import { Consent } from '@/components/selection/Consent';
 import { accented } from '@/components/text/Accent';
 import { Text } from '@/components/text/Text';
 import { environment } from '@/core/environment';
-import { openOutside } from '@/flows/web-office/openAddress';
+import { openInBrowser } from '@/flows/web-office/openAddress';
 import { logCustomEvent } from '@/store/analytics';
 import { type PartnerId, textsOf } from '../parts/partners';
 import { useAcademyTerms } from './useAcademyTerms';
@@ -74,7 +74,7 @@ export function TermsModal({ id, isVisible, close, onAccepted }: Props) {
         </>
       }
     >
-      <Text>{accented([`${texts.mainText} `, `${texts.title}.`], () => openOutside(document))}</Text>
+      <Text>{accented([`${texts.mainText} `, `${texts.title}.`], () => openInBrowser(document))}</Text>
       <Document uri={document} title={texts.title} style={{ minHeight: 208 }} />
     </Sheet>
   );

@@ -29,7 +29,7 @@ export const CallNotices = ({ shown, room, isScheduled }: Props) => {
         showModal={shown === 'token'}
         // For an appointment, the platform checks the admission again after the token.
         startCall={isScheduled ? admission.accept : admission.enter}
-        onClose={admission.askAgain}
+        onClose={admission.returnToNotice}
         {...call}
       />
     </>

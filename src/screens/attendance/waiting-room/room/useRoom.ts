@@ -49,7 +49,7 @@ export function useRoom(idAttendance?: string) {
     );
   const admission = useAdmission(call.idAtendimento, enter);
   const isCalled = isCallStatus(status) && !isGone;
-  const resetAdmission = useEffectEvent(() => admission.askAgain());
+  const resetAdmission = useEffectEvent(() => admission.returnToNotice());
   const returnToRoom = useEffectEvent(() => {
     const inFront = navigationRef.getCurrentRoute()?.name ?? '';
     if (screensAboveRoom.includes(inFront)) navigation.navigate('Home', { screen, params });

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { readAppointment } from '@/core/api/appointments';
 import { sharedIdOf } from '@/core/api/fileIds';
 import type { Consultation, QueueEntry } from '@/core/api/types';
-import { belongsTo, selectFilesOf, showPlatformFiles } from '@/flows/consultation-files/consultationFiles';
+import { belongsTo, mergePlatformFiles, selectFilesOf } from '@/flows/consultation-files/consultationFiles';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { useAppSelector } from '@/store';
@@ -25,7 +25,7 @@ export function useQueueFiles(queue: QueueEntry) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each step in the queue brings a new record of the same files.
   useEffect(() => {
     if (idProtocolo === undefined) return;
-    showPlatformFiles({ id: idProtocolo, isScheduled: false }, Object.values(anexos ?? {}));
+    mergePlatformFiles({ id: idProtocolo, isScheduled: false }, Object.values(anexos ?? {}));
   }, [idProtocolo, fileIds]);
 
   const consultation = idProtocolo === undefined ? undefined : { id: idProtocolo, isScheduled: false };
@@ -43,7 +43,7 @@ export function useAppointmentFiles(idAtendimento: string, queue: QueueEntry) {
     forPatient((token) => readAppointment({ idAtendimento }, token)).then((answer) => {
       if (!isNewest) return;
       if (answer.kind === 'accepted') {
-        showPlatformFiles({ id: idAtendimento, isScheduled: true }, answer.object?.anexosPaciente ?? []);
+        mergePlatformFiles({ id: idAtendimento, isScheduled: true }, answer.object?.anexosPaciente ?? []);
       }
       if (answer.kind === 'unanswered') {
         showOutsideCall({

@@ -2,7 +2,7 @@ import { type AuthRoutes, navigationRef } from '@/core/navigation';
 import type { GateResult, WayIn } from './sessionGate';
 
 /** The parameters of the screen for the second factor, for each way into the gate. */
-const cameFrom: Record<WayIn, AuthRoutes['MFA']> = {
+const secondFactorParams: Record<WayIn, AuthRoutes['MFA']> = {
   signIn: { fromMultiprofile: false, fromLogin: true, fromUseTerms: false },
   profileChoice: { fromMultiprofile: true, fromLogin: false, fromUseTerms: false },
   termsAccepted: { fromMultiprofile: false, fromLogin: true, fromUseTerms: true },
@@ -14,12 +14,15 @@ const cameFrom: Record<WayIn, AuthRoutes['MFA']> = {
  * Opens the screen that follows the gate: the home screen, the second factor or the terms. Other
  * results open nothing.
  */
-export function leadOn(result: GateResult, wayIn: WayIn, path?: string) {
+export function openNext(result: GateResult, wayIn: WayIn, path?: string) {
   switch (result.kind) {
     case 'home':
       return navigationRef.navigate('Home', { screen: 'BottomTabs', params: path ? { path } : undefined });
     case 'secondFactor':
-      return navigationRef.navigate('Auth', { screen: 'MFA', params: { ...cameFrom[wayIn], path } });
+      return navigationRef.navigate('Auth', {
+        screen: 'MFA',
+        params: { ...secondFactorParams[wayIn], path },
+      });
     case 'terms': {
       const { clinic, clinicToken } = result;
       // Only patients with several profiles can go back from the terms and stay signed in.

@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { App } from '../App';
 
-const mockDrawn: string[] = [];
+const mockRendered: string[] = [];
 
 jest.mock('../navigators/rootScreens', () => ({
   rootScreens: {
@@ -16,17 +16,17 @@ jest.mock('../navigators/rootScreens', () => ({
 function mockScreen(text: string) {
   const { Text } = require('react-native');
   return () => {
-    if (!mockDrawn.includes(text)) mockDrawn.push(text);
+    if (!mockRendered.includes(text)) mockRendered.push(text);
     return <Text>{text}</Text>;
   };
 }
 
-it('draws the screen in front of a new stack before those below it, which wait there for her return', async () => {
+it('renders the top screen of a new stack first, and keeps those below it for the way back', async () => {
   render(<App />);
   await screen.findByText('Logo');
   const stack = [{ name: 'Home' }, { name: 'FAQ' }];
   act(() => navigationRef.dispatch(CommonActions.reset({ index: 1, routes: stack })));
-  expect(mockDrawn).toEqual(['Logo', 'Perguntas', 'Olá, Ana']);
+  expect(mockRendered).toEqual(['Logo', 'Perguntas', 'Olá, Ana']);
 
   act(() => navigationRef.goBack());
   expect(screen.getByText('Olá, Ana')).toBeOnTheScreen();

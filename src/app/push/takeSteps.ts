@@ -10,7 +10,7 @@ import type { PushStep } from './pushSteps';
 import { dropWaitingCall, ringOnScreen } from './waitingCall';
 
 /** Takes the steps one after the other. If one fails, the others are skipped. */
-export async function carryOut(steps: PushStep[], onNotification: (notice: PushNotice) => void = () => {}) {
+export async function takeSteps(steps: PushStep[], onNotification: (notice: PushNotice) => void = () => {}) {
   for (const step of steps) {
     switch (step.kind) {
       case 'endNativeCalls':

@@ -12,7 +12,7 @@ type Props = {
 };
 
 /** An error boundary. Without it, one part that fails to render would leave the whole screen white. */
-export class DrawingBoundary extends Component<Props, { hasFailed: boolean }> {
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });

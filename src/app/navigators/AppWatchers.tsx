@@ -2,14 +2,14 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { navigationRef, watchRoutes } from '@/core/navigation';
 import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
-import { DrawingBoundary } from '../failures/DrawingBoundary';
+import { ErrorBoundary } from '../failures/ErrorBoundary';
 import { RealtimeListeners } from '../queue/listeners';
 import { QueueWatcher } from '../queue/QueueWatcher';
-import { requestForScreens } from './requestForScreens';
+import { requestScreenPermissions } from './requestScreenPermissions';
 import { routeInFront } from './routeInFront';
 import { useSessionEnd } from './useSessionEnd';
 
-const nameInFront = () =>
+const currentRouteName = () =>
   navigationRef.isReady() ? routeInFront(navigationRef.getRootState()).name : 'Splash';
 
 /**
@@ -17,19 +17,19 @@ const nameInFront = () =>
  * watcher. It subscribes to the route itself: passed down as a prop, the route would re-render all
  * navigators on every navigation.
  */
-export function Companion() {
-  const route = useSyncExternalStore(watchRoutes, nameInFront);
+export function AppWatchers() {
+  const route = useSyncExternalStore(watchRoutes, currentRouteName);
   const hasPatient = useAppSelector((state) => selectPatientId(state) !== undefined);
 
   useSessionEnd();
   useEffect(() => {
-    if (route && route !== 'Splash') requestForScreens();
+    if (route && route !== 'Splash') requestScreenPermissions();
   }, [route]);
 
   return (
-    <DrawingBoundary context="Queue" retryOn={route}>
+    <ErrorBoundary context="Queue" retryOn={route}>
       <RealtimeListeners />
       {hasPatient && <QueueWatcher route={route} />}
-    </DrawingBoundary>
+    </ErrorBoundary>
   );
 }

@@ -6,7 +6,7 @@ import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 import { App } from './App';
 
 /** Older screens that no patient can reach any more. The component gallery links to them. */
-export const sideDoors: Record<string, () => void> = {
+export const retiredScreens: Record<string, () => void> = {
   'older-intake'() {
     const state = store.getState();
     const paymentData = {
@@ -28,7 +28,7 @@ export const sideDoors: Record<string, () => void> = {
 };
 
 /** The app, which opens one of these screens as soon as the home screen is shown. */
-export function SideDoor({ open }: { open: () => void }) {
+export function RetiredScreen({ open }: { open: () => void }) {
   useEffect(() => {
     // The navigation container is not mounted yet. It may then register the listener twice but remove it only once.
     let isOpen = false;

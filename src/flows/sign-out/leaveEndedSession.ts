@@ -5,7 +5,7 @@ import { modalIn } from '@/store/slices/modal';
 import { fullSignOut } from './fullSignOut';
 
 /** Opens the login and shows there why the platform has ended the session. */
-export function leaveOverSession(msg = selectSignInMessage(store.getState())) {
+export function leaveEndedSession(msg = selectSignInMessage(store.getState())) {
   if (!fullSignOut(['Splash'])) return;
   store.dispatch(signFailure({ msg: msg || t('others:magicLinks.error') }));
   store.dispatch(modalIn());
@@ -15,8 +15,8 @@ export function leaveOverSession(msg = selectSignInMessage(store.getState())) {
  * Opens the login if the session has ended, and returns whether it has. It is for taps that need a session while the
  * patient waits for a professional. `useSessionEnd` does not open the login then, so the patient would be stuck.
  */
-export function leaveIfSessionOver(): boolean {
+export function leaveIfSessionEnded(): boolean {
   const isOver = selectIsSessionOver(store.getState());
-  if (isOver) leaveOverSession();
+  if (isOver) leaveEndedSession();
   return isOver;
 }

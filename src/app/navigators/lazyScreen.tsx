@@ -7,7 +7,7 @@ const fetchers = new WeakMap<object, () => Promise<unknown>>();
  * Returns a screen whose script is loaded when the screen first opens, so that the app starts faster. If the script
  * could not be loaded, the patient can retry.
  */
-export function onFirstOpening<Props extends object>(
+export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ): ComponentType<Props> {
   let loaded: ComponentType<Props> | undefined;
@@ -47,7 +47,7 @@ export function onFirstOpening<Props extends object>(
  * Loads the scripts of screens in advance. Failures are ignored, because the script is loaded again when
  * the screen opens.
  */
-export function prepare<Name extends string>(screens: Record<Name, object>, ...names: NoInfer<Name>[]) {
+export function preload<Name extends string>(screens: Record<Name, object>, ...names: NoInfer<Name>[]) {
   for (const name of names) fetchers.get(screens[name])?.().catch(ignore);
 }
 
@@ -55,10 +55,10 @@ export function prepare<Name extends string>(screens: Record<Name, object>, ...n
  * Loads the scripts of the likely next screens in advance, so that a tap opens them without a request. It starts
  * after 1 s, when the current screen has had time to load.
  */
-export function usePrepared<Name extends string>(screens: Record<Name, object>, ...names: NoInfer<Name>[]) {
-  const prepareThem = useEffectEvent(() => prepare(screens, ...names));
+export function usePreload<Name extends string>(screens: Record<Name, object>, ...names: NoInfer<Name>[]) {
+  const preloadThem = useEffectEvent(() => preload(screens, ...names));
   useEffect(() => {
-    const later = setTimeout(() => prepareThem(), 1000);
+    const later = setTimeout(() => preloadThem(), 1000);
     return () => clearTimeout(later);
   }, []);
 }

@@ -4,18 +4,18 @@ import type { ProfessionalData } from '@/store/slices/scheduled';
 import type { AttendanceData } from '@/store/types';
 
 /** Appointments and queue entries have different names for the same fields. */
-type Record = Omit<Appointment, 'tipoProfissional'> &
+type BookedRecord = Omit<Appointment, 'tipoProfissional'> &
   Omit<QueueEntry, 'tipoProfissional'> & { tipoProfissional?: unknown; idEspecialidadeProfissional?: Id };
 
-const typeOf = ({ tipoProfissional }: Record) =>
+const typeOf = ({ tipoProfissional }: BookedRecord) =>
   (typeof tipoProfissional === 'object' ? tipoProfissional : null) as Appointment['tipoProfissional'] | null;
 
 /** The data for a new booking with the professional of an earlier appointment. */
-export function sameProfessional(record: Appointment | AppointmentDetails | QueueEntry): {
+export function bookingDataOf(record: Appointment | AppointmentDetails | QueueEntry): {
   professional: ProfessionalData;
   attendance: AttendanceData;
 } {
-  const known = record as Record;
+  const known = record as BookedRecord;
   const type = typeOf(known);
   return {
     professional: {

@@ -3,13 +3,13 @@ import { useEffect, useRef } from 'react';
 /**
  * Whether the component is still mounted, to be checked when a late answer comes. Another screen may be on top of it.
  */
-export function useIsHere() {
-  const isHere = useRef(false);
+export function useIsMounted() {
+  const isMounted = useRef(false);
   useEffect(() => {
-    isHere.current = true;
+    isMounted.current = true;
     return () => {
-      isHere.current = false;
+      isMounted.current = false;
     };
   }, []);
-  return isHere;
+  return isMounted;
 }

@@ -5,7 +5,7 @@ import { requestPermissions } from '@/platform/permissions';
 import type { PermissionName } from '@/platform/permissions/types';
 import { crashes } from '@/platform/telemetry';
 
-function wantedNow(): PermissionName[] {
+function permissionsToRequest(): PermissionName[] {
   const isIos = Platform.OS === 'ios';
   const names: PermissionName[] = ['camera', 'microphone'];
   if (!isIos || ThemeAssets.appType !== 'orquilo') names.push('coarseLocation');
@@ -21,9 +21,9 @@ let isAsking = false;
  * Requests the permissions that the next screens may need. The system asks only about those that are undecided.
  * Nothing waits for the result, and only one round of questions runs at a time.
  */
-export async function requestForScreens() {
+export async function requestScreenPermissions() {
   if (isAsking) return;
   isAsking = true;
-  await requestPermissions(wantedNow()).catch(crashes.record);
+  await requestPermissions(permissionsToRequest()).catch(crashes.record);
   isAsking = false;
 }

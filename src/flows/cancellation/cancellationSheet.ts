@@ -11,27 +11,27 @@ import {
 } from '@/store/slices/rescheduleModal';
 import { bookFromHome } from '../booking/bookFromHome';
 
-const slideMs = 600;
+const closingTime = 600;
 
 /**
  * Opens the next screen and closes the sheet. The data of the cancellation is deleted only after the sheet has
  * closed: until then, it keeps the waiting room of the cancelled consultation from closing by itself.
  */
-function leave(lead: () => void) {
-  lead();
+function closeSheet(openNextScreen: () => void) {
+  openNextScreen();
   store.dispatch(setIsRescheduleModalVisible(false));
-  setTimeout(() => store.dispatch(setRescheduleModalData(noCancellation)), slideMs);
+  setTimeout(() => store.dispatch(setRescheduleModalData(noCancellation)), closingTime);
 }
 
-export function closeCancelled() {
+export function closeCancellation() {
   const { goBack } = selectRescheduleModal(store.getState());
-  leave(() => (goBack && navigationRef.canGoBack() ? navigationRef.goBack() : goHome()));
+  closeSheet(() => (goBack && navigationRef.canGoBack() ? navigationRef.goBack() : goHome()));
 }
 
 export function bookAfterCancelling() {
   const { professionalTypeId } = selectRescheduleModal(store.getState());
   store.dispatch(setIsRescheduled(true));
-  leave(() => bookFromHome({ professionalTypeId }));
+  closeSheet(() => bookFromHome({ professionalTypeId }));
 }
 
 /**
@@ -40,17 +40,17 @@ export function bookAfterCancelling() {
  */
 export async function bookSameProfessional(): Promise<boolean> {
   const { noServiceAttendanceInfo: record } = selectRescheduleModal(store.getState());
-  const isStillAsked = () => {
+  const isStillOpen = () => {
     const { isVisible, noServiceAttendanceInfo } = selectRescheduleModal(store.getState());
     return isVisible && noServiceAttendanceInfo === record;
   };
   if (!record?.idProfissional) {
-    closeCancelled();
+    closeCancellation();
     return true;
   }
   const answer = await readProfessional(record.idProfissional, selectClinicToken(store.getState()));
-  if (!isStillAsked()) return true;
+  if (!isStillOpen()) return true;
   if (answer.kind !== 'accepted') return false;
-  leave(() => bookFromHome({ professionalOf: record }));
+  closeSheet(() => bookFromHome({ professionalOf: record }));
   return true;
 }

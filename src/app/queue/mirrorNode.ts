@@ -7,11 +7,11 @@ import { type MfaData, selectMfa } from '@/store/slices/mfa';
 export type Mirror = {
   pathOf(clinicId: Id, patientId: Id): string;
   /** Called with each value of the node, and with null when the node's patient is no longer in use. */
-  keep(value: unknown): void;
+  save(value: unknown): void;
 };
 
 /** Delay (ms) before subscribing, so that the home screen loads first after a sign-in. */
-const settlingTime = 5000;
+const startDelay = 5000;
 
 const isPastSecondFactor = ({ mfaActive, userAuthenticated }: MfaData) =>
   mfaActive === false || (mfaActive === true && userAuthenticated === true);
@@ -19,9 +19,9 @@ const isPastSecondFactor = ({ mfaActive, userAuthenticated }: MfaData) =>
 /**
  * Subscribes to a node of the realtime database, always that of the patient in use. Returns the unsubscribe function.
  */
-export function followPatient({ pathOf, keep }: Mirror) {
+export function mirrorNode({ pathOf, save }: Mirror) {
   const timers = new Set<ReturnType<typeof setTimeout>>();
-  let followed: { path: string; stop: () => void } | undefined;
+  let subscription: { path: string; stop: () => void } | undefined;
   let profile: unknown;
   let secondFactor: MfaData | undefined;
 
@@ -32,42 +32,42 @@ export function followPatient({ pathOf, keep }: Mirror) {
     return clinicId === undefined || patientId === undefined ? undefined : pathOf(clinicId, patientId);
   }
 
-  function follow(path: string | undefined) {
-    if (!path || path === followed?.path || path !== currentPath()) return;
+  function subscribe(path: string | undefined) {
+    if (!path || path === subscription?.path || path !== currentPath()) return;
     // Another patient may have been chosen who has not passed the second factor of their clinic yet.
     if (!isPastSecondFactor(selectMfa(store.getState()))) return;
-    followed = { path, stop: firebaseApp.watchValue(path, keep) };
+    subscription = { path, stop: firebaseApp.watchValue(path, save) };
   }
 
-  function leave() {
-    followed?.stop();
-    followed = undefined;
+  function endSubscription() {
+    subscription?.stop();
+    subscription = undefined;
   }
 
-  function look() {
+  function update() {
     const state = store.getState();
     if (selectChosenProfile(state) === profile && selectMfa(state) === secondFactor) return;
     profile = selectChosenProfile(state);
     secondFactor = selectMfa(state);
 
     const path = currentPath();
-    if (followed && followed.path !== path) {
-      leave();
-      keep(null);
+    if (subscription && subscription.path !== path) {
+      endSubscription();
+      save(null);
     }
     if (!isPastSecondFactor(secondFactor)) return;
     const timer = setTimeout(() => {
       timers.delete(timer);
-      follow(path);
-    }, settlingTime);
+      subscribe(path);
+    }, startDelay);
     timers.add(timer);
   }
 
-  const unsubscribe = store.subscribe(look);
-  look();
+  const unsubscribe = store.subscribe(update);
+  update();
   return () => {
     unsubscribe();
     timers.forEach(clearTimeout);
-    leave();
+    endSubscription();
   };
 }

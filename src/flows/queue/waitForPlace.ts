@@ -4,10 +4,10 @@ import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointment
 import { immediateEntryOf, isOver, statusOf } from './queueEntry';
 
 /** How long (ms) to wait for the database to report a new place in the queue. */
-const longSilence = 8000;
+const timeLimit = 8000;
 
 /** The patient's place in the queue, if the realtime database has reported one since the state `before`. */
-export function placeSince(before: ImmediateQueueList | null): QueueEntry | undefined {
+export function newPlaceSince(before: ImmediateQueueList | null): QueueEntry | undefined {
   const list = selectImmediateQueue(store.getState());
   const entry = immediateEntryOf(list);
   if (list === before || statusOf(entry) === undefined || isOver(entry)) return undefined;
@@ -15,7 +15,7 @@ export function placeSince(before: ImmediateQueueList | null): QueueEntry | unde
 }
 
 /** Waits for such a place. Resolves to undefined if the database does not report one in time. */
-export function newsOfPlace(before: ImmediateQueueList | null): Promise<QueueEntry | undefined> {
+export function waitForPlace(before: ImmediateQueueList | null): Promise<QueueEntry | undefined> {
   return new Promise((resolve) => {
     function end(place?: QueueEntry) {
       stop();
@@ -23,10 +23,10 @@ export function newsOfPlace(before: ImmediateQueueList | null): Promise<QueueEnt
       resolve(place);
     }
     function look() {
-      const place = placeSince(before);
+      const place = newPlaceSince(before);
       if (place) end(place);
     }
-    const timer = setTimeout(end, longSilence);
+    const timer = setTimeout(end, timeLimit);
     const stop = store.subscribe(look);
     look();
   });
