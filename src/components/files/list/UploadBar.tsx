@@ -12,11 +12,12 @@ export function UploadBar({ kilobytes }: { kilobytes?: number }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (isMotionReduced) return progress.setValue(0.5);
+    // The loop returns to the value that it began with, so begin with an empty bar.
     progress.setValue(0);
     const run = Animated.loop(
       Animated.timing(progress, {
         toValue: 1,
-        duration: uploadPeriod(kilobytes),
+        duration: fillMs(kilobytes),
         easing: Easing.linear,
         useNativeDriver,
         isInteraction: false,
@@ -33,10 +34,11 @@ export function UploadBar({ kilobytes }: { kilobytes?: number }) {
   );
 }
 
-const largest = 7168;
+/** The size (kB) of the largest file that the patient can send. Also used for files of unknown size. */
+const largestSize = 7168;
 
-/** Duration (ms) of one run of the bar: 4 seconds for the smallest file, 31.5 for the largest. */
-const uploadPeriod = (kilobytes = largest) => 4000 + (27_500 * (kilobytes || largest)) / largest;
+/** How long (ms) the bar takes to fill once: 4 seconds for the smallest file, 31.5 for the largest. */
+const fillMs = (kilobytes?: number) => 4000 + (27_500 * (kilobytes || largestSize)) / largestSize;
 
 const useStyles = makeStyles((colors) => ({
   track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: colors.neutral[100] },

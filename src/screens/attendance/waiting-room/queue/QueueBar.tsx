@@ -3,27 +3,31 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { makeStyles } from '@/core/theme';
 
-const runMs = 5000;
+/** How long (ms) the bar takes to fill once. */
+const fillMs = 5000;
 
-/** Moves while the patient waits for a professional, to show that the queue is active. */
+/**
+ * Fills again and again while the patient waits for a professional, to show that the queue is active. The bar is half
+ * full if the phone reduces motion, and full if `isRunning` is false.
+ */
 export function QueueBar({ isRunning }: { isRunning: boolean }) {
   const styles = useStyles();
-  const isStill = useReducedMotion();
-  const [way] = useState(() => new Animated.Value(0));
+  const isMotionReduced = useReducedMotion();
+  const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (!isRunning || isStill) return way.setValue(isRunning ? 0.5 : 1);
-    // The loop restarts each run from the value that it found at first, which has to be 0.
-    way.setValue(0);
-    const timing = { toValue: 1, duration: runMs, easing: Easing.linear, useNativeDriver };
-    const runs = Animated.loop(Animated.timing(way, { ...timing, isInteraction: false }));
-    runs.start();
-    return () => runs.stop();
-  }, [way, isRunning, isStill]);
+    if (!isRunning || isMotionReduced) return progress.setValue(isRunning ? 0.5 : 1);
+    // The loop returns to the value that it began with, so begin with an empty bar.
+    progress.setValue(0);
+    const timing = { toValue: 1, duration: fillMs, easing: Easing.linear, useNativeDriver };
+    const loop = Animated.loop(Animated.timing(progress, { ...timing, isInteraction: false }));
+    loop.start();
+    return () => loop.stop();
+  }, [progress, isRunning, isMotionReduced]);
 
   return (
     <View aria-hidden style={styles.track}>
-      <Animated.View style={[styles.fill, { transform: [{ scaleX: way }] }]} />
+      <Animated.View style={[styles.fill, { transform: [{ scaleX: progress }] }]} />
     </View>
   );
 }
