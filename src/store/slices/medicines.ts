@@ -30,10 +30,9 @@ export const medicinesReducer = createReducer(initialState, (builder) => {
       }
     })
     .addCase(removeMedicine, (state, { payload }) => {
-      const others = state.includedMedicines.filter(
+      state.includedMedicines = state.includedMedicines.filter(
         (medicine) => medicine.idMedicamento !== payload.medicineId,
       );
-      if (others.length < state.includedMedicines.length) state.includedMedicines = others;
     })
     .addCase(cleanMedicine, () => initialState);
 });
