@@ -11,8 +11,8 @@ import type { TokenRefreshAnswer } from './types';
 type Outcome = { kind: 'token'; token: string } | { kind: 'refused' } | Unanswered;
 
 /**
- * The patients of session tokens that a renewal has replaced. A chain of requests reads its token at the beginning,
- * and continues with the old one.
+ * Old session tokens, each with the id of its patient. Code that sends several requests in a row reads the token only
+ * once, so it may still use the old one after a renewal.
  */
 const replacedTokens = new Map<string, Session['patientId']>();
 
@@ -22,28 +22,30 @@ const replacedTokens = new Map<string, Session['patientId']>();
  */
 export async function sendRenewing(request: ApiRequest): Promise<Reply | Unanswered> {
   const before = session.read();
-  const refusal = await send(request);
-  if (refusal.kind === 'unanswered' || refusal.httpStatus !== 401) return refusal;
+  const reply = await send(request);
+  if (reply.kind === 'unanswered' || reply.httpStatus !== 401) return reply;
   // A request for another patient must not be repeated with the session of the patient in use.
   const { token = '' } = request;
-  const isInUse =
+  const isOfPatientInUse =
     token !== '' && (token === before.token || isPatient(replacedTokens.get(token), before.patientId));
-  if (ThemeAssets.appType === 'orquilo' || !isInUse) return refusal;
+  if (!isOfPatientInUse) return reply;
+  // The patients of "orquilo" have no refresh token, and the platform does not check new session tokens for them.
+  if (ThemeAssets.appType === 'orquilo') return reply;
 
-  const outcome = await renewedSession(request, before, refusal);
+  const outcome = await renewedSession(request, before, reply);
   if (outcome.kind === 'unanswered') return outcome;
-  if (outcome.kind === 'refused') return refusal;
+  if (outcome.kind === 'refused') return reply;
   const repeated = await send({ ...request, token: outcome.token });
-  return repeated.kind === 'reply' && repeated.httpStatus === 401 ? refusal : repeated;
+  return repeated.kind === 'reply' && repeated.httpStatus === 401 ? reply : repeated;
 }
 
 let runningRenewal: { patientId: Session['patientId']; outcome: Promise<Outcome> } | undefined;
 
-/** The present session of the patient, renewed if necessary. All requests of a patient share one renewal. */
-async function renewedSession(request: ApiRequest, before: Session, refusal: Reply): Promise<Outcome> {
+/** The token of the patient's current session, renewed if necessary. All requests of a patient share one renewal. */
+async function renewedSession(request: ApiRequest, before: Session, reply: Reply): Promise<Outcome> {
   const present = session.read();
   const { patientId, token } = present;
-  // Don't try again: each attempt would be another refused sign-in, and too many of them lock the account.
+  // After a refused renewal, don't try again: each attempt may be a refused sign-in, and too many lock the account.
   if (!isPatient(patientId, before.patientId) || present.isOver) return { kind: 'refused' };
   if (token !== request.token) return { kind: 'token', token };
   if (runningRenewal && isPatient(runningRenewal.patientId, patientId)) return runningRenewal.outcome;
@@ -53,7 +55,7 @@ async function renewedSession(request: ApiRequest, before: Session, refusal: Rep
   const outcome = await renewal.outcome;
   if (runningRenewal === renewal) runningRenewal = undefined;
   if (outcome.kind === 'token') replacedTokens.set(token, patientId);
-  if (outcome.kind === 'refused') session.ended({ patientId, msg: (toAnswer(refusal) as Unauthorized).msg });
+  if (outcome.kind === 'refused') session.ended({ patientId, msg: (toAnswer(reply) as Unauthorized).msg });
   return outcome;
 }
 
@@ -76,7 +78,7 @@ export async function refresh(session: Renewable, root: ApiRequest['root']): Pro
     path: '/token/refresh',
     token,
     body: {
-      // The platform needs a text from one client and a number from the other.
+      // The platform expects a text for requests of `patientApi`, and a number for those of `apiBaseURL`.
       usuario_id: root === 'patient' ? String(patientId) : Number(patientId),
       refreshToken,
       audience: 'APP',
@@ -98,9 +100,9 @@ async function profileOf(token: string, patientId: Session['patientId']) {
   return { kind: 'found', profile } as const;
 }
 
-async function reopenByPassword({ patientId }: Session, refreshed: Outcome): Promise<Outcome> {
+async function reopenByPassword({ patientId }: Session, failedRefresh: Outcome): Promise<Outcome> {
   const credentials = await rememberedCredentials.read();
-  if (!credentials.login || !credentials.password) return refreshed;
+  if (!credentials.login || !credentials.password) return failedRefresh;
   const answer = await signInAgain(credentials);
   if (answer.kind === 'unanswered') return answer;
 
@@ -115,9 +117,9 @@ async function reopenByPassword({ patientId }: Session, refreshed: Outcome): Pro
   return { kind: 'token', token };
 }
 
-async function reopenByLink({ patientId, link }: Session, refreshed: Outcome): Promise<Outcome> {
+async function reopenByLink({ patientId, link }: Session, failedRefresh: Outcome): Promise<Outcome> {
   const tokenId = tokenIdOf(link);
-  if (!tokenId) return refreshed;
+  if (!tokenId) return failedRefresh;
   const answer = await signInByLink(tokenId);
   if (answer.kind === 'unanswered') return answer;
   if (answer.kind !== 'accepted' || !isPatient(answer.user.paciente?.id, patientId))
