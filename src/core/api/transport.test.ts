@@ -12,11 +12,11 @@ function startAs(brand: Brand) {
 }
 
 it.each([
-  ['/clinica/configuracoes/', false],
-  ['usuario/remover-token-dispositivo', false],
-  ['/profissional/detalhar/12', false],
-  ['/usuario/termo-aceito', true],
-])('"orquilo" sends a request to %s: %s', async (address, isSent) => {
+  ['never sends', '/clinica/configuracoes/', false],
+  ['never sends', 'usuario/remover-token-dispositivo', false],
+  ['never sends', '/profissional/detalhar/12', false],
+  ['sends', '/usuario/termo-aceito', true],
+])('"orquilo" %s a request to %s', async (_, address, isSent) => {
   const { patientApi, fakePlatform, ok } = startAs('orquilo');
   const platform = fakePlatform({ [`GET P/${address.replace(/^\//, '')}`]: ok() });
 
@@ -26,7 +26,7 @@ it.each([
   expect(platform.sent).toHaveLength(isSent ? 1 : 0);
 });
 
-it('"orquilo" signs in without refresh tokens, has its own list addresses and renews no session', async () => {
+it('"orquilo" uses no refresh tokens, lists appointments at its own address, and renews no session', async () => {
   const { signIn, listUpcomingAppointments, fakePlatform, ok, refuse } = startAs('orquilo');
   const platform = fakePlatform({
     'POST P/usuario/login/oq/': ok([]),

@@ -7,21 +7,25 @@ it.each([
   ['refuses one byte more', { size: 7_340_033 }, 'size'],
   ['refuses an animated picture', { mimeType: 'image/gif' }, 'type'],
   ['accepts a photo', { mimeType: 'image/jpeg' }, undefined],
-  ['refuses a photo of unknown type', { name: 'foto.jpg', mimeType: '' }, 'type'],
+  ['refuses a photo if its type is missing', { name: 'foto.jpg', mimeType: '' }, 'type'],
   [
     'refuses a program, which browsers let the patient choose',
     { name: 'a.exe', mimeType: 'application/x-msdownload' },
     'type',
   ],
-  ['accepts a document for which the device has no app', { name: 'Laudo.DOCX', mimeType: '' }, undefined],
-  ['refuses an archive for which the device has no app', { name: 'laudo.rar', mimeType: '' }, 'type'],
+  [
+    'accepts a document by its extension if its type is missing',
+    { name: 'Laudo.DOCX', mimeType: '' },
+    undefined,
+  ],
+  ['refuses an archive if its type is missing', { name: 'laudo.rar', mimeType: '' }, 'type'],
 ])('%s', (_, change, refusal) => {
   expect(refusalOf({ ...file, ...change })).toBe(refusal);
 });
 
 it.each([
-  ['a name with several dots', 'Sangue 12.03.2024.pdf', 'pdf'],
-  ['a name without a dot', 'hemograma', 'pdf'],
+  ['a file whose name has several dots', 'Sangue 12.03.2024.pdf', 'pdf'],
+  ['a file whose name has none, from its type', 'hemograma', 'pdf'],
 ])('finds the extension of %s', (_, name, extension) => {
   expect(attachmentOf({ ...file, name }, '').nomeExtensao).toBe(extension);
 });

@@ -48,7 +48,7 @@ beforeEach(async () => {
 });
 const open = () => openScreens({ Confirmation: ScheduleConfirmation }, { name: 'Confirmation' });
 
-it('rescheduling an appointment books no second one', async () => {
+it('an appointment is rescheduled, and no second one is booked', async () => {
   store.dispatch(storeRescheduleAppointmentToken('abc'));
   const platform = fakePlatform({ [move]: ok() });
   await open();
@@ -60,7 +60,7 @@ it('rescheduling an appointment books no second one', async () => {
 it.each([
   ['moved', 'abc', move],
   ['booked', '', book],
-])('an appointment counts as %s when only the answer was lost', async (_, token, route) => {
+])('an appointment counts as %s if it is listed after a lost answer', async (_, token, route) => {
   store.dispatch(storeRescheduleAppointmentToken(token));
   const platform = fakePlatform({ [route]: 'offline', [upcoming]: ok([booked]) });
   await open();
@@ -69,13 +69,13 @@ it.each([
   expect(inFront()[0]).toBe('Resume');
 });
 
-describe('a booking without a certain professional, at the time of an appointment with a psychologist', () => {
+describe('a booking with any professional, at the time of an appointment with a psychologist', () => {
   const psychologist = { ...booked, idProfissional: 4, tipoProfissional: { id: 'PSICOLOGO' } };
-  const wantAnybody = (professionalTypeId: string) =>
+  const chooseAnyProfessional = (professionalTypeId: string) =>
     store.dispatch(storeAttendanceData({ hasPreference: false, professionalTypeId }));
 
-  it('does not mistake that appointment for its own lost booking', async () => {
-    wantAnybody('NUTRICIONISTA');
+  it('does not count as done if its answer was lost and it was for a nutritionist', async () => {
+    chooseAnyProfessional('NUTRICIONISTA');
     fakePlatform({ [bookAnyProfessional]: ['offline', ok(10)], [upcoming]: ok([psychologist]) });
     await open();
     await confirm();
@@ -85,13 +85,13 @@ describe('a booking without a certain professional, at the time of an appointmen
     expect(inFront()[0]).toBe('Resume');
   });
 
-  it('warns about that appointment if its own answer was lost before', async () => {
-    wantAnybody('PSICOLOGO');
+  it('warns about that appointment if the patient had booked it without getting an answer', async () => {
+    chooseAnyProfessional('PSICOLOGO');
     fakePlatform({ [bookAnyProfessional]: 'offline', [upcoming]: ['offline', ok([psychologist])] });
     await open();
     await confirm();
     screen.unmount();
-    wantAnybody('NUTRICIONISTA');
+    chooseAnyProfessional('NUTRICIONISTA');
     await open();
     await confirm();
     expect(screen.getByText(/Sua consulta de 05\/03\/2027 às 14:00 já está agendada\./)).toBeTruthy();
@@ -112,7 +112,7 @@ it.each([
   expect(inFront()[0]).toBe('Resume');
 });
 
-it('the patient can not go back while the appointment is being booked', async () => {
+it('the patient cannot go back while the appointment is being booked', async () => {
   let answer = (_: ReturnType<typeof ok>) => {};
   const late = () =>
     new Promise<ReturnType<typeof ok>>((resolve) => {
@@ -132,6 +132,19 @@ it('the patient can not go back while the appointment is being booked', async ()
   expect(inFront()[0]).toBe('Resume');
 });
 
+it('a booking is not sent if an incoming call has just changed the patient in use', async () => {
+  const platform = fakePlatform({ [book]: ok(9) });
+  await open();
+  const { write } = sealedStore;
+  jest.spyOn(sealedStore, 'write').mockImplementationOnce((name, text) => {
+    store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia'));
+    return write(name, text);
+  });
+  await confirm();
+  expect(platform.sent).toEqual([]);
+  expect(store.getState().unansweredBookings.list).toEqual([]);
+});
+
 describe('a booking without an answer', () => {
   it('is looked up on the platform before it is sent again', async () => {
     const platform = fakePlatform({ [book]: 'offline', [upcoming]: ['offline', 'offline', ok([booked])] });
@@ -148,7 +161,7 @@ describe('a booking without an answer', () => {
     expect(inFront()[0]).toBe('Resume');
   });
 
-  it('warns the patient before they book another time', async () => {
+  it('warns the patient before they book a second appointment at another hour', async () => {
     const platform = fakePlatform({ [book]: ['offline', ok(10)], [upcoming]: ['offline', ok([booked])] });
     await open();
     await confirm();
@@ -236,19 +249,6 @@ describe('a booking without an answer', () => {
       ...[`${book} ana`, `${upcoming} ana`, `${book} bia`, `${upcoming} bia`],
       ...[`${upcoming} ana`, `${upcoming} bia`],
     ]);
-  });
-
-  it('is not sent when a call has changed the patient in use', async () => {
-    const platform = fakePlatform({ [book]: ok(9) });
-    await open();
-    const { write } = sealedStore;
-    jest.spyOn(sealedStore, 'write').mockImplementationOnce((name, text) => {
-      store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia'));
-      return write(name, text);
-    });
-    await confirm();
-    expect(platform.sent).toEqual([]);
-    expect(store.getState().unansweredBookings.list).toEqual([]);
   });
 });
 
