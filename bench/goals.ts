@@ -4,8 +4,8 @@ export type Goal = {
   limit?: number;
   because?: string;
   /**
-   * How many times longer than the yardstick it may take. It is set a quarter above the results of two runs on a
-   * quiet machine, to notice when the app slowly gets worse.
+   * The highest allowed ratio of the value to its yardstick (see `Figures`). It is set a quarter above the results of
+   * two runs on a quiet machine, to notice when the app slowly gets worse.
    */
   guard?: number;
 };
@@ -36,7 +36,7 @@ export const goals = {
     because: 'After a fifth of a second, the patient notices the wait.',
   },
   scripts: {
-    what: 'scripts for a next screen, on average',
+    what: 'running the scripts of the next screen, on average',
     // Patients don't wait for all of these scripts, but they use up the battery.
     guard: 1.3,
   },
@@ -71,7 +71,10 @@ export const goals = {
   },
 } satisfies Record<string, Goal>;
 
-/** The results of a run: each has a value of the app and the same value of the yardstick. */
+/**
+ * The results of a run. Each value of the app has a yardstick: a similar value from the same run, such as the time that
+ * an almost empty app needs. Their ratio hardly depends on the speed of the computer.
+ */
 export type Figures = Partial<Record<keyof typeof goals, [value: number, yardstick: number]>>;
 
 /** Measures in rounds. The first one is a warm-up that doesn't count. */
