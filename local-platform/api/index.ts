@@ -1,10 +1,12 @@
 /**
  * To add an area, add a file or folder beside this one, and a line in `areas.ts`.
  *
- * - An area exports `routes`, made with `forPatients` or `forEveryone`. The type `Area` (`answers.ts`) lists what else
- *   it may export.
- * - It keeps its data with `ownState`, for each world, clinic, patient or attendance. Other areas import the accessor,
- *   as `queue.ts` does with `patientFilesOf`.
+ * - An area exports `routes`, made with `forPatients` or `forEveryone`. In a route such as "GET P/clinica", "P/" is the
+ *   part of the API for the patient's app, and "R/" is the root of the API. The type `Area` (`answers.ts`) lists what
+ *   else an area may export.
+ * - It keeps its data with `ownState`, for each world, clinic, patient or attendance. A world is a separate copy of all
+ *   accounts, so that tests don't disturb each other. Other areas import the accessor, as `queue.ts` does with
+ *   `patientFilesOf`.
  * - `attendancesOf` (`attendances.ts`) holds every consultation, and `platform.attendances` plays the professional.
  */
 
