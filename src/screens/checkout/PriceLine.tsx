@@ -11,25 +11,25 @@ import type { Price } from './usePrice';
 type Props = { label: string; price: Price; coupon?: Coupon };
 
 /** The amount to pay after the discount. */
-export function PriceLine({ label, price, coupon }: Props) {
+export function PriceLine({ label, price: { price, isLoading, hasFailed, retry }, coupon }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   return (
     <View>
       <View style={styles.line}>
         <Text>{label}</Text>
-        {price.isLoading ? (
+        {isLoading ? (
           <BusySign size="sm" />
         ) : (
           <Text face="bold" size="title">
-            {`${t('home:triage.payment.footer.real')} ${amountText(amountToPay(price.price, coupon))}`}
+            {`${t('home:triage.payment.footer.real')} ${amountText(amountToPay(price, coupon))}`}
           </Text>
         )}
       </View>
-      {price.hasFailed && (
+      {hasFailed && (
         <Link
           label={t('auth:newSignup.signupFailure.tryAgain')}
-          onPress={price.ask}
+          onPress={retry}
           customStyle
           style={styles.retry}
         />

@@ -13,7 +13,7 @@ export function usePrice(consultation: PricedConsultation, onFailed: (reason: st
       onFailed(reasonOf(answer));
     },
   });
-  return { isLoading: step === 'asking', hasFailed: step === 'unreachable', price: value, ask };
+  return { isLoading: step === 'asking', hasFailed: step === 'unreachable', price: value, retry: ask };
 }
 
 export type Price = ReturnType<typeof usePrice>;

@@ -13,7 +13,7 @@ import { DetailsBox } from '../DetailsBox';
 import { PriceContainer } from '../PriceContainer';
 import { useCoupon } from '../useCoupon';
 
-/** The checkout of a booked appointment. The chosen card is sent with the booking. */
+/** Lets the patient choose a card before an appointment is booked. The card is sent with the booking. */
 export default function SchedulePayment() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
