@@ -43,20 +43,20 @@ export function Checkbox({
   ...aria
 }: Props) {
   const styles = useStyles();
-  const isBeside = rightComponent !== undefined;
+  const hasSentence = rightComponent !== undefined;
   const untick = useEffectEvent(() => setValue(false));
   useEffect(() => {
     if (disabled) untick();
   }, [disabled]);
 
   return (
-    <View style={box ? [styles.card, value && styles.tickedCard] : isBeside && styles.withSentence}>
+    <View style={box ? [styles.card, value && styles.tickedCard] : hasSentence && styles.withSentence}>
       <Tickable
         {...aria}
         value={value}
         setValue={setValue}
         disabled={disabled || !editable}
-        style={[styles.line, box ? styles.lineInCard : isBeside && styles.lineBefore, containerStyle]}
+        style={[styles.line, box ? styles.lineInCard : hasSentence && styles.lineBefore, containerStyle]}
       >
         <View style={[styles.square, value && styles.ticked]}>
           <ThemedSvgImage svg={<Tick />} />

@@ -20,7 +20,7 @@ export function CodeEntry({
   setCode,
   channels,
   contacts,
-  hasRequest,
+  mayBeSent,
   secondsLeft,
   requestCode,
 }: ReturnType<typeof useContactCode>) {
@@ -51,7 +51,7 @@ export function CodeEntry({
           </Text>
         ) : (
           <Link
-            label={t(`${section}.${hasRequest ? another : 'sendCode'}`)}
+            label={t(`${section}.${mayBeSent ? another : 'sendCode'}`)}
             onPress={() => setIsSheetOpen(true)}
           />
         )}

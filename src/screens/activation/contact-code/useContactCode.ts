@@ -115,7 +115,7 @@ export function useContactCode() {
     channel: sent?.by ?? channel,
     setChannel,
     /** Whether a code may have been sent. */
-    hasRequest: sent !== undefined,
+    mayBeSent: sent !== undefined,
     /** Whether the platform has confirmed that it has sent the code. */
     isSent: sent?.sentAt !== undefined,
     secondsLeft: Math.max(0, secondsBetweenCodes - elapsed),
