@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '../rootReducer';
 
+// `visible` has no effect: the type of the action already says whether the notice is shown.
 export const modalConnectionIn = createAction('@modalConnection/MODAL_IN', (visible?: boolean) => ({
   payload: { visible },
 }));

@@ -13,9 +13,9 @@ export type AttachmentItem = {
   size?: number;
   tipoAnexo?: string;
   tipoAnexoSibs?: 'EXAME' | 'OUTROS';
-  /** "dd/MM/yyyy" */
+  /** The date of an exam ("dd/MM/yyyy") that was added during the triage. */
   date?: string;
-  /** "dd/MM/yyyy" */
+  /** The date of an exam ("dd/MM/yyyy") that was shared with the professional. */
   dataExame?: string;
   /** Whether the upload is still running. */
   loading?: boolean;

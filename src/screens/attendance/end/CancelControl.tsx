@@ -18,6 +18,8 @@ type Props = {
  */
 export function CancelControl({ queue, status, idAttendance, inTipsScreen }: Props) {
   const isScheduled = idAttendance !== undefined;
+  // In the queue, `started` means that a professional has accepted the patient, and they can no longer cancel. For
+  // an appointment, the wait only begins with `started`.
   const { AGUARDANDO_ATEND: waiting, ATENDI_INI: started } = AttendanceStatus;
   // Removes the whole button during a call: its open sheet of reasons would cover the way into the call.
   if (isCallStatus(status)) return <View style={{ height: 56 }} />;

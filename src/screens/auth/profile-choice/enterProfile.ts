@@ -41,7 +41,8 @@ export function cancelChoice() {
   cancelProfileChange();
 }
 
-const readingTime = 2000;
+/** How long (ms) the message about the expired session is shown. */
+const messageTime = 2000;
 
 /** Shows that the session has expired, then opens the login, unless another choice or sign-in has started by then. */
 export function signOutAfterNotice() {
@@ -52,5 +53,5 @@ export function signOutAfterNotice() {
     const state = store.getState();
     if (!isNewest() || selectIsSigningIn(state) || selectProfiles(state) !== profiles) return;
     fullSignOut(['Splash']);
-  }, readingTime);
+  }, messageTime);
 }

@@ -42,6 +42,7 @@ export function useLabExams() {
     setLoadError(undefined);
     const list = await withLoader(() => forPatient(listLabExams));
     if (!list) return setLoadError(t('auth:login.connectionProblem'));
+    // Ignores the answer if another patient is in use.
     if (!Array.isArray(list)) return;
     if (list.length > 0) return setExams(list);
     setProblem((connection && connectionProblems[connection]) ?? 'notReleased');
