@@ -78,7 +78,7 @@ async function confirmLink(link: string) {
   return choice;
 }
 
-const beginRun = newestRun();
+const runs = newestRun();
 let openingLink: string | undefined;
 
 /** Opens one link at a time. A newer link replaces those before it. */
@@ -86,7 +86,7 @@ async function openTarget(link: string, target: LinkTarget) {
   // A second tap on the same link would only sign out the patient whom the first one is signing in.
   if (link === openingLink) return;
   openingLink = link;
-  const isNewest = beginRun();
+  const isNewest = runs.start();
   // Only the kind is reported, because the link itself contains a token.
   crashes.setAttribute('MagicLink', target.kind);
 

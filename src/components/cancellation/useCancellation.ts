@@ -17,7 +17,7 @@ export function useCancellation(startsOpen: boolean) {
   const [reasons, setReasons] = useState<Reason[]>();
   const [failure, setFailure] = useState<string>();
   const [notice, setNotice] = useState<Notice>();
-  const [startOpening] = useState(newestRun);
+  const [openings] = useState(newestRun);
 
   const closeWithNotice = (title: string, text: string) => {
     setStep('idle');
@@ -34,7 +34,7 @@ export function useCancellation(startsOpen: boolean) {
     // A link from an e-mail calls this after a delay, with an old `step`. The patient may have opened the sheet since.
     setStep((now) => (now === 'idle' ? 'choosing' : now));
     setFailure(undefined);
-    const isStillOpen = startOpening();
+    const isStillOpen = openings.start();
     if (!(await load()) && isStillOpen())
       closeWithNotice(t(`${texts}.errorTitle`), t(`${texts}.errorMessage`));
   };
@@ -58,7 +58,7 @@ export function useCancellation(startsOpen: boolean) {
       setNotice({ title: t(`${texts}.noConnectionTitle`), text: t(`${texts}.noConnectionMessage`) });
     },
     close: () => {
-      startOpening();
+      openings.cancel();
       setStep('idle');
     },
     hideNotice: () => setNotice(undefined),

@@ -14,10 +14,10 @@ type Step = 'empty' | 'wrong' | 'checking' | 'unreachable' | 'accepted';
 export function useTokenCheck(idAtendimento?: Id, idProfissional?: Id) {
   const [text, setText] = useState('');
   const [step, setStep] = useState<Step>('empty');
-  const [begin] = useState(newestRun);
+  const [runs] = useState(newestRun);
 
   async function check(authorization: string) {
-    const isNewest = begin();
+    const isNewest = runs.start();
     setStep('checking');
     const token = selectClinicToken(store.getState());
     const answer = await checkAuthorization(
@@ -39,7 +39,7 @@ export function useTokenCheck(idAtendimento?: Id, idProfissional?: Id) {
     setText(typed);
     if (step === 'accepted' || typed === text) return;
     if (typed.length === tokenLength) return check(typed);
-    begin();
+    runs.cancel();
     setStep(typed === '' ? 'empty' : 'wrong');
   }
 

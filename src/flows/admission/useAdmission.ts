@@ -21,10 +21,10 @@ const sheetClosingTime = 600;
  */
 export function useAdmission(attendanceId: Id | undefined, enter: () => boolean) {
   const [step, setStep] = useState<AdmissionStep>('calling');
-  const begin = useNewestRun();
+  const runs = useNewestRun();
 
   async function accept() {
-    const isNewest = begin();
+    const isNewest = runs.start();
     // Cancels a change of profile that is under way, because it would take effect during the call.
     cancelProfileChange();
     setStep('checking');
@@ -47,7 +47,7 @@ export function useAdmission(attendanceId: Id | undefined, enter: () => boolean)
     accept,
     /** Returns to the notice, as it was before the tap. */
     returnToNotice: () => {
-      begin();
+      runs.cancel();
       setStep('calling');
     },
   };

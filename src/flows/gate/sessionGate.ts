@@ -69,17 +69,17 @@ export type Candidate = {
   clinic?: ChosenProfile;
 };
 
-const beginRun = newestRun();
+const runs = newestRun();
 
 /** Keeps the patient in use: cancels a change of profile that is under way. */
-export const cancelProfileChange = () => void beginRun();
+export const cancelProfileChange = () => runs.cancel();
 
 /**
  * Runs the checks between a sign-in and the home screen: whether the session is valid, whether the clinic's terms are
  * accepted, and whether the clinic requires a second factor. A newer run replaces those before it.
  */
 export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<GateResult> {
-  const isNewest = beginRun();
+  const isNewest = runs.start();
   const isOvertaken = () => !isNewest() || !selectIsSignedIn(store.getState());
   const rules: GateRules = rulesOf[wayIn];
   const { entry = {}, clinic } = candidate;

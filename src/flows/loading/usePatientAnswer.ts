@@ -44,10 +44,10 @@ export function usePatientAnswer<T>({
   const [failed, setFailed] = useState<Omit<Known, 'value'>>();
   const isCurrent = (other?: Omit<Known, 'value'>) => other?.name === name && other.patientId === patientId;
   const known = [answer, rememberedAnswers.get(name)].find(isCurrent);
-  const [begin] = useState(newestRun);
+  const [runs] = useState(newestRun);
 
   const update = useEffectEvent(async () => {
-    const isNewest = begin();
+    const isNewest = runs.start();
     setFailed(undefined);
     const value = await ask(selectClinicToken(store.getState()), known?.value as T | undefined);
     if (!isNewest() || patientId !== selectPatientId(store.getState())) return;

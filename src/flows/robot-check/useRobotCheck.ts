@@ -18,15 +18,15 @@ type Options = {
 export function useRobotCheck({ onPassed, onFailed, onCancelled, failure }: Options) {
   const recaptcha = useRef<RecaptchaHandle>(null);
   const [step, setStep] = useState<'idle' | 'connecting' | 'challenge'>('idle');
-  const begin = useNewestRun();
+  const runs = useNewestRun();
 
   function stop() {
-    begin();
+    runs.cancel();
     setStep('idle');
   }
 
   async function start() {
-    const isNewest = begin();
+    const isNewest = runs.start();
     setStep('connecting');
     // Without a connection, the page of the check would stay empty and never report a result.
     const canAsk = await isConnected();

@@ -14,7 +14,7 @@ type Search<Item> = {
 
 /** Searches for a typed text. Only the answer to the newest text counts. */
 export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnreachable }: Search<Item>) {
-  const begin = useNewestRun();
+  const runs = useNewestRun();
   const [text, setText] = useState('');
   const [found, setFound] = useState<Item[]>([]);
   const [step, setStep] = useState<'resting' | 'searching' | 'lost'>('resting');
@@ -22,7 +22,7 @@ export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnr
 
   async function search(typed: string) {
     setText(typed);
-    const isNewest = begin();
+    const isNewest = runs.start();
     setStep(isLongEnough(typed) ? 'searching' : 'resting');
     if (!isLongEnough(typed)) return;
     const answer = await forPatient((token) => find(typed, token));
@@ -36,7 +36,7 @@ export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnr
   }
 
   function clear() {
-    begin();
+    runs.cancel();
     setStep('resting');
     setText('');
     setFound([]);

@@ -9,11 +9,11 @@ import { selectClinicId } from '@/store/slices/chosenClinic';
 /** How long (ms) to wait for the hints. The chat also opens without them. */
 const longestWait = 2000;
 
-const begin = newestRun();
+const runs = newestRun();
 
 /** Opens the support chat with hints about the patient's clinic. */
 export async function initZendesk(openSupport: (hints: SupportParams) => void = resetToSupport) {
-  const isNewest = begin();
+  const isNewest = runs.start();
   const wasCalled = isCalled();
   const altaPrioridade = environment.supportPriorityClinics.includes(
     String(selectClinicId(store.getState())),

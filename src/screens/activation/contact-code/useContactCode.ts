@@ -42,7 +42,7 @@ export function useContactCode() {
   const now = useNow();
   const elapsed = sent?.sentAt ? Math.floor(Math.max(0, now - sent.sentAt) / 1000) : secondsBetweenCodes;
 
-  const begin = useNewestRun();
+  const runs = useNewestRun();
   const robots = useRobotCheck({
     onPassed: send,
     onFailed: fail,
@@ -60,14 +60,14 @@ export function useContactCode() {
   }
 
   function requestCode(by: Channel) {
-    begin();
+    runs.cancel();
     setChannel(by);
     setStep('sending');
     robots.start();
   }
 
   async function send(captcha: string) {
-    const isNewest = begin();
+    const isNewest = runs.start();
     const answer = await sendContactCode(channel, patientId, captcha);
     if (!isNewest()) return;
     if (answer.kind === 'accepted') {
@@ -86,7 +86,7 @@ export function useContactCode() {
   useEffect(() => sendAtOnce(), []);
 
   async function checkCode() {
-    const isNewest = begin();
+    const isNewest = runs.start();
     Keyboard.dismiss();
     setStep('checking');
     const answer = await checkContactCode(sent?.by ?? channel, patientId, code);

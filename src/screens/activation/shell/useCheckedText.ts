@@ -20,10 +20,10 @@ type Options<T> = {
 export function useCheckedText<T>({ start = '', length, check }: Options<T>) {
   const [text, setText] = useState(start);
   const [state, setState] = useState<State<T>>({ kind: 'typing' });
-  const begin = useNewestRun();
+  const runs = useNewestRun();
 
   async function run(whole: string) {
-    const isNewest = begin();
+    const isNewest = runs.start();
     setState({ kind: 'checking' });
     const verdict = await check(whole);
     if (isNewest()) setState(verdict);
@@ -33,7 +33,7 @@ export function useCheckedText<T>({ start = '', length, check }: Options<T>) {
     if (next === text) return;
     setText(next);
     if (next.length === length) return void run(next);
-    begin();
+    runs.cancel();
     setState({ kind: 'typing' });
   }
 

@@ -10,11 +10,11 @@ import { selectIsSigningIn, signInEnded } from '@/store/slices/auth';
 import { modalIn, modalOut } from '@/store/slices/modal';
 import { selectProfiles } from '@/store/slices/user';
 
-const begin = newestRun();
+const runs = newestRun();
 
 /** Takes one of the login's patients through the session gate. A newer choice replaces an older one. */
 export async function enterProfile(entry: ProfileEntry): Promise<GateResult> {
-  const isNewest = begin();
+  const isNewest = runs.start();
   // Ends a silent sign-in that is still running. Its late answer would bring back the patient who was in use before.
   if (selectIsSigningIn(store.getState())) store.dispatch(signInEnded());
 
@@ -37,7 +37,7 @@ export async function enterProfile(entry: ProfileEntry): Promise<GateResult> {
 
 /** Cancels the choice. The patient in use stays the same, unless the choice has already replaced them. */
 export function cancelChoice() {
-  begin();
+  runs.cancel();
   cancelProfileChange();
 }
 
@@ -46,7 +46,7 @@ const messageTime = 2000;
 
 /** Shows that the session has expired, then opens the login, unless another choice or sign-in has started by then. */
 export function signOutAfterNotice() {
-  const isNewest = begin();
+  const isNewest = runs.start();
   const profiles = selectProfiles(store.getState());
   store.dispatch(modalIn());
   setTimeout(() => {

@@ -58,11 +58,11 @@ export function useSecondFactor() {
   const timeLeft = secondsLeft(request, useNow());
   if (timeLeft === 0 && code && step !== 'verified') setCode('');
 
-  const beginRun = useNewestRun();
+  const runs = useNewestRun();
   function begin(next: Step) {
     setStep(next);
     setMessage('');
-    return beginRun();
+    return runs.start();
   }
 
   async function requestCode() {

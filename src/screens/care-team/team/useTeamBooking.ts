@@ -13,22 +13,22 @@ import { beginTeamBooking, fromCard } from '../parts/beginTeamBooking';
  */
 export function useTeamBooking() {
   const { navigation } = useScreen<'ApsTeam'>();
-  const begin = useNewestRun();
+  const runs = useNewestRun();
   const [loadingMember, setLoadingMember] = useState<ApsTeamMember>();
 
   useFocusEffect(
     useCallback(
       () => () => {
-        begin();
+        runs.cancel();
         setLoadingMember(undefined);
       },
-      [begin],
+      [runs],
     ),
   );
 
   async function schedule(member: ApsTeamMember) {
     if (loadingMember === member) return;
-    const isNewest = begin();
+    const isNewest = runs.start();
     setLoadingMember(member);
     const answer = await forPatient((token) => readProfessional(member.idProfessional, token));
     if (!isNewest()) return;

@@ -16,10 +16,10 @@ export function useAppointmentNotice() {
   const isInFront = useIsFocused();
   const patientId = useAppSelector(selectPatientId);
   const [notice, setNotice] = useState<Changes & { patientId?: number }>();
-  const [begin] = useState(newestRun);
+  const [runs] = useState(newestRun);
 
   const ask = useEffectEvent(async () => {
-    const isNewest = begin();
+    const isNewest = runs.start();
     const answer = await readAppointmentNotice(selectClinicToken(store.getState()));
     if (!isNewest() || answer.kind !== 'accepted') return;
     const { consultaCancelada: isCancelled = false, consultaReagendada: isRescheduled = false } =
@@ -32,7 +32,7 @@ export function useAppointmentNotice() {
 
   const deleteNotification = async () => {
     // Ignores an answer that is still on its way, because it would show the notice again.
-    begin();
+    runs.cancel();
     setNotice(undefined);
     const answer = await deleteAppointmentNotice(selectClinicToken(store.getState()));
     if (answer.kind === 'accepted') logCustomEvent('BottomTab_fechar_modal');

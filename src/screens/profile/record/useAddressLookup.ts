@@ -40,13 +40,13 @@ type Options = {
 export function useAddressLookup({ before, form, fill }: Options) {
   /** The postal code of the address in the form. Typing the same code again needs no lookup. */
   const known = useRef(before.endereco && digitsOf(before.cep));
-  const [begin] = useState(newestRun);
+  const [runs] = useState(newestRun);
   const [isLookingUp, setIsLookingUp] = useState(false);
   const editedSince = useRef(new Set<Field>());
 
   async function handleChange(field: Field, text: string) {
     if (field !== 'cep') return void editedSince.current.add(field);
-    const isNewest = begin();
+    const isNewest = runs.start();
     editedSince.current.clear();
     const isNew = isPostalCode(text) && digitsOf(text) !== known.current;
     setIsLookingUp(isNew);

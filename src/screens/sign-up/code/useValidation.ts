@@ -20,7 +20,7 @@ type Step = 'ready' | 'sending' | 'checking' | 'wrong' | 'unanswered' | 'confirm
 /** Sends a code through the channel that the patient prefers, and checks the typed code as soon as it is complete. */
 export function useValidation() {
   const field = useRef<TextInput>(null);
-  const begin = useNewestRun();
+  const runs = useNewestRun();
   const [step, setOwnStep] = useState<Step>('ready');
   /** The channel of the last code that was sent. */
   const [channel, setChannel] = useState<Channel>();
@@ -33,7 +33,7 @@ export function useValidation() {
   function start(next: Step) {
     setOwnStep(next);
     setError('');
-    return begin();
+    return runs.start();
   }
 
   async function send(by: Channel) {

@@ -24,7 +24,7 @@ export function useAccountCheck() {
   const dispatch = useAppDispatch();
   const { navigation } = useScreen<'NewSignupFlow'>();
   const afterSheet = useAfterSheet();
-  const begin = useNewestRun();
+  const runs = useNewestRun();
   const [check, setCheck] = useState<Check>('open');
   const [error, setError] = useState('');
   const robots = useRobotCheck({ onPassed: checkAccounts, onFailed: setError });
@@ -48,7 +48,7 @@ export function useAccountCheck() {
   const isBusy = robots.step !== 'idle' || check === 'asking';
 
   async function checkAccounts(captcha: string) {
-    const isNewest = begin();
+    const isNewest = runs.start();
     setCheck('asking');
     const accounts = await findAccounts(cpf, captcha);
     if (isNewest()) setCheck(accounts === 'none' ? 'free' : accounts);
@@ -56,7 +56,7 @@ export function useAccountCheck() {
 
   /** Resets the check, because its result is valid for one CPF only. */
   function resetCheck() {
-    begin();
+    runs.cancel();
     robots.stop();
     setCheck('open');
     setError('');

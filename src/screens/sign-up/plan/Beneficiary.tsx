@@ -31,7 +31,7 @@ export function Beneficiary() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'NewSignupFlow'>();
   const afterSheet = useAfterSheet();
-  const begin = useNewestRun();
+  const runs = useNewestRun();
   const [planRole, setPlanRole] = useState<PlanRole>('holder');
   const [step, setOwnStep] = useState<'typing' | 'asking' | 'unknown'>('typing');
   const { form, fieldOf } = useForm(
@@ -51,7 +51,7 @@ export function Beneficiary() {
 
   async function submit() {
     if (planRole === 'holder') return finish({ cpf: '', name: '', id: '' });
-    const isNewest = begin();
+    const isNewest = runs.start();
     Keyboard.dismiss();
     setOwnStep('asking');
     const answer = await findHolder(selectSignup(store.getState()).clinicId, form.cpf);

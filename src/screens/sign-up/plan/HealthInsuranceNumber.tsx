@@ -18,7 +18,7 @@ const texts = 'auth:newSignup.healthInsuranceNumber';
 /** Asks for the number on the health plan's card. It is sent as typed, because each plan has its own format. */
 export function HealthInsuranceNumber() {
   const { t } = useTranslation();
-  const begin = useNewestRun();
+  const runs = useNewestRun();
   const [number, setNumber] = useState('');
   const [isInFocus, setIsInFocus] = useState(false);
   const [isChecking, setIsChecking] = useState(false);
@@ -26,7 +26,7 @@ export function HealthInsuranceNumber() {
 
   async function submit() {
     if (number === '' || isChecking) return;
-    const isNewest = begin();
+    const isNewest = runs.start();
     Keyboard.dismiss();
     setIsChecking(true);
     const signup = selectSignup(store.getState());

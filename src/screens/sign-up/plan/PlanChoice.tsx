@@ -23,7 +23,7 @@ const texts = 'auth:newSignup.healthInsurance';
 export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
   const { t } = useTranslation();
   const afterSheet = useAfterSheet();
-  const begin = useNewestRun();
+  const runs = useNewestRun();
   const plans = usePlans();
   const [searched, setSearched] = useState('');
   const [chosen, setChosen] = useState<HealthPlan>();
@@ -34,7 +34,7 @@ export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
   async function submit() {
     if (!chosen) return;
     const { idClinica: clinicId, nome: healthInsurance = '' } = chosen;
-    const isNewest = begin();
+    const isNewest = runs.start();
     setOwnStep('checking');
     const signup = selectSignup(store.getState());
     const answer = await checkPlan(signup.id, signup, { idClinica: clinicId });

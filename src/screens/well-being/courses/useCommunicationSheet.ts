@@ -21,13 +21,13 @@ export function useCommunicationSheet({
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const dispatch = useAppDispatch();
   const after = useAfterSheet();
-  const begin = useNewestRun();
+  const runs = useNewestRun();
   const [isLoading, setIsLoading] = useState(false);
   const [isBookOpen, setIsBookOpen] = useState(false);
 
   /** Closes the sheet. If the course is still loading, it will not open any more. */
   function close() {
-    begin();
+    runs.cancel();
     setIsLoading(false);
     makeInvisible();
   }
@@ -50,7 +50,7 @@ export function useCommunicationSheet({
     /** Loads the video course and opens it. */
     async getData() {
       report(`${tags}.openVideo`);
-      const isNewest = begin();
+      const isNewest = runs.start();
       setIsLoading(true);
       const unreported = await repeatFailedReports();
       const videos = await forPatient(listCourseVideos);
