@@ -12,7 +12,10 @@ import { selectProfiles } from '@/store/slices/user';
 
 const runs = newestRun();
 
-/** Takes one of the login's patients through the session gate. A newer choice replaces an older one. */
+/**
+ * Makes one of the login's patients the patient in use, if the checks of `passGate` allow it. A newer choice replaces
+ * an older one.
+ */
 export async function enterProfile(entry: ProfileEntry): Promise<GateResult> {
   const isNewest = runs.start();
   // Ends a silent sign-in that is still running. Its late answer would bring back the patient who was in use before.
@@ -28,6 +31,7 @@ export async function enterProfile(entry: ProfileEntry): Promise<GateResult> {
   const outcome = await requestSignIn({});
   if (!isNewest()) return { kind: 'overtaken' };
   if (outcome === 'unanswered') {
+    // Hides the store's message, which has no button to retry. The caller offers that instead.
     store.dispatch(modalOut());
     return { kind: 'unreachable' };
   }
