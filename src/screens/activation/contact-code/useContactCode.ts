@@ -16,8 +16,8 @@ import { channelsOf, contactsOf } from './channels';
 const section = 'auth:accountActivation.codeConfirmation';
 
 const secondsBetweenCodes = 80;
-const timeToSeeSuccess = 2000;
-const timeToSeeCancelled = 1000;
+const successMessageMs = 2000;
+const cancelledMessageMs = 1000;
 
 type Step = 'choosing' | 'sending' | 'typing' | 'checking' | 'confirmed';
 
@@ -48,7 +48,7 @@ export function useContactCode() {
     onFailed: fail,
     async onCancelled() {
       messages.showFailure(t(`${section}.captchaError`));
-      await delay(timeToSeeCancelled);
+      await delay(cancelledMessageMs);
       if (navigation.isFocused()) navigation.goBack();
     },
     failure: `${section}.captchaError`,
@@ -99,7 +99,7 @@ export function useContactCode() {
   const openPasswordScreen = useEffectEvent(() => navigation.replace('RegisterPassword', params));
   useEffect(() => {
     if (step !== 'confirmed' || !isInFront) return;
-    const timer = setTimeout(() => openPasswordScreen(), timeToSeeSuccess);
+    const timer = setTimeout(() => openPasswordScreen(), successMessageMs);
     return () => clearTimeout(timer);
   }, [step, isInFront]);
 

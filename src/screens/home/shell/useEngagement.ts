@@ -26,12 +26,12 @@ export function useEngagement() {
  */
 function registerPatient(patientId: number) {
   const steps = [() => engagement.setUser(String(patientId)), engagement.subscribeToPush];
-  steps.forEach((step, place) => {
+  steps.forEach((step, index) => {
     setTimeout(
       () => {
         if (selectPatientId(store.getState()) === patientId) step();
       },
-      (place + 1) * stepDelay,
+      (index + 1) * stepDelay,
     );
   });
 }
