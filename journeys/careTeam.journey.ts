@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, heading, home, look, signInAs, tap, test } from './kit';
+import { button, everyTime, expect, heading, home, look, signInAs, tap, test } from './kit';
 
 const chip = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const next = (page: Page) => button(page, 'Próxima');
@@ -101,7 +101,7 @@ test('Inês answers the health questions of her care team', async ({ page, world
   });
 
   // The home screen does not ask Inês again, even if it cannot load whether she has answered.
-  await world.answer('cared', { path: '/patient-form-answered', drop: true, times: 9 });
+  await world.answer('cared', { path: '/patient-form-answered', drop: true, times: everyTime });
   await tap(page, 'Ok, entendi');
   await expect(home(page)).toBeVisible();
   await expect(page.getByText(/^Conheça a Equipe/)).toBeVisible();

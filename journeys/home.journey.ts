@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, home, look, signInAs, tapAtHome, test } from './kit';
+import { everyTime, expect, home, look, signInAs, tapAtHome, test } from './kit';
 import type { World } from './kit/world';
 
 const greeting = (page: Page, name: string) => page.getByRole('heading', { name: `Olá, ${name}!` });
@@ -20,7 +20,7 @@ const details = {
 function changeDetails(world: World, name: 'one' | 'mfa', changes: object) {
   const id = world.logins[name].profiles[0].patientId;
   const object = { id, ...details, ...changes };
-  return world.answer(name, { path: `/detalhar/${id}`, times: 9, body: { status: 200, object } });
+  return world.answer(name, { path: `/detalhar/${id}`, times: everyTime, body: { status: 200, object } });
 }
 
 test('Ana sees the services of her clinic, opens the tabs and chooses a doctor', async ({ page, world }) => {
@@ -118,7 +118,7 @@ test('the home screen offers to choose a care team and to confirm personal data'
   await changeDetails(world, 'one', waiting);
   await world.answer('one', {
     path: '/patient-form-answered',
-    times: 9,
+    times: everyTime,
     body: { status: 200, object: true },
   });
   await signInAs(page, world.logins.one);

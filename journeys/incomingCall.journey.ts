@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, home, loginForm, look, signInAs, test } from './kit';
+import { everyTime, expect, home, loginForm, look, signInAs, test } from './kit';
 import type { World } from './kit/world';
 
 const call = { status: 'CHAMADA_ATIVA', nomeProfissional: 'Dra. Lívia Prado', sexoProfissional: 'F' };
@@ -65,7 +65,7 @@ test('a call keeps ringing when the session expires, and the login opens after A
 }) => {
   await signInOnThisDevice(page, world);
   await world.expire('one', { refresh: true });
-  const refusal = { times: 99, status: 400, body: { status: 400, msg: 'Sua senha foi alterada.' } };
+  const refusal = { times: everyTime, status: 400, body: { status: 400, msg: 'Sua senha foi alterada.' } };
   await world.answer('one', { ...refusal, method: 'POST', path: '/usuario/login/', delayMs: 6000 });
   await home(page).tap();
   await world.push('one', { state: 'background', data: call });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, look, signInAs, tap, test } from './kit';
+import { button, everyTime, expect, look, signInAs, tap, test } from './kit';
 
 const chat = (page: Page) => page.frameLocator('iframe[title="Suporte por chat"]');
 
@@ -37,7 +37,7 @@ test('a patient with a care team can write to the concierge', async ({ page, wor
   const { patientId } = world.logins.one.profiles[0];
   await world.answer('one', {
     path: `/detalhar/${patientId}`,
-    times: 9,
+    times: everyTime,
     body: { status: 200, object: { nome: 'Ana Souza', email: 'ana@example.com', sexo: 'F', flagAps: true } },
   });
   await signInAs(page, world.logins.one);

@@ -2,13 +2,17 @@ import { expect, type Page } from '@playwright/test';
 import type { SignInName } from '../../local-platform/world';
 import { chooseProfessional } from './chooseAtHome';
 import { tap } from './finders';
-import type { World } from './world';
+import { everyTime, type World } from './world';
 
 /** Uses up the patient's free consultations, at a clinic that takes payment for more. */
 export async function exhaustConsultations(world: World, name: SignInName) {
   await world.changeClinic(name, { flagPermiteConsultaParticular: true, minimoHorasCancelamento: 24 });
   const object = false;
-  await world.answer(name, { path: 'atendimento/possui-limite', times: 9, body: { status: 200, object } });
+  await world.answer(name, {
+    path: 'atendimento/possui-limite',
+    times: everyTime,
+    body: { status: 200, object },
+  });
 }
 
 export const acceptToPay = (page: Page) =>

@@ -11,7 +11,7 @@ export { joinQueue } from './joinQueue';
 export { look } from './look';
 export { passGuide } from './passGuide';
 export { signIn, signInAs } from './signIn';
-export type { Login } from './world';
+export { everyTime, type Login } from './world';
 
 type Fixtures = {
   /** Set by `npm run faults`: the request that fails in this run of the journey. */

@@ -7,6 +7,9 @@ export type Login = { login: string; password: string; profiles: [Profile, ...Pr
 
 type Script = Partial<ScriptedAnswer>;
 
+/** As `times` of an answer: more often than any journey sends the same request. */
+export const everyTime = 99;
+
 /**
  * A separate set of patients on the local platform for one test: their logins, the requests of their apps, and the
  * platform's next answers.
