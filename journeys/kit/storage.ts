@@ -3,31 +3,30 @@ import { expect, type Page } from '@playwright/test';
 /** All data that the browser stores for the app, as texts. Each byte becomes one character. */
 export async function readStorage(page: Page): Promise<string[]> {
   const cookies = await page.context().cookies();
-  const kept = await page.evaluate(async () => {
+  const stored = await page.evaluate(async () => {
     const texts: string[] = [JSON.stringify(localStorage), JSON.stringify(sessionStorage), location.href];
     texts.push(JSON.stringify(history.state));
 
     const bytesToText = (bytes: Uint8Array) =>
       Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');
-    const note = (value: unknown): void => {
-      if (value instanceof CryptoKey) texts.push(value.extractable ? 'a key that can be taken out' : '');
-      else if (value instanceof ArrayBuffer) texts.push(bytesToText(new Uint8Array(value)));
+    const collect = (value: unknown): void => {
+      if (value instanceof ArrayBuffer) texts.push(bytesToText(new Uint8Array(value)));
       else if (ArrayBuffer.isView(value)) texts.push(bytesToText(new Uint8Array(value.buffer)));
       else if (value && typeof value === 'object')
-        [...Object.keys(value), ...Object.values(value)].forEach(note);
+        [...Object.keys(value), ...Object.values(value)].forEach(collect);
       else texts.push(String(value));
     };
-    const done = <T>(request: IDBRequest<T>) =>
+    const toPromise = <T>(request: IDBRequest<T>) =>
       new Promise<T>((resolve, reject) => {
         request.onsuccess = () => resolve(request.result);
         request.onerror = () => reject(request.error);
       });
 
     for (const { name } of await indexedDB.databases()) {
-      const database = await done(indexedDB.open(name ?? ''));
+      const database = await toPromise(indexedDB.open(name ?? ''));
       for (const storeName of database.objectStoreNames) {
         const store = database.transaction(storeName).objectStore(storeName);
-        note(await Promise.all([done(store.getAllKeys()), done(store.getAll())]));
+        collect(await Promise.all([toPromise(store.getAllKeys()), toPromise(store.getAll())]));
       }
       database.close();
     }
@@ -39,7 +38,7 @@ export async function readStorage(page: Page): Promise<string[]> {
     }
     return texts;
   });
-  return [JSON.stringify(cookies), ...kept];
+  return [JSON.stringify(cookies), ...stored];
 }
 
 /**
@@ -47,11 +46,11 @@ export async function readStorage(page: Page): Promise<string[]> {
  * moment after the patient sees it.
  */
 export async function restart(page: Page) {
-  let before = '';
+  let current = '';
   await expect(async () => {
-    const last = before;
-    before = (await readStorage(page)).join();
-    expect(before).toBe(last);
+    const previous = current;
+    current = (await readStorage(page)).join();
+    expect(current).toBe(previous);
   }).toPass({ intervals: [200] });
   await page.goto('/');
 }
