@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { bubblePlace, edge, type Side } from './bubblePlace';
 import { Touchable } from './Touchable';
-import { useHasBeen } from './useHasBeen';
+import { useHasBeenTrue } from './useHasBeenTrue';
 
 type Bubble = {
   /** The name of the bubble for screen readers. */
@@ -43,7 +43,7 @@ type Control = { x: number; y: number; width: number; height: number };
 export function Popover({ children, label, measuredFrom = 0, style, ...bubble }: Props) {
   const ref = useRef<View>(null);
   const [control, setControl] = useState<Control>();
-  const hasBeenOpen = useHasBeen(control !== undefined);
+  const hasBeenOpen = useHasBeenTrue(control !== undefined);
 
   const open = () =>
     ref.current?.measureInWindow((x, y, width, height) =>

@@ -19,7 +19,7 @@ export { Tickable } from './Tickable';
 export { Touchable, type TouchableProps } from './Touchable';
 export { useEscape } from './useEscape';
 export { useFontScale } from './useFontScale';
-export { useHasBeen } from './useHasBeen';
+export { useHasBeenTrue } from './useHasBeenTrue';
 export { useIsLate } from './useIsLate';
 export { useIsPastSecondTap } from './useIsPastSecondTap';
 export { usePresence } from './usePresence';

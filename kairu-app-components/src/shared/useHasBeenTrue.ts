@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 /**
- * True from the first time that `isWanted` is true. A component behind it is rendered only when it is first needed,
- * and then stays, so that its closing animation can run.
+ * Whether `value` is true or has been true before. With it, a sheet is rendered only when it first opens, and then stays
+ * mounted, so that its closing animation can run.
  */
-export function useHasBeen(isWanted: boolean) {
-  const [hasBeen, setHasBeen] = useState(isWanted);
-  if (isWanted && !hasBeen) setHasBeen(true);
-  return hasBeen || isWanted;
+export function useHasBeenTrue(value: boolean) {
+  const [hasBeen, setHasBeen] = useState(value);
+  if (value && !hasBeen) setHasBeen(true);
+  return hasBeen || value;
 }

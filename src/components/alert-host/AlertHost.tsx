@@ -1,4 +1,4 @@
-import { useHasBeen } from 'kairu-app-components/shared';
+import { useHasBeenTrue } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { ThemePalette } from '@/core/brand';
@@ -11,7 +11,7 @@ import { MessageCard } from '../modal/MessageCard';
 /** Shows the app's alerts in browsers. Phones have native ones. Mounted once, above all screens. */
 export function AlertHost() {
   const shown = useOwnAlert();
-  return useHasBeen(shown !== undefined) ? <AlertCard shown={shown} /> : null;
+  return useHasBeenTrue(shown !== undefined) ? <AlertCard shown={shown} /> : null;
 }
 
 function AlertCard({ shown }: { shown: ReturnType<typeof useOwnAlert> }) {

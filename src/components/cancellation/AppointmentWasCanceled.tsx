@@ -1,4 +1,4 @@
-import { useHasBeen, useValueAtOpening } from 'kairu-app-components/shared';
+import { useHasBeenTrue, useValueAtOpening } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -40,7 +40,7 @@ export function AppointmentWasCanceled({ isVisible, ...rest }: Props) {
   const [isAnswered, setIsAnswered] = useState(false);
   if (isAnswered && !isVisible) setIsAnswered(false);
   const isShown = isVisible && !isAnswered;
-  if (!useHasBeen(isShown)) return null;
+  if (!useHasBeenTrue(isShown)) return null;
   return <CancelledNotice {...rest} isVisible={isShown} onAnswered={() => setIsAnswered(true)} />;
 }
 

@@ -1,4 +1,4 @@
-import { useHasBeen } from 'kairu-app-components/shared';
+import { useHasBeenTrue } from 'kairu-app-components/shared';
 import { type Ref, useImperativeHandle } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useColors } from '@/core/theme';
@@ -54,7 +54,7 @@ export function ButtonCancelAppointment({
   useImperativeHandle(ref, () => ({ press: () => void setTimeout(actions.open, screenLoadMs) }));
 
   const isOpen = step === 'choosing' || step === 'sending';
-  const hasBeenOpen = useHasBeen(isOpen);
+  const hasBeenOpen = useHasBeenTrue(isOpen);
   const shown = useInTurn(notice ? 'notice' : isOpen ? 'reasons' : undefined);
 
   const confirm = async (reason?: Reason) => {

@@ -1,4 +1,4 @@
-import { useHasBeen } from 'kairu-app-components/shared';
+import { useHasBeenTrue } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { AppointmentMoved } from '@/assets/drawings/appointments';
 import { goHome, tabNames } from '@/core/navigation';
@@ -17,7 +17,7 @@ const messages = 'components:modalReschedule.cancellationMessages';
 
 /** Says that the clinic has moved appointments, with a button that opens the list of appointments. */
 export function CanceledRescheduledModal(props: Props) {
-  return useHasBeen(props.isVisible) ? <RescheduledNotice {...props} /> : null;
+  return useHasBeenTrue(props.isVisible) ? <RescheduledNotice {...props} /> : null;
 }
 
 function RescheduledNotice({ isVisible, canceledAndRescheduled, deleteData }: Props) {

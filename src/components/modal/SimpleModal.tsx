@@ -1,4 +1,4 @@
-import { useHasBeen } from 'kairu-app-components/shared';
+import { useHasBeenTrue } from 'kairu-app-components/shared';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
@@ -31,7 +31,7 @@ type Props = Actions & {
 
 /** The app's message box. Only its buttons close it: the parent has to do that in their callbacks. */
 export function SimpleModal(props: Props) {
-  return useHasBeen(Boolean(props.modalVisible)) ? <MessageBox {...props} /> : null;
+  return useHasBeenTrue(Boolean(props.modalVisible)) ? <MessageBox {...props} /> : null;
 }
 
 function MessageBox(props: Props) {

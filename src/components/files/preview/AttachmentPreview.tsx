@@ -1,4 +1,4 @@
-import { useHasBeen } from 'kairu-app-components/shared';
+import { useHasBeenTrue } from 'kairu-app-components/shared';
 import { ImageGallery } from './ImageGallery';
 import { PdfPreview } from './PdfPreview';
 import type { AttachmentPreviewState } from './types';
@@ -20,7 +20,7 @@ export function AttachmentPreview({
   isProfessionalAttachment = false,
 }: Props) {
   const downloads = useDownload(isProfessionalAttachment);
-  const hasBeenOpen = useHasBeen(Boolean(attachment?.show));
+  const hasBeenOpen = useHasBeenTrue(Boolean(attachment?.show));
   if (!attachment || !hasBeenOpen) return null;
   const View = attachment.type === 'pdf' ? PdfPreview : ImageGallery;
   return (

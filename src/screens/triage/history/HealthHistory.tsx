@@ -1,4 +1,4 @@
-import { useHasBeen } from 'kairu-app-components/shared';
+import { useHasBeenTrue } from 'kairu-app-components/shared';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DailyMedicine } from '@/assets/drawings/triage';
@@ -48,7 +48,7 @@ function Health({ triageGlobalLoading, ...stepActions }: StepProps) {
   const [hasProblems, setHasProblems] = useState(false);
   const [isSearching, setIsSearching] = useState(false);
   // The lists stay open after the patient has removed the last entry. The opening question does not return.
-  const isListShown = useHasBeen(hasProblems || illnesses.length > 0 || medications.length > 0);
+  const isListShown = useHasBeenTrue(hasProblems || illnesses.length > 0 || medications.length > 0);
 
   if (!isListShown) {
     return (
