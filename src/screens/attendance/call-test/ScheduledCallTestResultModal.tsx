@@ -6,7 +6,7 @@ import { Link } from '@/components/link/Link';
 import { Sheet } from '@/components/page/Sheet';
 import { Text } from '@/components/text/Text';
 import { ThemedSvgImage } from '@/core/theme';
-import { resultOf, type TestResult } from './scheduledResult';
+import { callTestResultOf, type TestResult } from './scheduledResult';
 import { useScheduledResult } from './useScheduledResult';
 
 const texts = 'components:scheduledCallTestCompleted';
@@ -16,8 +16,8 @@ type Props = TestResult & { isVisible: boolean; closeModal: () => void };
 /** Shows the result of the call test for an appointment, and what the patient can do next. */
 export function ScheduledCallTestResultModal({ isVisible, closeModal, ...test }: Props) {
   const { t } = useTranslation();
-  const { sentence, needsHelp } = resultOf(test);
-  const { goToAppointments, callSupport, reschedule, canReschedule, isMoving } =
+  const { sentence, needsHelp } = callTestResultOf(test);
+  const { goToAppointments, callSupport, reschedule, canReschedule, isRescheduling } =
     useScheduledResult(closeModal);
 
   return (
@@ -33,8 +33,8 @@ export function ScheduledCallTestResultModal({ isVisible, closeModal, ...test }:
             <Link
               label={t(`${texts}.reschedule`)}
               onPress={reschedule}
-              disabled={isMoving}
-              aria-busy={isMoving}
+              disabled={isRescheduling}
+              aria-busy={isRescheduling}
             />
           )}
         </>

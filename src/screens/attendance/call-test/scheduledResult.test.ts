@@ -1,4 +1,4 @@
-import { resultOf } from './scheduledResult';
+import { callTestResultOf } from './scheduledResult';
 
 it.each([
   ['everything works', 'good', 'active', 'connectionOk', false],
@@ -10,6 +10,6 @@ it.each([
 ] as const)(
   'chooses the message, and whether to offer help, when %s',
   (_, connection, camera, sentence, needsHelp) => {
-    expect(resultOf({ connection, camera, microphone: 'active' })).toEqual({ sentence, needsHelp });
+    expect(callTestResultOf({ connection, camera, microphone: 'active' })).toEqual({ sentence, needsHelp });
   },
 );

@@ -17,7 +17,7 @@ export function useScheduledResult(closeModal: () => void) {
   const dispatch = useAppDispatch();
   const { navigation } = useScreen<'CallTest'>();
   const afterSheet = useAfterSheet();
-  const [isMoving, setIsMoving] = useState(false);
+  const [isRescheduling, setIsRescheduling] = useState(false);
   const token = useAppSelector((state) => selectRescheduledCallTest(state).rescheduleAppointmentToken);
   const isBlocked = useAppSelector((state) => selectClinicData(state)?.flagBloqueiaReagendamentoAtendimento);
 
@@ -27,7 +27,7 @@ export function useScheduledResult(closeModal: () => void) {
   };
 
   /** Books another date with the same professional. The old appointment only moves when the new time is confirmed. */
-  function moveWithProfessional() {
+  function rescheduleWithProfessional() {
     const { attendanceData, professionalDetails } = selectRescheduledCallTest(store.getState());
     const { professionalTypeId, professionalTypeLabel, professionalId } = attendanceData;
     const { nome, urlFoto, idEspecialidade, nomeEspecialidade, tipoConselho } = professionalDetails;
@@ -51,9 +51,9 @@ export function useScheduledResult(closeModal: () => void) {
 
   /** For an appointment without a chosen professional: cancels it, and starts a new booking. */
   async function cancelAndBook() {
-    setIsMoving(true);
+    setIsRescheduling(true);
     const answer = await forPatient((session) => cancelUnassigned(token, session));
-    setIsMoving(false);
+    setIsRescheduling(false);
     if (answer.kind !== 'accepted') return tellFailure(answer);
     const { professionalTypeId, professionalTypeLabel } = selectRescheduledCallTest(
       store.getState(),
@@ -73,10 +73,10 @@ export function useScheduledResult(closeModal: () => void) {
     callSupport: () => closeThen(() => initZendesk(openSupport)),
     // The token identifies the old appointment. Without it, the old appointment would stay beside the new one.
     canReschedule: token !== '' && !isBlocked,
-    isMoving,
+    isRescheduling,
     reschedule: () =>
       selectRescheduledCallTest(store.getState()).attendanceData.hasPreference
-        ? moveWithProfessional()
+        ? rescheduleWithProfessional()
         : cancelAndBook(),
   };
 }
