@@ -56,13 +56,13 @@ it.each([
 ])('the initials of "%s" are "%s"', (name, initials) => expect(initialsOf(name)).toBe(initials));
 
 describe('booking a consultation with a team member', () => {
-  const fromCard = { especialidade: '', conselhoUf: 'SP', numeroConselho: '123456', idEspecialidade: 2 };
-  const fromProfile = { ...fromCard, especialidade: 'Clínica geral', conselhoUf: 'MG' };
+  const fromTeamList = { especialidade: '', conselhoUf: 'SP', numeroConselho: '123456', idEspecialidade: 2 };
+  const fromProfile = { ...fromTeamList, especialidade: 'Clínica geral', conselhoUf: 'MG' };
   const screens = { ApsTeam, ApsProfessionalProfile };
   const profile = { name: 'ApsProfessionalProfile', params: { professionalData: member } } as const;
 
   it.each([
-    ['from the list', { name: 'ApsTeam' }, ok(detail), fromCard, detail],
+    ['from the list', { name: 'ApsTeam' }, ok(detail), fromTeamList, detail],
     ['from the list, without details', { name: 'ApsTeam' }, 'offline', { numeroConselho: '' }, {}],
     ['from the profile', profile, ok(detail), fromProfile, { sobre: detail.sobre }],
     ['from the profile, without details', profile, 'offline', { conselhoUf: 'MG' }, {}],

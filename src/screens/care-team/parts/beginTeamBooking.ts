@@ -14,7 +14,7 @@ type Source = (
  * For a booking from the team list. The specialty comes from the team's record, the state of the council from the
  * professional's details.
  */
-export const fromCard: Source = (member, detail) => ({
+export const fromTeamList: Source = (member, detail) => ({
   id: member.idProfessional,
   conselhoUf: councilOf(detail.conselho).conselhoUf,
   especialidade: member.specialty || '',

@@ -5,7 +5,7 @@ import type { ApsTeamMember } from '@/core/api/types';
 import { useScreen } from '@/core/navigation';
 import { forPatient } from '@/flows/loading/forPatient';
 import { useNewestRun } from '@/flows/loading/newestRun';
-import { beginTeamBooking, fromCard } from '../parts/beginTeamBooking';
+import { beginTeamBooking, fromTeamList } from '../parts/beginTeamBooking';
 
 /**
  * Loads the details of a professional, then opens their calendar. Only the last tap counts, and none after the
@@ -34,7 +34,7 @@ export function useTeamBooking() {
     if (!isNewest()) return;
     setLoadingMember(undefined);
     if (answer.kind === 'overtaken') return;
-    beginTeamBooking(member, answer.kind === 'accepted' ? answer.object : null, fromCard);
+    beginTeamBooking(member, answer.kind === 'accepted' ? answer.object : null, fromTeamList);
     navigation.navigate('Schedule');
   }
 
