@@ -54,6 +54,7 @@ async function open(data: RescheduleModalData, service: ServiceRecord = {}, clin
 
 async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
+  // First the platform answers, then the sheet closes.
   await wait(0);
   await wait(700);
 }
@@ -94,7 +95,7 @@ it.each([
   ['free', 'CONSULTA_GRATIS', 'Sua consulta foi cancelada com sucesso.'],
   ['paid', '', 'Sua consulta foi cancelada com sucesso e seu valor será estornado.'],
 ])(
-  'confirms a %s consultation above and below the drawing if nothing can be booked',
+  'above and below the drawing, says that a %s consultation was cancelled if nothing can be booked',
   async (_, paymentMethod, text) => {
     await open({ ...queued, paymentMethod }, { atendimentoAgendado: false });
     expect(screen.getAllByText(text)).toHaveLength(2);

@@ -52,7 +52,7 @@ describe('Picker', () => {
     expect(screen.getByRole('button', { name: shown })).toBeVisible();
   });
 
-  it('stores the choice itself if the parent passes no value', async () => {
+  it('remembers the choice if the parent passes no value', async () => {
     show({});
     await choose('Bahia');
     expect(screen.getByRole('button', { name: 'Bahia' })).toBeVisible();
@@ -78,7 +78,7 @@ describe('Checkbox', () => {
     expect(box()).toBeChecked();
   });
 
-  it('keeps its value while it can not be edited', async () => {
+  it('keeps its value while it cannot be edited', async () => {
     render(<Form editable={false} />);
     await userEvent.press(box());
     expect(box()).toBeChecked();
@@ -86,7 +86,7 @@ describe('Checkbox', () => {
 });
 
 describe('RadioButton', () => {
-  it('reports once that nothing is chosen, and then each new choice', async () => {
+  it('reports an empty choice at first, even with an initial choice, and then each new choice', async () => {
     const selectedRadio = jest.fn();
     render(<RadioButton data={states} selectedRadio={selectedRadio} initial={1} />);
     expect(selectedRadio.mock.calls).toEqual([[{ label: '', value: '' }]]);
@@ -98,7 +98,7 @@ describe('RadioButton', () => {
     expect(screen.getByRole('radio', { name: 'Acre' })).not.toBeChecked();
   });
 
-  it('shows an answer that can not be changed', async () => {
+  it('shows its initial choice read-only if it is disabled', async () => {
     const selectedRadio = jest.fn();
     render(<RadioButton data={states} selectedRadio={selectedRadio} initial={2} disabled />);
     await userEvent.press(screen.getByRole('radio', { name: 'Acre' }));

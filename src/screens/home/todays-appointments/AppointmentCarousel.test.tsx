@@ -33,7 +33,7 @@ const at = (idAtendimento: number, dataAtendimentoFmt: string, nomeProfissional:
   nomeProfissional,
 });
 
-it('shows the appointments in the queue of today, without waiting for the store', async () => {
+it('shows only the appointments that are in the queue of today', async () => {
   jest.useFakeTimers({ now: new Date('2027-03-02T12:00:00-03:00') });
   store.dispatch(chosenClinicc({ paciente: { id: 7 }, clinica: { id: 1 } }, 'ana'));
   fakePlatform({
@@ -45,7 +45,7 @@ it('shows the appointments in the queue of today, without waiting for the store'
   expect(screen.queryByText('Renato Dias')).toBeNull();
 });
 
-it('a late appointment ignores taps at first, because the patient may have aimed at something else', async () => {
+it('ignores taps at first on an appointment that loads late, because the patient may have aimed at something else', async () => {
   jest.useFakeTimers({ now: new Date('2027-03-02T12:00:00-03:00') });
   store.dispatch(chosenClinicc({ paciente: { id: 8 }, clinica: { id: 1 } }, 'ana'));
   const late = () =>
@@ -66,7 +66,7 @@ it('a late appointment ignores taps at first, because the patient may have aimed
 it.each([
   ['the home comes to the front', () => navigationRef.navigate('FAQ'), () => navigationRef.goBack()],
   ['the app is opened again', () => {}, () => comeBack()],
-])('shows the appointments of the new day after a night, when %s', async (_, leave, returnHome) => {
+])('shows the appointments of the new day when, after midnight, %s', async (_, leave, returnHome) => {
   jest.useFakeTimers({ now: new Date('2027-03-01T22:00:00-03:00') });
   store.dispatch(chosenClinicc({ paciente: { id: 7 }, clinica: { id: 1 } }, 'ana'));
   fakePlatform({ [list]: [ok([]), ok([at(15, '02/03/2027 00:15', 'Helena Prado')])] });
@@ -79,7 +79,7 @@ it.each([
   expect(screen.getByText('00:15 (Noite)')).toBeOnTheScreen();
 });
 
-it('retries automatically after a lost answer', async () => {
+it('loads the appointments again automatically if the first answer is lost', async () => {
   jest.useFakeTimers({ now: new Date('2027-03-02T12:00:00-03:00') });
   store.dispatch(chosenClinicc({ paciente: { id: 9 }, clinica: { id: 1 } }, 'bia'));
   fakePlatform({ [list]: ['offline', ok([at(15, '02/03/2027 15:00', 'Helena Prado')])] });
