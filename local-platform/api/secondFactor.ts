@@ -6,9 +6,10 @@ import { forPatients, ok, refuse } from './answers';
 const lifetimeMs = 300_000;
 const allowedTries = 3;
 // Without 0, O, 1 and I, because patients read the code on one screen and type it on another.
-const signs = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+const characters = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
-export const newCode = () => Array.from({ length: 6 }, () => signs[randomInt(signs.length)]).join('');
+export const newCode = () =>
+  Array.from({ length: 6 }, () => characters[randomInt(characters.length)]).join('');
 
 /** The last code sent. Empty once it has been used. */
 const sentTo = ownState((_: Patient) => ({ code: '', at: 0, wrongTries: 0 }));
@@ -29,7 +30,7 @@ export const routes = forPatients({
       return ok(true);
     }
     sent.wrongTries += 1;
-    // The misspelled code is the platform's own.
+    // The misspelled error code is the platform's own.
     return sent.wrongTries >= allowedTries
       ? refuse(400, 'Número de tentativas excedido.', 'TENTATIVAS_EXECEDIDAS')
       : refuse(400, 'Código incorreto.');
