@@ -4,6 +4,7 @@ import type { SealedStore } from '@/platform/secureStore/types';
 import { initialState, type RootState } from './rootReducer';
 
 export const persistConfig = {
+  /** Never change it: every installed app would lose its saved state, and sign its patient out. */
   key: 'dmzyczmzzbpuaylikomolkocygo',
   slices: [
     'auth',
@@ -60,6 +61,7 @@ export function createSavedState({ sealed, plain }: StateStorage) {
       // Deletes unused entries, because the last run may have ended before it did so. But if the record exists and
       // cannot be read now, its files have to stay: the next start may be able to read it.
       if (text !== null || !entries.has(record)) await removeAllBut(record, used);
+      // After a sign-out in the meantime, these files no longer count.
       if (record === entryOf('state')) files = used;
       return slices;
     },

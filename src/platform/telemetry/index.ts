@@ -20,7 +20,7 @@ const loadEngagement: Module<'engagement'> = async () => {
 
 let startedTours: Promise<Services['tours']> | null = null;
 
-/** Failures are ignored, because telemetry must never break a screen. */
+/** Only logs a failure, and only in development, because telemetry must never break a screen. */
 async function ignoreFailures(work: () => Promise<unknown>) {
   try {
     await work();

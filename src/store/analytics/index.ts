@@ -8,10 +8,10 @@ import { recursiveScreenName } from './screenInFocus';
 
 export { slugify } from './slugify';
 
-/** Unknown values are reported as the text "undefined". */
+/** The text to report, without spaces. An unknown value becomes the text "undefined". */
 const attribute = (value?: string | number | null) => String(value ?? undefined).replaceAll(' ', '');
 
-/** Prefers the patient in use. A sign-in at the start of the app stores the first patient of the family. */
+/** The patient in use. The signed-in user may be somebody else: after an automatic sign-in, the family's first patient. */
 const userOf = (state: RootState) => selectChosenEntry(state)?.usuario ?? selectSignedInUser(state);
 
 /** The data about the patient that every event contains. */

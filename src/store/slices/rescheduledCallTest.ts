@@ -26,6 +26,7 @@ export const storeRescheduleAppointmentTokenRescheduled = store(
 );
 export const resetScheduledReschedule = createAction('@rescheduledCallTest/RESET_SCHEDULED_RESCHEDULE');
 
+/** The state after a reset. Only the initial state has default values inside its records. */
 const emptyState: RescheduledCallTestState = {
   attendanceData: {},
   rescheduleAppointmentToken: '',

@@ -55,6 +55,7 @@ export const storeAttachmentsUploaded = store('@scheduled/STORE_ATTACHMENTS_UPLO
 export const storePaymentData = store('@scheduled/STORE_PAYMENT_DATA', 'paymentData');
 export const resetScheduled = createAction('@scheduled/RESET_SCHEDULED');
 
+/** The state after a reset. Only the initial state has default values inside its records. */
 const emptyState: ScheduledState = {
   attendanceData: {},
   triageToken: '',
