@@ -3,7 +3,7 @@ import { apiBaseURL, patientApi } from './client';
 import { path } from './path';
 import type { Id } from './types';
 
-type Unpriced = { kind: 'refused'; msg?: string } | { kind: 'unreachable' };
+type CheckoutFailure = { kind: 'refused'; msg?: string } | { kind: 'unreachable' };
 
 /** The misspelled name is the platform's own. */
 type PriceQuote = { valorAgendado?: number | null; valorImadiato?: number | null };
@@ -18,11 +18,11 @@ export type PricedConsultation = {
 export async function getPrice(
   { professionalTypeId = '', professionalId }: PricedConsultation,
   token?: string,
-): Promise<{ kind: 'priced'; price: number } | Unpriced> {
-  const isChosen = professionalId !== undefined;
+): Promise<{ kind: 'priced'; price: number } | CheckoutFailure> {
+  const hasProfessional = professionalId !== undefined;
   const answer = decided(
     await patientApi.get<PriceQuote>(
-      isChosen
+      hasProfessional
         ? path`/financeiro/obter/valores/profissional/${professionalId}`
         : path`/financeiro/obter/valores/tipo-profissional/${professionalTypeId}`,
       { token },
@@ -30,7 +30,7 @@ export async function getPrice(
   );
   if (answer.kind === 'unanswered') return { kind: 'unreachable' };
   if (answer.kind !== 'accepted') return { kind: 'refused', msg: answer.msg };
-  const price = isChosen ? answer.object?.valorAgendado : answer.object?.valorImadiato;
+  const price = hasProfessional ? answer.object?.valorAgendado : answer.object?.valorImadiato;
   return typeof price === 'number' ? { kind: 'priced', price } : { kind: 'refused', msg: answer.msg };
 }
 
@@ -43,7 +43,7 @@ export type Coupon = CouponRecord & { code: string };
 export async function applyCoupon(
   code: string,
   token?: string,
-): Promise<{ kind: 'accepted'; coupon: Coupon } | Unpriced> {
+): Promise<{ kind: 'accepted'; coupon: Coupon } | CheckoutFailure> {
   const answer = decided(await apiBaseURL.get<CouponRecord>(path`/coupons/verify/${code}`, { token }));
   if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') return { kind: 'unreachable' };
   if (answer.kind === 'refused' || typeof answer.object?.value !== 'number') {
