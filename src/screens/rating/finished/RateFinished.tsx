@@ -14,24 +14,21 @@ export default function RateFinished() {
   const { t } = useTranslation();
   const styles = useStyles();
   const { navigation, params } = useScreen<'RateFinished'>();
-  const isForStore = isAllPraise(params);
-  const text = !params.avaliaProfissional
-    ? 'satisfaction'
-    : isForStore
-      ? 'rateUsAtStore'
-      : 'yourRateWillHelp';
+  const { avaliaProfissional: tookPlace } = params;
+  const isPleased = isAllPraise(params);
+  const text = !tookPlace ? 'satisfaction' : isPleased ? 'rateUsAtStore' : 'yourRateWillHelp';
 
   return (
     <Page
       title={t('screens:rateUs.rateFinished.velmora')}
       foot={
         <>
-          {isForStore && (
+          {isPleased && (
             <Button title={t('screens:rateUs.rateFinished.hateAtStore')} onPress={openStore} fullWidth />
           )}
           <Button
             title={t('screens:rateUs.rateFinished.goBack')}
-            outline={isForStore}
+            outline={isPleased}
             onPress={() => navigation.navigate('Home', { screen: 'BottomTabs' })}
             fullWidth
           />
