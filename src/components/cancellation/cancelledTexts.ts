@@ -10,7 +10,10 @@ type Situation = {
 
 const texts = 'components:modalReschedule';
 
-/** The texts above and below the drawing, after the patient has cancelled a consultation. */
+/**
+ * The texts above and below the drawing, after the patient has cancelled a consultation. The second one offers a new
+ * booking. If the clinic takes none, it only repeats the confirmation.
+ */
 export function cancelledTexts({ isBookingOffered, isFree, scheduled }: Situation): [TextKey, TextKey] {
   if (isBookingOffered) {
     const messages = `${texts}.cancellationMessages` as const;

@@ -10,9 +10,9 @@ type Props = {
   question: ReactNode;
   text?: string;
   drawing: ReactElement<DrawingProps>;
-  /** Set if question and text are long. Low phones then show no drawing. */
+  /** Set if question and text are long. Small phones then show no drawing. */
   isLong?: boolean;
-  /** An error message below the drawing. */
+  /** An error message below the drawing. Small phones show it instead of the drawing. */
   notice?: ReactNode;
   children: ReactNode;
 };

@@ -51,7 +51,7 @@ export function VersionFooter({ hasPatient = true, color, fontSizeProp }: Props)
   );
 }
 
-/** Whether the version scrolls with the page. On low phones, it would take too much space otherwise. */
+/** Whether the version scrolls with the page. On small phones, it would take too much space otherwise. */
 export const useIsVersionInBody = () => useWindowDimensions().height < 700;
 
 /** The version for the end of a body that scrolls itself. */

@@ -13,7 +13,10 @@ import type { PushData } from '@/platform/push/types';
 import { CallPage } from '../call-page/CallPage';
 import { useIncomingCall } from './useIncomingCall';
 
-/** Rings for a call that has opened the closed app. If nobody answers, it rings again for the next call. */
+/**
+ * Rings for a call that a push message has reported while the app was closed or in the background. Each further
+ * message starts the ringing again.
+ */
 export default function CallManager() {
   const { fcmDataMessage: call } = useRoute().params as { fcmDataMessage: PushData };
   const [latest, setLatest] = useState({ call, count: 1 });

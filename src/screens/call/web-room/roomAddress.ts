@@ -12,6 +12,7 @@ function isTrustedRoom(address: string) {
 function claimsOf(token = '') {
   const [, payload = ''] = token.split('.');
   const bytes = atob(payload.replaceAll('-', '+').replaceAll('_', '/'));
+  // `atob` returns one character for each byte. Escaped, the bytes can be decoded as UTF-8.
   const escaped = Array.from(bytes, (byte) => `%${byte.charCodeAt(0).toString(16).padStart(2, '0')}`);
   return JSON.parse(decodeURIComponent(escaped.join('')));
 }

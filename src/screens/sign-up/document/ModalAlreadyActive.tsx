@@ -12,7 +12,7 @@ type Props = {
 
 const texts = 'auth:newSignup.cpf.modalAlreadyActive';
 
-/** Shown if the patient already has an active account, which may be forgotten. */
+/** Shown if the patient already has an active account. They can sign in to it or create another one. */
 export function ModalAlreadyActive({ isVisible, accessAccount, createAccount, setInvisible }: Props) {
   const { t } = useTranslation();
   return (
