@@ -39,7 +39,7 @@ export function KairuRecaptcha({
         onCancel?.();
       }}
       look={{
-        ground: variables.modalOverlay,
+        background: variables.modalOverlay,
         button: variables.danger300,
         text: variables.defaultWhite,
         fontFamily: variables.nexaRegular,

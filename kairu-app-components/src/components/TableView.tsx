@@ -26,7 +26,7 @@ export function TableView({
   onCellPress,
 }: Props) {
   const styles = useStyles();
-  const grounds = [cellBackgroundColor, alternativeCellBackgroundColor];
+  const backgrounds = [cellBackgroundColor, alternativeCellBackgroundColor];
   return (
     <ScrollView
       horizontal
@@ -53,7 +53,7 @@ export function TableView({
               onPress={onCellPress && (() => onCellPress({ cell, i, j }))}
               style={[
                 styles.cell,
-                { backgroundColor: grounds[i % 2] },
+                { backgroundColor: backgrounds[i % 2] },
                 i === columns.length - 1 && j === 0 && styles.lowerLeft,
                 i === columns.length - 1 && j === matrix.length - 1 && styles.lowerRight,
               ]}

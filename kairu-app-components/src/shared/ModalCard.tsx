@@ -56,13 +56,13 @@ export function ModalCard({
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const isReady = useIsPastSecondTap(isVisible);
   // Two backdrops of full strength would be black.
-  const ground = useIsAboveLayer() ? 'rgba(0, 0, 0, .3)' : backdropColor;
+  const background = useIsAboveLayer() ? 'rgba(0, 0, 0, .3)' : backdropColor;
 
   if (!isPresent) return null;
   const Card = scrolls ? ScrollView : View;
   return (
     <ModalLayer label={label} onRequestClose={onRequestClose}>
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: ground, opacity: way }]} />
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: background, opacity: way }]} />
       <Animated.View
         aria-hidden={!isVisible}
         pointerEvents={isVisible && isReady ? 'box-none' : 'none'}

@@ -13,7 +13,7 @@ type RadioMarkProps = {
   /** Sizes of the ring and of the dot inside it. */
   sizes: readonly [ring: number, dot: number];
   color: ColorValue;
-  ground?: ColorValue;
+  background?: ColorValue;
   ms: number;
   easing?: (part: number) => number;
 };
@@ -30,7 +30,7 @@ function RadioMark({
   isChosen,
   sizes: [ring, dot],
   color,
-  ground,
+  background,
   ...motion
 }: RadioMarkProps & { isChosen: boolean }) {
   const scale = useGlide(isChosen ? 1 : 0, motion);
@@ -44,7 +44,7 @@ function RadioMark({
         borderWidth: 1,
         borderRadius: ring / 2,
         borderColor: color,
-        backgroundColor: ground,
+        backgroundColor: background,
       }}
     >
       <Animated.View

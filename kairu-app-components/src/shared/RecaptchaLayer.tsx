@@ -29,7 +29,7 @@ type Props = {
   isVisible: boolean;
   closeText: string;
   onClose: () => void;
-  look: Record<'ground' | 'button' | 'text', ColorValue> & { fontFamily: string };
+  look: Record<'background' | 'button' | 'text', ColorValue> & { fontFamily: string };
   style?: StyleProp<ViewStyle>;
 };
 
@@ -64,7 +64,7 @@ export function RecaptchaLayer({
       {...(isVisible && challenge)}
       style={[
         styles.layer,
-        { backgroundColor: look.ground },
+        { backgroundColor: look.background },
         isVisible ? styles.shown : styles.hidden,
         style,
       ]}

@@ -84,7 +84,7 @@ export const theme = {
     common: { black: '#000', white: '#fff' },
     extra: {
       background: '#FFFFFA',
-      ground: '#F4F4FA',
+      lightBackground: '#F4F4FA',
       disabled_bg: '#DADEE2',
       disabled_font: '#BDBCBC',
       gray_style: '#FAFAFC',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFormAboveKeyboard } from '../form-above-keyboard/useFormAboveKeyboard';
 import { Page, type PageProps } from './Page';
 
-type Props = Omit<PageProps, 'ground' | 'scrolls' | 'scrollRef' | 'onBodyLayout'> & {
+type Props = Omit<PageProps, 'background' | 'scrolls' | 'scrollRef' | 'onBodyLayout'> & {
   /** Shown between the question and the fields. */
   before?: ReactNode;
   /** Scrolls to the fields when it becomes true. */

@@ -28,8 +28,8 @@ export type PageProps = {
   heading?: ReactNode;
   /** Explains the question. */
   text?: ReactNode;
-  /** The background: light for cards and rows, white for fields, long texts and calls. */
-  ground?: 'white' | 'light';
+  /** Light for cards and rows, white for fields, long texts and calls. */
+  background?: 'white' | 'light';
   /** The buttons, the main one first. They stay visible while the body scrolls, if there is enough space. */
   foot?: ReactNode;
   /** A `Toast`, shown above the foot. */
@@ -57,7 +57,7 @@ export function Page({
   progress,
   heading,
   text,
-  ground = 'white',
+  background = 'white',
   foot,
   toast,
   hasVersion = true,
@@ -95,7 +95,7 @@ export function Page({
 
   return (
     <AboveKeyboard
-      style={[styles.page, ground === 'light' && styles.light, !isPastSecondTap && unselectable]}
+      style={[styles.page, background === 'light' && styles.light, !isPastSecondTap && unselectable]}
     >
       {bar ??
         (title !== undefined || onBack ? (
@@ -185,7 +185,7 @@ function useSpaceForBody() {
 
 const useStyles = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: colors.common.white },
-  light: { backgroundColor: colors.extra.ground },
+  light: { backgroundColor: colors.extra.lightBackground },
   fill: { flex: 1 },
   progressBar: {
     paddingBottom: 8,

@@ -45,7 +45,7 @@ export function Recaptcha({ ref, cancelButtonText, onCancel, containerStyles, ..
 const service = { serviceUrl: environment.recaptchaUrl, pageUrl: environment.recaptchaPageUrl };
 
 const look = {
-  ground: 'rgba(0, 0, 0, 0.6)',
+  background: 'rgba(0, 0, 0, 0.6)',
   button: ThemePalette.danger300,
   text: ThemePalette.defaultWhite,
   fontFamily: ThemePalette.nexaRegular,

@@ -42,7 +42,7 @@ export function RadioList<V extends Option['value']>({
           key={option.value}
           isChosen={index === chosen}
           onChoose={() => choose(option, index)}
-          mark={{ sizes: [18, 9], color: colors.primary[300], ground: colors.common.white, ms: 200 }}
+          mark={{ sizes: [18, 9], color: colors.primary[300], background: colors.common.white, ms: 200 }}
           reach={{ top: 10, bottom: 10 }}
           style={[styles.option, optionStyle]}
         >

@@ -82,7 +82,7 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
     <>
       <Page
         {...page}
-        ground="light"
+        background="light"
         scrollRef={pageProps.ref}
         onBodyLayout={pageProps.onLayout}
         toast={

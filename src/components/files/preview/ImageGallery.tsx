@@ -19,7 +19,7 @@ const white = '#fff';
 /** Pictures to swipe through, each as large as the screen. */
 export function ImageGallery({ show, onClose, ...gallery }: Props) {
   return (
-    <Zoom isVisible={show} label={gallery.file.name} ground="#000" onRequestClose={onClose}>
+    <Zoom isVisible={show} label={gallery.file.name} background="#000" onRequestClose={onClose}>
       <Pictures key={gallery.file.key} {...gallery} onClose={onClose} />
     </Zoom>
   );

@@ -14,7 +14,7 @@ export function PdfPreview({ show, file, onClose, download, isDownloading }: Pro
   const styles = useStyles();
   const { height } = useWindowDimensions();
   return (
-    <Zoom isVisible={show} label={file.name} ground="rgba(0, 0, 0, .7)" onRequestClose={onClose}>
+    <Zoom isVisible={show} label={file.name} background="rgba(0, 0, 0, .7)" onRequestClose={onClose}>
       <View style={styles.screen}>
         {/* A tap beside the card closes it. Screen readers and keyboards use the close button instead. */}
         <Pressable

@@ -7,19 +7,19 @@ const zoomMs = 600;
 type Props = {
   isVisible: boolean;
   label?: string;
-  ground: string;
+  background: string;
   onRequestClose: () => void;
   children: ReactNode;
 };
 
 /** A layer over the whole screen that grows out of its middle, and shrinks back into it. */
-export function Zoom({ isVisible, label, ground, onRequestClose, children }: Props) {
+export function Zoom({ isVisible, label, background, onRequestClose, children }: Props) {
   const isPresent = usePresence(isVisible, zoomMs);
   const progress = useWayIn(isVisible, zoomMs);
   if (!isPresent) return null;
   return (
     <ModalLayer label={label} onRequestClose={onRequestClose}>
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: ground, opacity: progress }]} />
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: background, opacity: progress }]} />
       <Animated.View
         aria-hidden={!isVisible}
         pointerEvents={isVisible ? 'box-none' : 'none'}

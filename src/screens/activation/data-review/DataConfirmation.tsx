@@ -46,7 +46,7 @@ export default function DataConfirmation() {
       section="dataConfirmation"
       step={dependent ? 6.2 : 3}
       messages={messages}
-      ground="light"
+      background="light"
       heading={
         dependent
           ? accented([

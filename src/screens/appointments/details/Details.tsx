@@ -112,7 +112,7 @@ export default function Details() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.extra.ground },
+  screen: { flex: 1, backgroundColor: colors.extra.lightBackground },
   foot: {
     borderTopWidth: 1,
     borderTopColor: colors.neutral[100],

@@ -66,7 +66,7 @@ function useFreshLists() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.extra.ground },
+  screen: { flex: 1, backgroundColor: colors.extra.lightBackground },
   tabs: { backgroundColor: colors.common.white },
   hint: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: colors.info[100] },
   hintText: { flex: 1 },

@@ -27,7 +27,7 @@ export function AppointmentGuideCarousel({ navigate, children }: Props) {
   return (
     <Page
       title={t('screens:appointmentGuide.header')}
-      ground="light"
+      background="light"
       scrolls={false}
       foot={
         <View style={styles.steps}>

@@ -44,7 +44,7 @@ export default function CallTest() {
       <Page
         title={title ?? t('home:chooseAttendance.callTest.callTest')}
         onBack={way.goBack}
-        ground="light"
+        background="light"
         foot={
           <>
             <Button

@@ -22,7 +22,7 @@ export default function SelectCNU() {
 
   return (
     <Page
-      ground="light"
+      background="light"
       title={title}
       progress={<ProgressStatus percentage step={progressPercent} progress={`${progressPercent}%`} chevron />}
     >

@@ -33,7 +33,7 @@ export default function UserDataWithoutCRM() {
         onBack={navigation.goBack}
         heading={t(`${texts}.everythingOkData`)}
         text={t(`${texts}.confirmData`)}
-        ground="light"
+        background="light"
         hasVersion={false}
         foot={
           <>

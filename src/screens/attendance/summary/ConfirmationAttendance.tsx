@@ -28,7 +28,7 @@ export default function ConfirmationAttendance() {
   return (
     <>
       <Page
-        ground="light"
+        background="light"
         title={t(`${texts}.summary`)}
         onBack={handleBack}
         heading={t(isForQueue ? `${texts}.confirmQuery` : `${texts}.confirmSchedule`)}

@@ -57,7 +57,7 @@ export default function Multiprofile() {
   return (
     <>
       <Page
-        ground="light"
+        background="light"
         title={t('auth:profile.changeAccount')}
         // Right after a sign-in, there is no screen to go back to.
         onBack={showModal === false ? () => navigation.navigate('Profile') : undefined}

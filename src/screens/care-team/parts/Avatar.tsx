@@ -5,10 +5,16 @@ import { Text } from '@/components/text/Text';
 import { makeStyles } from '@/core/theme';
 import { initialsOf } from './initialsOf';
 
-type Props = { name?: string; photo?: string; side: number; ground?: 'info' | 'primary'; isBusy?: boolean };
+type Props = {
+  name?: string;
+  photo?: string;
+  side: number;
+  background?: 'info' | 'primary';
+  isBusy?: boolean;
+};
 
 /** Photo of a team member. Shows the initials if there is no photo, or if it can't be loaded. */
-export function Avatar({ name, photo, side, ground = 'info', isBusy = false }: Props) {
+export function Avatar({ name, photo, side, background = 'info', isBusy = false }: Props) {
   const styles = useStyles();
   const [loading, setLoading] = useState<string>();
   const [failed, setFailed] = useState<string>();
@@ -16,7 +22,7 @@ export function Avatar({ name, photo, side, ground = 'info', isBusy = false }: P
   const isLoading = isBusy || (hasPhoto && loading === photo);
   const circle = { width: side, height: side, borderRadius: side / 2 };
   return (
-    <View style={[styles.disc, circle, !isLoading && styles[ground]]}>
+    <View style={[styles.disc, circle, !isLoading && styles[background]]}>
       {!isLoading && (
         <Text face="bold" maxFontSizeMultiplier={1} style={{ fontSize: side / 3, lineHeight: side / 2 }}>
           {initialsOf(name)}

@@ -62,7 +62,7 @@ export default function ApsProfessionalProfile() {
             name={detail.nome ?? member.name}
             photo={detail.urlFoto ?? member.photo}
             side={photoSide}
-            ground="primary"
+            background="primary"
           />
         </View>
         <ScrollView

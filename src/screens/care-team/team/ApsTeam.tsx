@@ -40,7 +40,7 @@ export default function ApsTeam() {
   return (
     <View style={{ flex: 1 }}>
       <Page
-        ground="light"
+        background="light"
         bar={
           <Header
             label={t('home:apsTeam.myTeam')}

@@ -16,7 +16,7 @@ const doNothing = () => {};
 export const pageParts: Group = {
   name: 'Pages',
   about:
-    'What stands on a page: cards and rows on the light ground, a sheet over it, a notice where nothing is.',
+    'The parts of a page: cards and rows on the light background, a sheet over them, and a notice for an empty page.',
   examples: [
     {
       state: 'Card',

@@ -103,7 +103,7 @@ export default function DoctorList() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.extra.ground },
+  screen: { flex: 1, backgroundColor: colors.extra.lightBackground },
   content: { flexGrow: 1, gap, paddingHorizontal: 16, paddingVertical: 24 },
   greeting: { fontSize: 22, lineHeight: 28 },
   name: { color: colors.primary[300] },

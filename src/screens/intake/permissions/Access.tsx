@@ -42,7 +42,7 @@ export default function Access() {
 
   return (
     <Page
-      ground="light"
+      background="light"
       title={t('screens:access.queryGuide')}
       heading={t('screens:access.allowAccess')}
       foot={

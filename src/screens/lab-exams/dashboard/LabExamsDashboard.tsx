@@ -205,7 +205,7 @@ function Refresh({ onRefresh, ...props }: { onRefresh: () => void }) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.extra.ground },
+  screen: { flex: 1, backgroundColor: colors.extra.lightBackground },
   list: {
     flexGrow: 1,
     width: '100%',

@@ -30,7 +30,7 @@ function CardsOfPatient() {
   return (
     <>
       <Page
-        ground="light"
+        background="light"
         title={t(`${texts}.myCards`)}
         onBack={() => navigation.navigate('Profile')}
         foot={

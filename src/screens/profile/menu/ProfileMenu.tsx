@@ -59,7 +59,7 @@ export default function ProfileMenu() {
 
   return (
     <>
-      <Page ground="light" onBack={navigation.goBack} backIcon="home">
+      <Page background="light" onBack={navigation.goBack} backIcon="home">
         <ProfileImage image={photo} userName={name} />
         <View style={{ gap: 12 }}>
           {hasRecord && (

@@ -43,7 +43,7 @@ export default function Cnu() {
 
   return (
     <Page
-      ground="light"
+      background="light"
       title={attendanceData.professionalTypeLabel}
       onBack={navigation.goBack}
       heading={t(`${texts}.selectHealthInsurance`)}

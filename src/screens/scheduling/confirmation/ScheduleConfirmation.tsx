@@ -25,7 +25,7 @@ export default function ScheduleConfirmation() {
   return (
     <>
       <Page
-        ground="light"
+        background="light"
         title={professionalTypeLabel}
         onBack={navigation.goBack}
         heading={t(`${texts}.confirmAttendance`)}

@@ -40,7 +40,7 @@ export default function ContactData() {
   return (
     <>
       <Page
-        ground="light"
+        background="light"
         title={title}
         onBack={navigation.goBack}
         heading={t(`${texts}.confirmYourData`)}

@@ -46,7 +46,7 @@ export default function HasPreference() {
 
   return (
     <Page
-      ground="light"
+      background="light"
       title={professionalTypeLabel}
       onBack={() =>
         params.chooseRedirect ? navigation.goBack() : navigation.replace('Home', { screen: 'BottomTabs' })

@@ -105,7 +105,7 @@ export default function Professionals() {
 
   return (
     <>
-      <Page ground="light" title={professionalTypeLabel} onBack={navigation.goBack} scrolls={false}>
+      <Page background="light" title={professionalTypeLabel} onBack={navigation.goBack} scrolls={false}>
         <LongList
           gap={12}
           data={entries}

@@ -39,7 +39,7 @@ export default function Schedule() {
 
   return (
     <Page
-      ground="light"
+      background="light"
       title={professionalTypeLabel}
       onBack={navigation.goBack}
       heading={t(`${texts}.chooseDateAndSchedule`)}

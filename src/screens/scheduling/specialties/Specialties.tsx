@@ -37,7 +37,7 @@ export default function Specialties() {
 
   return (
     <Page
-      ground="light"
+      background="light"
       title={title}
       onBack={navigation.goBack}
       heading={t('home:newScheduledAttendance.specialities.availableSpecialties')}

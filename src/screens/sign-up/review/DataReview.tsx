@@ -39,7 +39,7 @@ export function DataReview({ texts, text, onConfirm }: Props) {
   return (
     <Page
       {...useStepFrame()}
-      ground="light"
+      background="light"
       heading={t(`${texts}.correctData`)}
       text={text}
       foot={

@@ -33,7 +33,7 @@ export default function Faq() {
 
   return (
     <Page
-      ground="light"
+      background="light"
       title={t('screens:faq.help')}
       onBack={params.profileScreen ? navigation.goBack : undefined}
       hasVersion={hasVersion}

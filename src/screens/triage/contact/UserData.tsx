@@ -22,7 +22,7 @@ export function UserData({ triageGlobalLoading, updateData, ...stepActions }: Pr
   return (
     <Page
       {...useStepFrame()}
-      ground="light"
+      background="light"
       heading={t(`${texts}.everythingOkData`)}
       text={t(`${texts}.confirmData`)}
       foot={

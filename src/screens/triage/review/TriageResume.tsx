@@ -37,7 +37,7 @@ export function TriageResume({ editStep, nextStep, triageGlobalLoading }: Props)
     <Page
       {...useStepFrame()}
       isSending={isSaving}
-      ground="light"
+      background="light"
       heading={t(`${texts}.verifyTriageData`)}
       text={t(`${texts}.editInformation`)}
       foot={

@@ -28,7 +28,7 @@ export default function PartnerVideos() {
     <View style={styles.screen}>
       <View importantForAccessibility={course.current ? 'no-hide-descendants' : 'auto'} style={styles.screen}>
         <Page
-          ground="light"
+          background="light"
           title={t(`${texts}.nonViolace`)}
           onBack={navigation.goBack}
           heading={t(`${texts}.video`)}
@@ -100,7 +100,7 @@ function VideoCard({ video, status, onPress }: VideoCardProps) {
   const styles = useStyles();
   const colors = useColors();
   const { icon, label } = signs[status];
-  const [ground, color] = {
+  const [background, color] = {
     watched: [ThemePalette.success100, ThemePalette.success300],
     next: [ThemePalette.info100, colors.primary[300]],
     locked: [colors.neutral[100], colors.neutral[400]],
@@ -110,7 +110,7 @@ function VideoCard({ video, status, onPress }: VideoCardProps) {
   return (
     <Row
       picture={
-        <View role="img" aria-label={t(label)} style={[styles.sign, { backgroundColor: ground }]}>
+        <View role="img" aria-label={t(label)} style={[styles.sign, { backgroundColor: background }]}>
           <Icon name={icon} color={color} />
         </View>
       }

@@ -43,7 +43,7 @@ export default function HealthHome() {
   return (
     <View style={styles.screen}>
       <Page
-        ground="light"
+        background="light"
         bar={<PlusBar onBack={isAboveTabs ? navigation.goBack : undefined} />}
         hasVersion={isVersionInBody}
       >

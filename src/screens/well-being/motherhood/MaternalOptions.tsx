@@ -18,7 +18,7 @@ export default function MaternalOptions() {
   const { navigation } = useScreen<'MaternalSupportOptions'>();
   return (
     <Page
-      ground="light"
+      background="light"
       title={t(`${texts}.maternalNetwork`)}
       onBack={navigation.goBack}
       heading={t(`${texts}.straightTalk`)}

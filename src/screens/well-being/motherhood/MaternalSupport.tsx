@@ -15,7 +15,7 @@ export default function MaternalSupport() {
   const colors = useColors();
   const { navigation } = useScreen<'MaternalSupportStart'>();
   return (
-    <Page ground="light" title={t(`${texts}.maternalNetwork`)} onBack={navigation.goBack}>
+    <Page background="light" title={t(`${texts}.maternalNetwork`)} onBack={navigation.goBack}>
       <View style={{ alignItems: 'center' }}>
         <ThemedSvgImage svg={<MotherhoodTalk height={160} />} />
       </View>

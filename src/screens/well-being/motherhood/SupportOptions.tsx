@@ -44,7 +44,7 @@ export default function SupportOptions() {
 
   return (
     <Page
-      ground="light"
+      background="light"
       title={t(`${texts}.maternalNetwork`)}
       onBack={navigation.goBack}
       heading={topic && t(topic.title)}

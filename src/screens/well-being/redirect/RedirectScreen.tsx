@@ -32,7 +32,7 @@ export default function RedirectScreenORQUILO() {
 
   return (
     <Page
-      ground="light"
+      background="light"
       foot={<Button fullWidth outline title={t('home:redirectScreenOrquilo.cancel')} onPress={cancel} />}
     >
       <View style={styles.centre}>

@@ -23,7 +23,7 @@ export function RoomPage({ isCancelled, isLost, foot, children, ...waited }: Pro
   const styles = useStyles();
   if (isCancelled) return <CancelledPage title={title} status={waited.status} />;
   return (
-    <Page title={title} ground="light" foot={foot}>
+    <Page title={title} background="light" foot={foot}>
       {isLost && <LostSign />}
       <View style={styles.wayOut}>
         <CancelControl {...waited} />
