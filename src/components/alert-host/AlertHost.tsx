@@ -3,18 +3,18 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
-import { type AlertButton, useOwnAlert } from '@/platform/alert';
+import { type AlertButton, useAppAlert } from '@/platform/alert';
 import { Button } from '../button/Button';
 import { Link } from '../link/Link';
 import { MessageCard } from '../modal/MessageCard';
 
 /** Shows the app's alerts in browsers. Phones have native ones. Mounted once, above all screens. */
 export function AlertHost() {
-  const shown = useOwnAlert();
+  const shown = useAppAlert();
   return useHasBeenTrue(shown !== undefined) ? <AlertCard shown={shown} /> : null;
 }
 
-function AlertCard({ shown }: { shown: ReturnType<typeof useOwnAlert> }) {
+function AlertCard({ shown }: { shown: ReturnType<typeof useAppAlert> }) {
   const { t } = useTranslation();
   const styles = useStyles();
   const buttons: AlertButton[] = shown?.alert.buttons?.length

@@ -1,10 +1,10 @@
 import { Alert } from 'react-native';
 import { t } from '@/core/i18n';
-import type { ShowAlert, UseOwnAlert } from './types';
+import type { ShowAlert, UseAppAlert } from './types';
 
 export const showAlert: ShowAlert = ({ title, message, buttons }) =>
   Alert.alert(title, message, buttons?.length ? buttons : [{ text: t('components:simpleModal.ok') }]);
 
-export const useOwnAlert: UseOwnAlert = () => undefined;
+export const useAppAlert: UseAppAlert = () => undefined;
 
 export type { AlertButton, AlertRecord } from './types';

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import type { AlertRecord, ShowAlert, UseOwnAlert } from './types';
+import type { AlertRecord, ShowAlert, UseAppAlert } from './types';
 
 let waiting: readonly AlertRecord[] = [];
 const listeners = new Set<() => void>();
@@ -18,7 +18,7 @@ function subscribe(listener: () => void) {
 
 export const showAlert: ShowAlert = (alert) => change([...waiting, alert]);
 
-export const useOwnAlert: UseOwnAlert = () => {
+export const useAppAlert: UseAppAlert = () => {
   const alert = useSyncExternalStore(subscribe, () => waiting[0]);
   return alert && { alert, close: () => change(waiting.filter((other) => other !== alert)) };
 };

@@ -15,4 +15,4 @@ export type AlertRecord = {
 export type ShowAlert = (alert: AlertRecord) => void;
 
 /** The alert that the app has to render itself. Always undefined if the system shows the alerts. */
-export type UseOwnAlert = () => { alert: AlertRecord; close: () => void } | undefined;
+export type UseAppAlert = () => { alert: AlertRecord; close: () => void } | undefined;

@@ -1,8 +1,8 @@
 export type Orientation = {
   /** Keeps the app upright, however the device is held. */
   lockPortrait(): Promise<void>;
-  /** For a video that fills the screen. Call `lockPortrait` after it. */
+  /** Turns the app sideways, for a video that fills the screen. Call `lockPortrait` after it. */
   lockLandscape(): Promise<void>;
-  /** The same, but the app turns with the device. */
+  /** Turns the app with the device. Call `lockPortrait` after it. */
   followDevice(): Promise<void>;
 };

@@ -7,5 +7,5 @@ export type SecureStore = {
   remove(name: string): Promise<void>;
 };
 
-/** The same for texts of any length, which the device's own secure storage does not accept. */
+/** Encrypted storage for texts of any length. The device's own secure storage accepts only short ones. */
 export type SealedStore = SecureStore & { names(): Promise<string[]> };

@@ -26,7 +26,7 @@ export type ActivationUserData = {
   cns?: string | null;
 };
 
-/** The same for a dependant. Some dependants are registered with the CPF or e-mail address of the holder. */
+/** The clinic's record of a dependant. Some dependants are registered with the CPF or e-mail address of the holder. */
 export type ActivationDependent = ActivationUserData & {
   idDependente: Id;
   cpfDependenteIgualTitular?: boolean;

@@ -10,7 +10,7 @@ export function planChips(plans: HealthPlan[], text: string, chosen?: HealthPlan
   return withChosen(found.slice(0, maxChips), chosen);
 }
 
-/** The same for insurers, which the platform has already searched. The chosen one counts towards the limit. */
+/** The chosen insurer, followed by the first ones that the platform has found. The limit includes the chosen one. */
 export const operatorChips = (found: HealthPlan[], chosen?: HealthPlan) =>
   withChosen(found, chosen).slice(0, maxChips);
 
