@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Whether `value` is true or has been true before. With it, a sheet is rendered only when it first opens, and then stays
- * mounted, so that its closing animation can run.
+ * Whether `value` is true or has been true before. Used to render a sheet only when it first opens, and to keep it
+ * mounted afterwards, so that its closing animation can run.
  */
 export function useHasBeenTrue(value: boolean) {
   const [hasBeen, setHasBeen] = useState(value);

@@ -11,7 +11,10 @@ export { slugify } from './slugify';
 /** The text to report, without spaces. An unknown value becomes the text "undefined". */
 const attribute = (value?: string | number | null) => String(value ?? undefined).replaceAll(' ', '');
 
-/** The patient in use. The signed-in user may be somebody else: after an automatic sign-in, the family's first patient. */
+/**
+ * The patient in use. The signed-in user may be another one: a sign-in at the start of the app stores the first patient
+ * of the family.
+ */
 const userOf = (state: RootState) => selectChosenEntry(state)?.usuario ?? selectSignedInUser(state);
 
 /** The data about the patient that every event contains. */
