@@ -6,7 +6,7 @@ import { navigationRef, returnToScreen } from '@/core/navigation';
 import { showAlert } from '@/platform/alert';
 import { tours } from '@/platform/telemetry';
 import { telemetryLog } from '@/platform/telemetry/log';
-import { beginActivation, changeActivation, othersLeft } from '@/screens/activation/shell/activation';
+import { areOthersLeft, beginActivation, changeActivation } from '@/screens/activation/shell/activation';
 import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
@@ -219,7 +219,7 @@ it.each([
 
   await open(path);
 
-  expect(othersLeft(lia)).toBe(isKept);
+  expect(areOthersLeft(lia)).toBe(isKept);
 });
 
 it('opens the profile form on top of the home screen for the page "perfil"', async () => {

@@ -33,15 +33,15 @@ jest.mock('@/platform/connectivity', () => ({ isConnected: jest.fn() }));
 jest.mock('@/platform/pdfPage', () => ({ PdfPage: () => null }));
 
 /** Props of the reCAPTCHA page. Undefined while it is closed. */
-let robots: WebPageProps | undefined;
+let robotPage: WebPageProps | undefined;
 jest.mock('@/platform/webPage', () => {
   const { useEffect }: typeof import('react') = require('react');
   return {
     WebPage(props: WebPageProps) {
       useEffect(() => {
-        robots = props;
+        robotPage = props;
         return () => {
-          robots = undefined;
+          robotPage = undefined;
         };
       });
       return null;
@@ -71,7 +71,7 @@ async function press(name: string | RegExp, role: 'button' | 'checkbox' | 'radio
 }
 async function passRobots() {
   await press('Não sou um robô', 'checkbox');
-  act(() => robots?.onMessage?.('captcha'));
+  act(() => robotPage?.onMessage?.('captcha'));
   await wait(0);
 }
 const late = (answer: ReturnType<typeof ok>) => () =>
@@ -156,7 +156,7 @@ describe('the step for the CPF', () => {
     await openAt('document');
     type('CPF', '529.982.247-25');
     await press('Não sou um robô', 'checkbox');
-    act(() => robots?.onMessage?.('error'));
+    act(() => robotPage?.onMessage?.('error'));
     expect(screen.getByRole('alert')).toHaveTextContent(/Ocorreu um erro/);
     expect(screen.getByRole('checkbox')).not.toBeChecked();
 
@@ -170,7 +170,7 @@ describe('the step for the CPF', () => {
     await openAt('document');
     await press('Não sou um robô', 'checkbox');
     expect(screen.getByText('CPF inválido')).toBeVisible();
-    expect(robots).toBeUndefined();
+    expect(robotPage).toBeUndefined();
   });
 });
 

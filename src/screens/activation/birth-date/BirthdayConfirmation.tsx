@@ -23,8 +23,8 @@ export default function BirthdayConfirmation() {
   });
 
   function openNext() {
-    const isReachable = holder.email && (holder.celular || !clinic.flagPermiteSms);
-    navigation.navigate(isReachable ? 'DataConfirmation' : 'DataConfirmationForm');
+    const hasContacts = holder.email && (holder.celular || !clinic.flagPermiteSms);
+    navigation.navigate(hasContacts ? 'DataConfirmation' : 'DataConfirmationForm');
   }
 
   return (

@@ -41,8 +41,8 @@ async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
   await wait(0);
 }
-async function requestCodeBy(way: string) {
-  await press(way);
+async function requestCodeBy(channel: string) {
+  await press(channel);
   // The new code is requested only after the sheet has closed, because iPhones open no second window beside it.
   expect(screen.queryByText('Aguarde')).toBeNull();
   await wait(700);

@@ -65,7 +65,7 @@ export default function CodeConfirmation() {
           <CodeEntry {...form} />
         )}
       </ActivationPage>
-      <RobotCheck check={form.robots} />
+      <RobotCheck check={form.robotCheck} />
     </>
   );
 }

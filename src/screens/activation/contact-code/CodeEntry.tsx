@@ -20,7 +20,7 @@ export function CodeEntry({
   setCode,
   channels,
   contacts,
-  mayBeSent,
+  mayHaveBeenSent,
   secondsLeft,
   requestCode,
 }: ReturnType<typeof useContactCode>) {
@@ -29,7 +29,7 @@ export function CodeEntry({
   const afterSheet = useAfterSheet();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const reachable = reachableBy(channels, contacts);
-  const another = reachable.length > 1 ? 'resendCodeOrTryAnother' : 'resendCode';
+  const resendKey = reachable.length > 1 ? 'resendCodeOrTryAnother' : 'resendCode';
 
   return (
     <View style={styles.code}>
@@ -51,7 +51,7 @@ export function CodeEntry({
           </Text>
         ) : (
           <Link
-            label={t(`${section}.${mayBeSent ? another : 'sendCode'}`)}
+            label={t(`${section}.${mayHaveBeenSent ? resendKey : 'sendCode'}`)}
             onPress={() => setIsSheetOpen(true)}
           />
         )}

@@ -43,7 +43,7 @@ export function useContactCode() {
   const elapsed = sent?.sentAt ? Math.floor(Math.max(0, now - sent.sentAt) / 1000) : secondsBetweenCodes;
 
   const runs = useNewestRun();
-  const robots = useRobotCheck({
+  const robotCheck = useRobotCheck({
     onPassed: send,
     onFailed: fail,
     async onCancelled() {
@@ -63,7 +63,7 @@ export function useContactCode() {
     runs.cancel();
     setChannel(by);
     setStep('sending');
-    robots.start();
+    robotCheck.start();
   }
 
   async function send(captcha: string) {
@@ -81,7 +81,7 @@ export function useContactCode() {
 
   // With a single channel there is nothing to choose, so the first code is requested when the screen opens.
   const sendAtOnce = useEffectEvent(() => {
-    if (step === 'sending') robots.start();
+    if (step === 'sending') robotCheck.start();
   });
   useEffect(() => sendAtOnce(), []);
 
@@ -106,7 +106,7 @@ export function useContactCode() {
   return {
     field,
     messages,
-    robots,
+    robotCheck,
     step,
     /** Progress on the scale of `ActivationPage`. */
     progress: dependent ? 6.5 : 4,
@@ -115,7 +115,7 @@ export function useContactCode() {
     channel: sent?.by ?? channel,
     setChannel,
     /** Whether a code may have been sent. */
-    mayBeSent: sent !== undefined,
+    mayHaveBeenSent: sent !== undefined,
     /** Whether the platform has confirmed that it has sent the code. */
     isSent: sent?.sentAt !== undefined,
     secondsLeft: Math.max(0, secondsBetweenCodes - elapsed),

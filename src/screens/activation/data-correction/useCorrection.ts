@@ -75,16 +75,16 @@ export function useCorrection() {
     navigation.navigate(hasCodes ? 'CodeConfirmation' : 'RegisterPassword');
   }
 
-  async function saveDependent(owner: Dependent) {
+  async function saveDependent(dependent: Dependent) {
     setIsSaving(true);
     const cpf = hasOwnCpf ? {} : { cpf: form.cpf };
-    const answer = await correctDependent(owner.token, { ...data, ...cpf, dependenteContaPropria: true });
+    const answer = await correctDependent(dependent.token, { ...data, ...cpf, dependenteContaPropria: true });
     if (answer.kind !== 'accepted') {
       setIsSaving(false);
       return messages.showFailure(reasonOf(answer, `${section}.error`));
     }
     const hasNewEmail = record.email !== '';
-    changeDependent(owner, {
+    changeDependent(dependent, {
       ...record,
       typedCpf: form.cpf,
       ...(hasNewEmail && { emailDependenteIgualTitular: false }),

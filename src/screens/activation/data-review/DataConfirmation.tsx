@@ -24,11 +24,11 @@ export default function DataConfirmation() {
   const [isSaving, setIsSaving] = useState(false);
   const hasCodes = Boolean(clinic.flagPermiteSms || clinic.flagPermiteEmail);
 
-  const correct = () => navigation.navigate('DataConfirmationForm', params);
+  const openForm = () => navigation.navigate('DataConfirmationForm', params);
 
   // Opens the form only once, because a patient who comes back from it wants to see the other data.
   useNavigationEffect(() => {
-    if (dependent && [dependent.celular, dependent.email, dependent.cpf].includes(null)) correct();
+    if (dependent && [dependent.celular, dependent.email, dependent.cpf].includes(null)) openForm();
   }, []);
 
   async function confirm() {
@@ -70,7 +70,7 @@ export default function DataConfirmation() {
             <Button
               title={t(`${section}.changeTheData`)}
               disabled={isSaving}
-              onPress={correct}
+              onPress={openForm}
               outline
               fullWidth
             />

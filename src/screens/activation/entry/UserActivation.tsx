@@ -25,8 +25,8 @@ export default function UserActivation() {
   const messages = useBanner();
   const { openClinic, isOpening } = useClinicOpening(messages.showFailure);
   // If the sign-up has found an account that waits for its activation, the patient has already typed the CPF there.
-  const [start] = useState(() => selectSignup(store.getState()).cpf);
-  const cpf = useCheckedText({ start, length: '999.999.999-99'.length, check: lookUp });
+  const [initialText] = useState(() => selectSignup(store.getState()).cpf);
+  const cpf = useCheckedText({ initialText, length: '999.999.999-99'.length, check: lookUp });
   // Deletes the data of the sign-up and of an earlier activation, because the next patient may be somebody else.
   useEffect(() => {
     store.dispatch(resetSignup());

@@ -7,10 +7,10 @@ import { resetToActivation, useScreen } from '@/core/navigation';
 import { delay } from '@/core/time/delay';
 import { activate } from '../shell/activate';
 import {
+  areOthersLeft,
   changeActivation,
   changeDependent,
   type Dependent,
-  othersLeft,
   usePerson,
 } from '../shell/activation';
 import { leaveDependent } from '../shell/leaveDependent';
@@ -69,9 +69,9 @@ export function useRegisterPassword() {
   }
 
   /** After the password is saved, the dependant is activated even if the patient has left the screen. */
-  async function registerPasswordDependent(owner: Dependent) {
+  async function registerPasswordDependent(dependent: Dependent) {
     if (savedPassword !== password) {
-      const answer = await registerPassword(owner.token, password);
+      const answer = await registerPassword(dependent.token, password);
       if (answer.kind !== 'accepted') {
         return messages.showFailure(reasonOf(answer, `${section}.notPossibleUpdatePassword`));
       }
@@ -79,9 +79,9 @@ export function useRegisterPassword() {
     }
     messages.showSuccess(t(`${section}.activeUser`));
     await delay(readingTime);
-    if (!(await activate(owner))) return messages.showFailure(t(`${section}.error`));
-    changeDependent(owner, { isDone: true, shouldRepeat: !othersLeft(owner) });
-    if (navigation.isFocused()) leaveDependent(owner, navigation);
+    if (!(await activate(dependent))) return messages.showFailure(t(`${section}.error`));
+    changeDependent(dependent, { isDone: true, shouldRepeat: !areOthersLeft(dependent) });
+    if (navigation.isFocused()) leaveDependent(dependent, navigation);
   }
 
   return {

@@ -63,7 +63,7 @@ export function changeDependent({ token }: Dependent, changes: Partial<Dependent
 }
 
 /** Whether other dependants still have to be activated. */
-export const othersLeft = ({ token }: Dependent) =>
+export const areOthersLeft = ({ token }: Dependent) =>
   running.activation?.dependents.some((each) => !each.isDone && each.token !== token) ?? false;
 
 function subscribe(listener: () => void) {

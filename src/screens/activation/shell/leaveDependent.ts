@@ -1,5 +1,5 @@
 import type { ScreenNavigation } from '@/core/navigation';
-import { type Dependent, othersLeft } from './activation';
+import { areOthersLeft, type Dependent } from './activation';
 
 /**
  * Returns to the list of dependants after one of them was activated, and opens the terms above it after the last one.
@@ -10,5 +10,5 @@ export function leaveDependent(
   navigation: Pick<ScreenNavigation<'SelectDependents'>, 'navigate'>,
 ) {
   navigation.navigate('SelectDependents');
-  if (!othersLeft(dependent)) navigation.navigate('TermsConfirmation');
+  if (!areOthersLeft(dependent)) navigation.navigate('TermsConfirmation');
 }

@@ -10,22 +10,22 @@ export type Verdict<T> =
 type State<T> = { kind: 'typing' } | { kind: 'checking' } | Verdict<T>;
 
 type Options<T> = {
-  start?: string;
+  initialText?: string;
   /** Length of a complete text. */
   length: number;
   check: (text: string) => Promise<Verdict<T>>;
 };
 
 /** A text that the platform checks as soon as it is complete. A late answer about an earlier text is ignored. */
-export function useCheckedText<T>({ start = '', length, check }: Options<T>) {
-  const [text, setText] = useState(start);
+export function useCheckedText<T>({ initialText = '', length, check }: Options<T>) {
+  const [text, setText] = useState(initialText);
   const [state, setState] = useState<State<T>>({ kind: 'typing' });
   const runs = useNewestRun();
 
-  async function run(whole: string) {
+  async function run(completeText: string) {
     const isNewest = runs.start();
     setState({ kind: 'checking' });
-    const verdict = await check(whole);
+    const verdict = await check(completeText);
     if (isNewest()) setState(verdict);
   }
 

@@ -25,22 +25,22 @@ export function useEntry() {
 
   async function enter() {
     setStep('entering');
-    const landing = await signInAndEnter(holder.cpf ?? '', password, 'termsAccepted');
-    if (navigation.isFocused() && open(landing)) return;
+    const result = await signInAndEnter(holder.cpf ?? '', password, 'termsAccepted');
+    if (navigation.isFocused() && open(result)) return;
     setStep('failed');
     // The failure is shown here. Without this, the login would show it again.
     store.dispatch(modalOut());
-    messages.showFailure(messageOf(landing) || t('auth:accountActivation.activationSuccess.notPossible'));
+    messages.showFailure(messageOf(result) || t('auth:accountActivation.activationSuccess.notPossible'));
   }
 
   /** Opens the next screen. Returns false if the sign-in leads to none. */
-  function open(landing: EntryResult): boolean {
-    switch (landing.kind) {
+  function open(result: EntryResult): boolean {
+    switch (result.kind) {
       case 'home':
         resetToFreshHome(undefined, 'splash');
         return true;
       case 'secondFactor':
-        openNext(landing, 'termsAccepted');
+        openNext(result, 'termsAccepted');
         return true;
       case 'profileChoice':
         navigation.replace('Auth', profileChoice(true));
@@ -58,7 +58,7 @@ export function useEntry() {
   };
 }
 
-function messageOf(landing: EntryResult): string | undefined {
-  if (landing.kind === 'refused') return landing.msg;
-  return landing.kind === 'notSignedIn' ? selectSignInMessage(store.getState()) : undefined;
+function messageOf(result: EntryResult): string | undefined {
+  if (result.kind === 'refused') return result.msg;
+  return result.kind === 'notSignedIn' ? selectSignInMessage(store.getState()) : undefined;
 }

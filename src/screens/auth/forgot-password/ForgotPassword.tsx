@@ -46,7 +46,7 @@ export default function ForgotPassword() {
           rightComponent={isBusy ? <Loader loading outline style={{ marginRight: 12 }} /> : undefined}
         />
       </FormPage>
-      <RobotCheck check={form.robots} />
+      <RobotCheck check={form.robotCheck} />
       <AuthConfirmationModal
         visible={form.isInactive}
         onChangeVisible={closeModal}

@@ -21,15 +21,15 @@ export function useForgotPassword() {
   const [mistake, setMistake] = useState('');
   const [step, setStep] = useState<'form' | 'sending' | 'inactive'>('form');
 
-  const robots = useRobotCheck({ onPassed: sendRecoveryEmail, onFailed: setMistake });
-  const isBusy = robots.step !== 'idle' || step === 'sending';
+  const robotCheck = useRobotCheck({ onPassed: sendRecoveryEmail, onFailed: setMistake });
+  const isBusy = robotCheck.step !== 'idle' || step === 'sending';
 
   function checkFields() {
     if (isBusy) return;
     if (identifier === '') return setMistake(t('auth:forgotPassword.typeWithEmail'));
     setMistake('');
     Keyboard.dismiss();
-    robots.start();
+    robotCheck.start();
   }
 
   async function sendRecoveryEmail(captcha: string) {
@@ -52,7 +52,7 @@ export function useForgotPassword() {
     isBusy,
     isInactive: step === 'inactive',
     checkFields,
-    robots,
+    robotCheck,
     closeModal: () => setStep('form'),
     activate() {
       setStep('form');

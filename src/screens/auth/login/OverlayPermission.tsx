@@ -8,7 +8,7 @@ import { askForDisplayOverOtherAppsPermission } from '@/platform/wakeUp';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectOverlayPermission, storeOverlayPermission } from '@/store/slices/overlayPermission';
 
-const delay = 3000;
+const questionDelay = 3000;
 
 /** Asks for the permission to show calls over other apps. Only Android has it, and only one brand asks for it. */
 export const OverlayPermission =
@@ -23,7 +23,7 @@ function PermissionQuestion() {
 
   useEffect(() => {
     if (isGranted || !isInFront || step !== 'waiting') return;
-    const timer = setTimeout(() => setStep('asking'), delay);
+    const timer = setTimeout(() => setStep('asking'), questionDelay);
     return () => clearTimeout(timer);
   }, [isGranted, isInFront, step]);
 

@@ -9,7 +9,7 @@ import type { LoginNavigation } from './useSignIn';
 import { webOffice } from './webOffice';
 
 /** Waits until the busy overlay has closed, because iOS shows only one of the two at a time. */
-const delay = 600;
+const messageDelay = 600;
 
 /** Shows why a sign-in has failed, whether it started here or with a link. */
 export function SignInFailure() {
@@ -18,8 +18,8 @@ export function SignInFailure() {
   const navigation = useNavigation<LoginNavigation>();
   const msg = useAppSelector(selectSignInMessage);
   const isUnanswered = useAppSelector(selectIsSignInUnanswered);
-  const isRaised = useAppSelector(selectIsSignInFailureShown);
-  const isVisible = useIsLate(useIsFocused() && isRaised, delay);
+  const hasFailed = useAppSelector(selectIsSignInFailureShown);
+  const isVisible = useIsLate(useIsFocused() && hasFailed, messageDelay);
   const isInactive = msg === 'STATUS_USUARIO_INATIVO';
 
   function close() {

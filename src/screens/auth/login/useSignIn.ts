@@ -46,28 +46,28 @@ export function useSignIn() {
     Keyboard.dismiss();
     setIsBusy(true);
     // Some keyboards add a space after a suggested address. The patient can't see it.
-    const landing = await signInAndEnter(form.login.trim(), form.password);
+    const result = await signInAndEnter(form.login.trim(), form.password);
     setIsBusy(false);
-    if (!keepsForm.includes(landing.kind)) setTimeout(restart, clearDelay, emptyForm);
+    if (!keepsForm.includes(result.kind)) setTimeout(restart, clearDelay, emptyForm);
     // A call or a link may have opened another screen meanwhile.
-    if (navigation.isFocused()) handleLanding(landing);
+    if (navigation.isFocused()) handleResult(result);
   }
 
-  function handleLanding(landing: EntryResult) {
-    if (ThemeAssets.appType === 'orquilo' && landing.kind === 'home') {
+  function handleResult(result: EntryResult) {
+    if (ThemeAssets.appType === 'orquilo' && result.kind === 'home') {
       return navigation.replace('Home', { screen: 'BottomTabs' });
     }
-    switch (landing.kind) {
+    switch (result.kind) {
       case 'unreachable':
         return offerRetry(signIn);
       case 'refused':
-        return showAlert({ title: t('auth:login.authFail'), message: landing.msg });
+        return showAlert({ title: t('auth:login.authFail'), message: result.msg });
       case 'profileChoice':
         return navigation.replace('Auth', profileChoice(true));
       case 'notSignedIn':
         return;
       default:
-        return openNext(landing, 'signIn', path);
+        return openNext(result, 'signIn', path);
     }
   }
 

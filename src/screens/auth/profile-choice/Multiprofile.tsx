@@ -105,13 +105,13 @@ function useHiddenList() {
 function SessionError() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isRaised = useAppSelector(selectIsSignInFailureShown);
+  const hasFailed = useAppSelector(selectIsSignInFailureShown);
   const isUnanswered = useAppSelector(selectIsSignInUnanswered);
   const connectionProblem = useAppSelector(selectSignInMessage);
 
   return (
     <SimpleModal
-      modalVisible={isRaised}
+      modalVisible={hasFailed}
       modalMessage={isUnanswered ? connectionProblem : t('others:magicLinks.error')}
       onPress={() => dispatch(modalOut())}
     />

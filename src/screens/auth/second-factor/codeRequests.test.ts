@@ -7,7 +7,7 @@ import {
   secondsLeft,
 } from './codeRequests';
 
-const name = '@rudovevivuve:mfaLastRequest';
+const storageKey = '@rudovevivuve:mfaLastRequest';
 const now = Date.parse('2026-03-04T12:00:00.000Z');
 const sentAgo = (seconds: number, authenticated = false) => ({
   userId: 7,
@@ -31,7 +31,7 @@ it.each([
 });
 
 it.each(['', 'not a list', '{"userId":7}', '[null]'])('reads "%s" as an empty record', (text) => {
-  keyValue.write(name, text);
+  keyValue.write(storageKey, text);
   expect(readCodeRequest(7)).toBeUndefined();
 
   addItemStorage(sentAgo(0));
@@ -40,11 +40,11 @@ it.each(['', 'not a list', '{"userId":7}', '[null]'])('reads "%s" as an empty re
 
 it('keeps one entry for each patient, the newest last', () => {
   const others = { ...sentAgo(50), userId: 8 };
-  keyValue.write(name, JSON.stringify([sentAgo(99), others]));
+  keyValue.write(storageKey, JSON.stringify([sentAgo(99), others]));
 
   addItemStorage(sentAgo(0));
-  expect(JSON.parse(keyValue.read(name) ?? '')).toEqual([others, sentAgo(0)]);
+  expect(JSON.parse(keyValue.read(storageKey) ?? '')).toEqual([others, sentAgo(0)]);
 
   deleteItemStorage(7);
-  expect(JSON.parse(keyValue.read(name) ?? '')).toEqual([others]);
+  expect(JSON.parse(keyValue.read(storageKey) ?? '')).toEqual([others]);
 });

@@ -5,7 +5,7 @@ import { keyValue } from '@/platform/keyValue';
 /** When a code was last mailed to a patient. The list belongs to the device and outlives every sign-in. */
 export type CodeRequest = { userId: Id; dateTime: string; authenticated: boolean };
 
-const name = '@rudovevivuve:mfaLastRequest';
+const storageKey = '@rudovevivuve:mfaLastRequest';
 
 const lifetime = 300_000;
 /** How far (ms) the phone's clock may have been ahead when the request was saved. */
@@ -13,7 +13,7 @@ const tolerance = 60_000;
 
 function readAll(): CodeRequest[] {
   try {
-    const list: unknown = JSON.parse(keyValue.read(name) ?? '[]');
+    const list: unknown = JSON.parse(keyValue.read(storageKey) ?? '[]');
     return Array.isArray(list) ? list.filter(Boolean) : [];
   } catch {
     return [];
@@ -22,7 +22,7 @@ function readAll(): CodeRequest[] {
 
 const readOthers = (patientId: Id) => readAll().filter(({ userId }) => !isPatient(userId, patientId));
 
-const write = (list: CodeRequest[]) => void keyValue.write(name, JSON.stringify(list));
+const write = (list: CodeRequest[]) => void keyValue.write(storageKey, JSON.stringify(list));
 
 export const readCodeRequest = (patientId?: Id) =>
   readAll().find(({ userId }) => isPatient(userId, patientId));

@@ -52,7 +52,7 @@ const signOut = () => fullSignOut(['Splash']);
 
 async function accept(
   { clinic, clinicToken }: TermsOfUseParams,
-  isStillOpen: () => boolean,
+  isFocused: () => boolean,
 ): Promise<GateResult> {
   const state = store.getState();
   const token = clinicToken ?? selectAccountToken(state);
@@ -61,7 +61,7 @@ async function accept(
 
   const answer = await acceptTerms(token);
   // The patient may have gone back and chosen another profile by now.
-  if (!isStillOpen()) return { kind: 'overtaken' };
+  if (!isFocused()) return { kind: 'overtaken' };
   const isExempt = answer.kind === 'refused' && onlyEntry?.usuario?.origin === 'OQ';
   if (answer.kind === 'unanswered') return { kind: 'unreachable' };
   if (answer.kind !== 'accepted' && !isExempt) {

@@ -36,7 +36,7 @@ export default function CannotConsult() {
   const [comentario, setComentario] = useState('');
   const needsComment = motivo === 'OUTRO_MOTIVO';
 
-  const goOn = () =>
+  const openNext = () =>
     navigation.navigate('RateOurPlatform', {
       appointmentDetail,
       avaliaProfissional,
@@ -47,7 +47,7 @@ export default function CannotConsult() {
     section: 'cannotConsult',
     tookPlace: avaliaProfissional,
     isAnswered: motivo !== '' && !(needsComment && comentario === ''),
-    onRate: goOn,
+    onRate: openNext,
     clearAnswers: () => dispatch(clearProfessionalReview()),
   });
 

@@ -47,8 +47,8 @@ export function IndicateFriendFreeAttendanceModal({ isVisible, link, setInvisibl
   const { height } = useWindowDimensions();
   const isPresent = usePresence(isVisible, slideMs);
   const isOpen = useIsLate(isVisible, slideMs);
-  const way = useWayIn(isVisible, slideMs);
-  const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const progress = useWayIn(isVisible, slideMs);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   useSystemBack(isOpen, setInvisible);
   useEscape(isVisible, setInvisible);
 
@@ -56,7 +56,7 @@ export function IndicateFriendFreeAttendanceModal({ isVisible, link, setInvisibl
   const open = (page: keyof typeof pages) => void Linking.openURL(pages[page]).catch(() => {});
   return (
     <View style={styles.layer} pointerEvents={isOpen ? 'auto' : 'none'}>
-      <Animated.View style={[styles.backdrop, { opacity: way }]}>
+      <Animated.View style={[styles.backdrop, { opacity: progress }]}>
         <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={() => setInvisible()} />
       </Animated.View>
       <Animated.View

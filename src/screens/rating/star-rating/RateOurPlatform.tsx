@@ -19,7 +19,7 @@ export default function RateOurPlatform() {
   const { navigation, params } = useScreen<'RateOurPlatform'>();
   const { professionalNPS, appointmentDetail, avaliaProfissional, atendimentoSemChamada } = params;
 
-  function goOn({ rate, comment, compliments, improves }: Review) {
+  function openNext({ rate, comment, compliments, improves }: Review) {
     dispatch(storePlatformRate(rate));
     dispatch(storePlatformComment(comment));
     dispatch(storePlatformCompliments(compliments));
@@ -43,7 +43,7 @@ export default function RateOurPlatform() {
       tookPlace={avaliaProfissional}
       title={t('screens:rateUs.rateOurPlatform.rateThePlatform')}
       tags={platformTags}
-      onRated={goOn}
+      onRated={openNext}
       clearAnswers={clearAnswers}
     />
   );

@@ -27,7 +27,7 @@ export default function RateProfessional() {
   // The phone may still ring if the call ended before the patient answered it.
   useEffect(stopRinging, []);
 
-  function goOn({ comment, rate, compliments, improves }: Review) {
+  function openNext({ comment, rate, compliments, improves }: Review) {
     dispatch(storeProfessionalComment(comment));
     dispatch(storeProfessionalRate(rate));
     dispatch(storeProfessionalCompliments(compliments));
@@ -45,7 +45,7 @@ export default function RateProfessional() {
           tookPlace={avaliaProfissional}
           title={`${t('screens:rateUs.rateProfessional.rateThe')} ${name}`.trim()}
           tags={professionalTags}
-          onRated={goOn}
+          onRated={openNext}
           clearAnswers={() => dispatch(clearProfessionalReview())}
         />
       </View>

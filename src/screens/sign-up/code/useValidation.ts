@@ -21,7 +21,7 @@ type Step = 'ready' | 'sending' | 'checking' | 'wrong' | 'unanswered' | 'confirm
 export function useValidation() {
   const field = useRef<TextInput>(null);
   const runs = useNewestRun();
-  const [step, setOwnStep] = useState<Step>('ready');
+  const [step, setStep] = useState<Step>('ready');
   /** The channel of the last code that was sent. */
   const [channel, setChannel] = useState<Channel>();
   const [requestedChannel, setRequestedChannel] = useState<Channel>();
@@ -31,7 +31,7 @@ export function useValidation() {
   const pauseLeft = Math.min(pauseMs, Math.max(0, nextRequestAt - useNow()));
 
   function start(next: Step) {
-    setOwnStep(next);
+    setStep(next);
     setError('');
     return runs.start();
   }
@@ -43,7 +43,7 @@ export function useValidation() {
     const requestedAt = Date.now();
     const answer = await sendSignUpCode(selectSignup(store.getState()), by);
     if (!isNewest()) return;
-    setOwnStep('ready');
+    setStep('ready');
     // If no new code was sent, the former code is still valid.
     if (answer.kind !== 'sent') return setError(reasonOf(answer));
     store.dispatch(setPreSignupId({ id: answer.id }));
@@ -55,14 +55,14 @@ export function useValidation() {
     const isNewest = start('checking');
     const answer = await checkSignUpCode(selectSignup(store.getState()).id, typed);
     if (!isNewest()) return;
-    if (answer.kind === 'yes') return setOwnStep('confirmed');
+    if (answer.kind === 'yes') return setStep('confirmed');
     if (answer.kind === 'no') {
-      setOwnStep('wrong');
+      setStep('wrong');
       setCode('');
       // Phones can't focus a field that is still locked, so focus it after the next render.
       return void setTimeout(() => field.current?.focus());
     }
-    setOwnStep('unanswered');
+    setStep('unanswered');
     setError(reasonOf(answer));
   }
 
@@ -90,6 +90,6 @@ export function useValidation() {
     error,
     send,
     checkAgain: () => check(code),
-    closeNotice: () => setOwnStep((now) => (now === 'wrong' ? 'ready' : now)),
+    closeNotice: () => setStep((now) => (now === 'wrong' ? 'ready' : now)),
   };
 }

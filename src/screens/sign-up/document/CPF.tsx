@@ -54,7 +54,7 @@ export function CPF() {
           )}
         </Reveal>
       </FormPage>
-      <RobotCheck check={form.robots} />
+      <RobotCheck check={form.robotCheck} />
       <ModalAlreadyActive
         isVisible={check === 'active'}
         setInvisible={form.resetCheck}

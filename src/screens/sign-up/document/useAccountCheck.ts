@@ -16,7 +16,7 @@ import { goTo } from '../shell/steps';
 const fullLength = '000.000.000-00'.length;
 
 /** "free": the patient can continue. "active" and "inactive": a sheet tells the patient about an existing account. */
-type Check = 'open' | 'asking' | 'free' | 'active' | 'inactive';
+type Check = 'open' | 'searching' | 'free' | 'active' | 'inactive';
 
 /** Runs the reCAPTCHA check for a CPF, then finds out whether there are already accounts for it. */
 export function useAccountCheck() {
@@ -27,7 +27,7 @@ export function useAccountCheck() {
   const runs = useNewestRun();
   const [check, setCheck] = useState<Check>('open');
   const [error, setError] = useState('');
-  const robots = useRobotCheck({ onPassed: checkAccounts, onFailed: setError });
+  const robotCheck = useRobotCheck({ onPassed: checkAccounts, onFailed: setError });
 
   const {
     form,
@@ -45,11 +45,11 @@ export function useAccountCheck() {
   // Marks a complete but invalid CPF at once, before the patient leaves the field.
   const isWrong = cpf.length === fullLength && !isValid;
   const field = fieldOf('cpf');
-  const isBusy = robots.step !== 'idle' || check === 'asking';
+  const isBusy = robotCheck.step !== 'idle' || check === 'searching';
 
   async function checkAccounts(captcha: string) {
     const isNewest = runs.start();
-    setCheck('asking');
+    setCheck('searching');
     const accounts = await findAccounts(cpf, captcha);
     if (isNewest()) setCheck(accounts === 'none' ? 'free' : accounts);
   }
@@ -57,7 +57,7 @@ export function useAccountCheck() {
   /** Resets the check, because its result is valid for one CPF only. */
   function resetCheck() {
     runs.cancel();
-    robots.stop();
+    robotCheck.stop();
     setCheck('open');
     setError('');
   }
@@ -66,7 +66,7 @@ export function useAccountCheck() {
     resetCheck();
     if (!isTicked || !checkField()) return;
     Keyboard.dismiss();
-    robots.start();
+    robotCheck.start();
   }
 
   function handleContinue() {
@@ -90,7 +90,7 @@ export function useAccountCheck() {
       ...(isWrong && { isValid: false, errorMessage: t('auth:newSignup.cpf.invalidCpf') }),
       success: isValid,
     },
-    robots,
+    robotCheck,
     isTicked: isBusy || check !== 'open',
     tick,
     error,

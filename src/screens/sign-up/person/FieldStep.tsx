@@ -40,7 +40,7 @@ export function FieldStep({
     { mistakeIn: (_, { answer }) => (isValid(answer) ? undefined : mistake), isSilentInFocus: true },
   );
   const isRight = isValid(form.answer);
-  const { success, ...own } = fieldOf('answer');
+  const { success, ...fieldProps } = fieldOf('answer');
 
   function handleContinue() {
     if (!isRight) return;
@@ -63,7 +63,7 @@ export function FieldStep({
       }
     >
       <Inputfield
-        {...own}
+        {...fieldProps}
         {...field}
         success={marksSuccessAtOnce ? isRight : success}
         autoCorrect={false}

@@ -33,7 +33,7 @@ export function Beneficiary() {
   const afterSheet = useAfterSheet();
   const runs = useNewestRun();
   const [planRole, setPlanRole] = useState<PlanRole>('holder');
-  const [step, setOwnStep] = useState<'typing' | 'asking' | 'unknown'>('typing');
+  const [step, setStep] = useState<'typing' | 'searching' | 'unknown'>('typing');
   const { form, fieldOf } = useForm(
     { cpf: '' },
     {
@@ -41,7 +41,7 @@ export function Beneficiary() {
       isSilentInFocus: true,
     },
   );
-  const isAsking = step === 'asking';
+  const isSearching = step === 'searching';
 
   function finish(titularData: Parameters<typeof setTitularData>[0]['titularData']) {
     store.dispatch(setTitularData({ titularData }));
@@ -53,17 +53,17 @@ export function Beneficiary() {
     if (planRole === 'holder') return finish({ cpf: '', name: '', id: '' });
     const isNewest = runs.start();
     Keyboard.dismiss();
-    setOwnStep('asking');
+    setStep('searching');
     const answer = await findHolder(selectSignup(store.getState()).clinicId, form.cpf);
     if (!isNewest()) return;
-    setOwnStep(answer.kind === 'no' ? 'unknown' : 'typing');
+    setStep(answer.kind === 'no' ? 'unknown' : 'typing');
     if (answer.kind === 'no') return;
     if (answer.kind !== 'yes') return tellFailure(answer);
     finish({ name: answer.object.nome, cpf: form.cpf, id: answer.object.id });
   }
 
   function startOver() {
-    setOwnStep('typing');
+    setStep('typing');
     afterSheet(() => {
       navigation.replace('NewSignup');
       store.dispatch(resetSignup());
@@ -76,11 +76,11 @@ export function Beneficiary() {
         {...useStepFrame()}
         heading={t(`${texts}.linkHealthPlan`)}
         text={t(`${texts}.informHolder`)}
-        isSending={isAsking}
+        isSending={isSearching}
         foot={
           <Button
             title={t(`${texts}.continue`)}
-            busy={isAsking}
+            busy={isSearching}
             disabled={planRole === 'dependent' && !cpfValid(form.cpf)}
             onPress={submit}
             fullWidth
@@ -113,7 +113,7 @@ export function Beneficiary() {
       </FormPage>
       <ModalNotExistent
         isVisible={step === 'unknown'}
-        setInvisible={(isOver) => (isOver ? startOver() : setOwnStep('typing'))}
+        setInvisible={(isOver) => (isOver ? startOver() : setStep('typing'))}
       />
     </>
   );

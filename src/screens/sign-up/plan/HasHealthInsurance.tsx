@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/store';
 import { setHasHealthInsurance } from '@/store/slices/signup';
 import { DataReview } from '../review/DataReview';
 import { goTo } from '../shell/steps';
-import { leavePlan } from './leavePlan';
+import { clearPlan } from './clearPlan';
 
 const texts = 'auth:newSignup.hasHealthInsurance';
 
@@ -29,7 +29,7 @@ export function HasHealthInsurance() {
   }
 
   function continueWithoutPlan() {
-    leavePlan();
+    clearPlan();
     setHasNoPlan(true);
   }
 

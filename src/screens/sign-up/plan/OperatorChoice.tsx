@@ -10,8 +10,8 @@ import { store } from '@/store';
 import { selectSignup } from '@/store/slices/signup';
 import { leaveSignUp } from '../shell/leaveSignUp';
 import { goTo } from '../shell/steps';
+import { clearPlan } from './clearPlan';
 import { HealthInsuranceNotLinked } from './HealthInsuranceNotLinked';
-import { leavePlan } from './leavePlan';
 import { PlanPage } from './PlanPage';
 import { operatorChips } from './planChips';
 
@@ -53,7 +53,7 @@ export function OperatorChoice() {
       <PlanPage
         heading={t(`${texts}.yourHealthPlan`)}
         text={t(`${texts}.informYourPlan`)}
-        searched={text}
+        searchText={text}
         onSearch={search}
         chips={chips}
         chosen={chosen}
@@ -67,7 +67,7 @@ export function OperatorChoice() {
         isVisible={isNoticeOpen}
         goForward={() =>
           closeThen(() => {
-            leavePlan();
+            clearPlan();
             goTo('review');
           })
         }

@@ -25,21 +25,21 @@ export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
   const afterSheet = useAfterSheet();
   const runs = useNewestRun();
   const plans = usePlans();
-  const [searched, setSearched] = useState('');
+  const [searchText, setSearchText] = useState('');
   const [chosen, setChosen] = useState<HealthPlan>();
-  const [step, setOwnStep] = useState<'choosing' | 'checking' | 'notPermitted'>('choosing');
+  const [step, setStep] = useState<'choosing' | 'checking' | 'notPermitted'>('choosing');
   const isChecking = step === 'checking';
-  const chips = planChips(plans.value?.list ?? [], searched, chosen);
+  const chips = planChips(plans.value?.list ?? [], searchText, chosen);
 
   async function submit() {
     if (!chosen) return;
     const { idClinica: clinicId, nome: healthInsurance = '' } = chosen;
     const isNewest = runs.start();
-    setOwnStep('checking');
+    setStep('checking');
     const signup = selectSignup(store.getState());
     const answer = await checkPlan(signup.id, signup, { idClinica: clinicId });
     if (!isNewest()) return;
-    setOwnStep(answer.kind === 'no' ? 'notPermitted' : 'choosing');
+    setStep(answer.kind === 'no' ? 'notPermitted' : 'choosing');
     if (answer.kind === 'no') return;
     if (answer.kind !== 'yes') return tellFailure(answer);
     store.dispatch(setClinicId({ clinicId }));
@@ -52,8 +52,8 @@ export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
       <PlanPage
         heading={t(`${texts}.healthPlan`)}
         text={t(`${texts}.selectYourPlan`)}
-        searched={searched}
-        onSearch={setSearched}
+        searchText={searchText}
+        onSearch={setSearchText}
         chips={chips}
         chosen={chosen}
         onChoose={setChosen}
@@ -79,14 +79,14 @@ export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
       >
         <Reveal of={plans.step}>
           <Loaded from={plans}>
-            {() => searched !== '' && chips.length === 0 && <Text quiet>{t('controls:noPlanFound')}</Text>}
+            {() => searchText !== '' && chips.length === 0 && <Text quiet>{t('controls:noPlanFound')}</Text>}
           </Loaded>
         </Reveal>
       </PlanPage>
       <HealthInsuranceNotPermitSignupModal
         isVisible={step === 'notPermitted'}
         close={() => {
-          setOwnStep('choosing');
+          setStep('choosing');
           afterSheet(leaveSignUp);
         }}
       />

@@ -14,7 +14,7 @@ import { useForm } from '@/flows/forms/useForm';
 import { isMobileNumber } from '@/flows/registration/missingData';
 import { store } from '@/store';
 import { selectSignup, setBirthday, setContacts, setName } from '@/store/slices/signup';
-import { leavePlan } from '../plan/leavePlan';
+import { clearPlan } from '../plan/clearPlan';
 import { leaveSignUp } from '../shell/leaveSignUp';
 import { goTo } from '../shell/steps';
 
@@ -57,7 +57,7 @@ export default function UpdateSignupData() {
     store.dispatch(setBirthday({ birthday: form.birthday }));
     store.dispatch(setContacts({ email: form.email.trim(), phone: form.phone }));
     // A patient with a health plan stays at the clinic of the plan.
-    if (!selectSignup(store.getState()).hasHealthInsurance) leavePlan();
+    if (!selectSignup(store.getState()).hasHealthInsurance) clearPlan();
     goTo('review');
     navigation.goBack();
   }

@@ -10,7 +10,7 @@ import { makeStyles } from '@/core/theme';
 import { WebPage } from '@/platform/webPage';
 import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
-import { CallSign } from './CallSign';
+import { CallNotice } from './CallNotice';
 import { mayOpenInChat } from './mayOpenInChat';
 import { pageRequestIn } from './pageMessage';
 import { supportAddress } from './supportAddress';
@@ -43,7 +43,7 @@ function SupportChat() {
   return (
     <AboveKeyboard style={styles.screen}>
       <Header label={t('screens:faq.help')} titleOnLeft icon="back" handlePress={leave} />
-      <CallSign onAnswer={leave} />
+      <CallNotice onAnswer={leave} />
       <View style={styles.page}>
         {step === 'failed' ? (
           <View style={styles.notice}>

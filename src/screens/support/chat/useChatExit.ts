@@ -17,8 +17,8 @@ import { selectMfa, selectNeedsCode } from '@/store/slices/mfa';
 /** Whether the patient may see the home screen: they have chosen a profile and passed the clinic's checks. */
 function mayGoHome() {
   const state = store.getState();
-  const isDecided = selectMfa(state).mfaActive !== undefined;
-  return selectPatientId(state) !== undefined && isDecided && !selectNeedsCode(state);
+  const isSecondFactorDecided = selectMfa(state).mfaActive !== undefined;
+  return selectPatientId(state) !== undefined && isSecondFactorDecided && !selectNeedsCode(state);
 }
 
 /** The ways to leave the support chat. Both work whatever is below the chat. */

@@ -12,7 +12,7 @@ import {
 const privateClinic = '2';
 
 /** Continues without a health plan, and deletes the data of any plan that the patient has chosen before. */
-export function leavePlan() {
+export function clearPlan() {
   store.dispatch(setHasHealthInsurance({ hasHealthInsurance: false }));
   store.dispatch(setClinicId({ clinicId: privateClinic }));
   store.dispatch(setHealthInsurance({ healthInsurance: '' }));
