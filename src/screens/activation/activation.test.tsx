@@ -30,6 +30,7 @@ const quietRefusal = { httpStatus: 200, body: { status: 400, msg: 'Este dependen
 
 const button = (name: string) => screen.getByRole('button', { name });
 async function press(name: string) {
+  // New buttons ignore taps at first.
   await wait(600);
   fireEvent.press(button(name));
   await wait(0);
@@ -128,7 +129,7 @@ it.each([
   ['the holder', undefined, 'dora/validar-dados', { nome: 'Dora Prado', cpf, dataNascimento: '23/04/1982' }],
   // Only the clinic can change the CPF that it has on file for a dependant.
   [
-    'a dependant with a CPF of his own',
+    'a dependant with a CPF on file',
     0,
     'caio/atualizar-dados-dependente',
     { nome: 'Caio Prado', dependenteContaPropria: true },

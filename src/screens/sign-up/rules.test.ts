@@ -8,8 +8,11 @@ it.each([
   ['skips the steps about the plan if there is none', 10, false, 6, false],
   ['opens the review from the terms, even without a plan', 11, false, 10, false],
   ['resets the answer to the question about the plan', 6, false, 5, true],
-])('backFrom %s', (_, step, hasHealthInsurance, before, isOpen) => {
-  expect(backFrom({ step, hasHealthInsurance })).toEqual({ step: before, hasHealthInsurance: isOpen });
+])('backFrom %s', (_, step, hasHealthInsurance, stepBefore, hasPlanBefore) => {
+  expect(backFrom({ step, hasHealthInsurance })).toEqual({
+    step: stepBefore,
+    hasHealthInsurance: hasPlanBefore,
+  });
 });
 
 it.each([

@@ -330,23 +330,20 @@ describe('the steps for the health plan', () => {
   });
 
   it.each([
-    [true, 7],
-    [false, '2'],
-  ])(
-    'return to the review after a correction, and keep the clinic of a plan (has a plan: %s)',
-    async (hasPlan, clinicId) => {
-      if (hasPlan) enterPlan();
-      await openAt(hasPlan ? 'review' : 'planQuestion');
-      if (!hasPlan) await press('Não tenho plano de saúde');
-      await press('Atualizar meus dados');
-      type('Nome (obrigatório)', 'Bia');
-      expect(button('Salvar atualizações')).toBeDisabled();
-      type('Nome (obrigatório)', 'Bia Sá');
-      await press('Salvar atualizações');
-      expect(screen.getByText('Nome civil: Bia Sá')).toBeVisible();
-      expect(signup()).toMatchObject({ step: 10, clinicId });
-    },
-  );
+    ['keep the clinic of the plan', true, 7],
+    ['keep the clinic for patients without a plan', false, '2'],
+  ])('return to the review after a correction, and %s', async (_, hasPlan, clinicId) => {
+    if (hasPlan) enterPlan();
+    await openAt(hasPlan ? 'review' : 'planQuestion');
+    if (!hasPlan) await press('Não tenho plano de saúde');
+    await press('Atualizar meus dados');
+    type('Nome (obrigatório)', 'Bia');
+    expect(button('Salvar atualizações')).toBeDisabled();
+    type('Nome (obrigatório)', 'Bia Sá');
+    await press('Salvar atualizações');
+    expect(screen.getByText('Nome civil: Bia Sá')).toBeVisible();
+    expect(signup()).toMatchObject({ step: 10, clinicId });
+  });
 });
 
 describe('the registration', () => {

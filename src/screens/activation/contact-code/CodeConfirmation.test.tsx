@@ -37,6 +37,7 @@ async function answerCheck(message: string) {
   await wait(0);
 }
 async function press(name: string) {
+  // New buttons ignore taps at first.
   await wait(700);
   fireEvent.press(screen.getByRole('button', { name }));
   await wait(0);

@@ -20,7 +20,7 @@ const texts = {
 /** Keeps "e-mail" on one line. On most phones, the line would break at its hyphen. */
 const unbroken = (text: string) => text.replace('-', '\u2011');
 
-/** A code proves that the contact on file belongs to the person whose account is activated. */
+/** Asks for a code that was sent to the contact on file. Only the owner of that contact can activate the account. */
 export default function CodeConfirmation() {
   const { t } = useTranslation();
   const form = useContactCode();

@@ -16,7 +16,9 @@ import { channelsOf, contactsOf } from './channels';
 const section = 'auth:accountActivation.codeConfirmation';
 
 const secondsBetweenCodes = 80;
+/** How long the success message is shown before the next screen opens. */
 const successMessageMs = 2000;
+/** How long the patient can read that the reCAPTCHA check was cancelled, before the screen closes. */
 const cancelledMessageMs = 1000;
 
 type Step = 'choosing' | 'sending' | 'typing' | 'checking' | 'confirmed';
@@ -40,6 +42,7 @@ export function useContactCode() {
   const [code, setCode] = useState('');
 
   const now = useNow();
+  // Unless the platform has confirmed that it has sent a code, the patient can request another one at once.
   const elapsed = sent?.sentAt ? Math.floor(Math.max(0, now - sent.sentAt) / 1000) : secondsBetweenCodes;
 
   const runs = useNewestRun();

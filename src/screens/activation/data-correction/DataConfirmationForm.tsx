@@ -15,7 +15,8 @@ export default function DataConfirmationForm() {
   const form = useCorrection();
   const { fieldOf, isSaving, unfinished } = form;
   const { clinic, dependent, person } = form.subject;
-  // A dependant who is registered with data of the holder comes here without the review.
+  // For a dependant who is registered with data of the holder, this form replaces the review. Therefore it shows the
+  // progress of the review.
   const isFromAccountQuestion =
     dependent?.cpfDependenteIgualTitular || dependent?.emailDependenteIgualTitular;
 

@@ -67,7 +67,7 @@ export function validityOf(form: Typed, subject: Subject): Record<keyof Typed, V
   };
 }
 
-/** The fields that block the form. For the mother's name, any text is enough. */
+/** The fields that block the form. An incomplete mother's name shows an error, but does not block it. */
 export function unfinishedFields(form: Correction, subject: Subject): (keyof Typed)[] {
   const { motherName, ...others } = validityOf(form, subject);
   const lacksMother = !form.isMotherUnknown && motherName === 'open';

@@ -26,7 +26,8 @@ export default function DataConfirmation() {
 
   const openForm = () => navigation.navigate('DataConfirmationForm', params);
 
-  // Opens the form only once, because a patient who comes back from it wants to see the other data.
+  // Opens the form at once if a contact or the CPF of a dependant is missing. This happens only once, because a
+  // patient who comes back from the form wants to see the other data.
   useNavigationEffect(() => {
     if (dependent && [dependent.celular, dependent.email, dependent.cpf].includes(null)) openForm();
   }, []);

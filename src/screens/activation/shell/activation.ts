@@ -4,7 +4,10 @@ import type { ActivationClinic, ActivationDependent, ActivationUserData } from '
 export type Dependent = ActivationDependent & {
   /** Whether the dependant is active. The list shows only the others. */
   isDone?: boolean;
-  /** Activated last, with an own account. The terms screen sends this activation once more. */
+  /**
+   * Whether the activation is sent again when the holder accepts the terms. Set for the last dependant if they have
+   * an account of their own.
+   */
   shouldRepeat?: boolean;
   /** Whether an earlier request may have activated the dependant. The platform then refuses the next one. */
   mayBeActive?: boolean;

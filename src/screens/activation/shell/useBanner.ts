@@ -1,5 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 
+/**
+ * How long (ms) a message is shown. A success message closes just before the next screen opens after `readingTime`.
+ */
 const lifetimes = { danger: 5000, success: 2900 };
 
 type Banner = {

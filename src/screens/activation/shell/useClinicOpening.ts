@@ -16,7 +16,7 @@ export function useClinicOpening(showFailure: (reason: string) => void) {
   const changeColors = ThemeAssets.appType === 'orquilo' ? () => {} : theme.changeColors;
   const [isOpening, setIsOpening] = useState(false);
 
-  // Asks for the default colours when the patient comes back from a clinic.
+  // Restores the default colours when the patient comes back from a clinic.
   const isInFront = useIsFocused();
   const requestDefaultColours = useEffectEvent(() => changeColors());
   useEffect(() => {

@@ -14,7 +14,8 @@ export default function TermsConfirmation() {
   const { t } = useTranslation();
   const { clinic, messages, isAccepting, accept } = useTermsConfirmation();
   const [hasRead, setHasRead] = useState(false);
-  const scrollsVersion = useIsVersionInBody();
+  // On a small phone, the version is left out, because the document needs the space.
+  const isVersionInBody = useIsVersionInBody();
 
   return (
     <ActivationPage
@@ -22,7 +23,7 @@ export default function TermsConfirmation() {
       // Almost full, because this is the last step.
       step={6.93}
       messages={messages}
-      hasVersion={!scrollsVersion}
+      hasVersion={!isVersionInBody}
       heading={t(`${section}.terms`)}
       foot={
         <>

@@ -32,7 +32,8 @@ export function useTermsConfirmation() {
       return false;
     }
     changeActivation(holder, { hasAcceptedTerms: true });
-    // Activates the dependants that are left, without waiting for the answers.
+    // Activates the remaining dependants without waiting for the answers. For a dependant with `shouldRepeat`, a
+    // refusal does no harm, because they are already active.
     const sent = dependents.filter(({ isDone, shouldRepeat }) => !isDone || shouldRepeat);
     for (const { token } of sent) activateDependent(token);
     return true;

@@ -125,9 +125,9 @@ it('shows an error below both fields until it is corrected, and sends nothing', 
 });
 
 it.each([
-  ['a link', reset, 'Login'],
-  ['the profile', undefined, 'Profile'],
-])('goes back to the right screen if the patient came from %s', async (_, params, screenBehind) => {
+  ['the login if a link has opened the screen', reset, 'Login'],
+  ['the profile if the profile has opened it', undefined, 'Profile'],
+])('goes back to %s', async (_, params, screenBehind) => {
   await open(params);
   act(() => navigationRef.goBack());
   expect(inFront()[0]).toBe(screenBehind);

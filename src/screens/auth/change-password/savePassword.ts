@@ -22,6 +22,7 @@ export async function savePassword(
 
   if (answer.kind === 'accepted') {
     endOldSession(selectPatientId(state));
+    // Only links for changing a password contain the e-mail address. They have a success message of their own.
     if (email) return { kind: 'changed', message: t('auth:changePassword.passwordChanged') };
     const message = typeof answer.object === 'string' ? answer.object : '';
     return { kind: 'changed', message: message || t('auth:changePassword.success') };

@@ -45,7 +45,8 @@ export function useChangePassword() {
     setStep(result.kind);
     setMessage(result.message);
     if (navigation.isFocused()) return;
-    // The patient has left the screen before the answer, but still has to see the result.
+    // The patient has left the screen before the answer, but still has to see the result. After a link, going back
+    // has already opened the login.
     if (result.kind === 'changed' && !params.URLType && !isInCall()) openLogin();
     showAlert({ title: result.message });
   }

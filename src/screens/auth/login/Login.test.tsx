@@ -71,21 +71,21 @@ it.each([
 
 it.each<[string, Parameters<typeof fakePlatform>[0], unknown[]]>([
   [
-    'a login with several patients',
+    'the profile list for a login with several patients',
     { [login]: ok([entry, entry]) },
     ['Multiprofile', { previous_screen: 'Login', way: 'Multiprofile', showModal: true, fromLogin: true }],
   ],
   [
-    'terms that are not accepted yet',
+    'the terms if they are not accepted yet',
     { 'GET P/usuario/termo-aceito': ok(false) },
     ['TermsOfUse', { backToLogin: true, clinic: { idDoPaciente: 7 } }],
   ],
   [
-    'a clinic with a second factor',
+    'the second factor if the clinic requires it',
     { 'GET P/clinica/configuracoes/': ok({ flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true }) },
     ['MFA', { fromMultiprofile: false, fromLogin: true, fromUseTerms: false, path: undefined }],
   ],
-])('opens the right screen for %s', async (_, answers, route) => {
+])('opens %s', async (_, answers, route) => {
   fakePlatform({ ...good, ...answers });
   await open();
 

@@ -8,6 +8,7 @@ import { askForDisplayOverOtherAppsPermission } from '@/platform/wakeUp';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectOverlayPermission, storeOverlayPermission } from '@/store/slices/overlayPermission';
 
+/** How long (ms) the login is shown before the question opens. */
 const questionDelay = 3000;
 
 /** Asks for the permission to show calls over other apps. Only Android has it, and only one brand asks for it. */
@@ -32,6 +33,7 @@ function PermissionQuestion() {
       dispatch(storeOverlayPermission(await askForDisplayOverOtherAppsPermission()));
       setStep('answered');
     } catch {
+      // The question stays open, so that the patient can try again.
       dispatch(storeOverlayPermission(false));
     }
   }

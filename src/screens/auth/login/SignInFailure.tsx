@@ -8,7 +8,7 @@ import { modalOut, selectIsSignInFailureShown } from '@/store/slices/modal';
 import type { LoginNavigation } from './useSignIn';
 import { webOffice } from './webOffice';
 
-/** Waits until the busy overlay has closed, because iOS shows only one of the two at a time. */
+/** How long (ms) the busy overlay needs to close. The message waits for it, because iOS shows only one of the two. */
 const messageDelay = 600;
 
 /** Shows why a sign-in has failed, whether it started here or with a link. */
@@ -24,7 +24,8 @@ export function SignInFailure() {
 
   function close() {
     dispatch(modalOut());
-    // While the message was open, a silent renewal may have signed in the patient whom the platform had refused.
+    // Signs the patient out again. While the message was open, a silent renewal may have signed them in, although the
+    // platform had refused them.
     if (msg && !isUnanswered) dispatch(signFailure({ msg }));
     if (!isInactive) return;
     if (webOffice) return webOffice.openLogin();

@@ -24,6 +24,7 @@ const emptyForm = { login: '', password: '' };
  */
 const clearDelay = 1000;
 
+/** The results after which the patient may want to correct the typed texts or retry with them. */
 const keepsForm: EntryResult['kind'][] = ['notSignedIn', 'refused', 'unreachable', 'overtaken'];
 
 /** The state of the login form. Signs in and opens the next screen. */
@@ -54,6 +55,7 @@ export function useSignIn() {
   }
 
   function handleResult(result: EntryResult) {
+    // For "orquilo", the login does not stay mounted below the home screen.
     if (ThemeAssets.appType === 'orquilo' && result.kind === 'home') {
       return navigation.replace('Home', { screen: 'BottomTabs' });
     }

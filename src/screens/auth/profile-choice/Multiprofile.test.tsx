@@ -226,14 +226,39 @@ const routes = (length: number, last: string) =>
 const at = (index: number, below = 'Any') => ({ index, routes: [...routes(index, below), { name: 'Me' }] });
 
 it.each<[string, Parameters<typeof isReloginDue>[0], boolean, boolean]>([
-  ['opened by the menu', { hasLink: false, labelPerfis: 'x', stack: at(2) }, true, true],
-  ['right after a sign-in', { hasLink: false, fromLogin: true, stack: at(2) }, true, false],
-  ['signed in by a link', { hasLink: true, stack: at(2) }, true, false],
-  ['fifth in the stack, at first', { hasLink: false, stack: at(4) }, true, false],
-  ['fifth in the stack, later', { hasLink: false, stack: at(4) }, false, true],
-  ['fifth in the stack, opened by the menu', { hasLink: false, labelPerfis: 'x', stack: at(4) }, true, true],
-  ['sixth in the stack', { hasLink: false, labelPerfis: 'x', stack: at(5) }, true, false],
-  ['sixth in the stack, above the home', { hasLink: false, stack: at(5, 'BottomTabs') }, true, true],
-])('isReloginDue for a list %s', (_, opening, isFirstFocus, isDue) => {
+  [
+    'signs in again if the menu has opened the list',
+    { hasLink: false, labelPerfis: 'x', stack: at(2) },
+    true,
+    true,
+  ],
+  ['keeps the list right after a sign-in', { hasLink: false, fromLogin: true, stack: at(2) }, true, false],
+  ['keeps the list after a sign-in by a link', { hasLink: true, stack: at(2) }, true, false],
+  ['keeps a new list that is fifth in the stack', { hasLink: false, stack: at(4) }, true, false],
+  [
+    'signs in again if the patient returns to a list that is fifth in the stack',
+    { hasLink: false, stack: at(4) },
+    false,
+    true,
+  ],
+  [
+    'signs in again if the menu has opened a list that is fifth in the stack',
+    { hasLink: false, labelPerfis: 'x', stack: at(4) },
+    true,
+    true,
+  ],
+  [
+    'keeps a list that is sixth in the stack',
+    { hasLink: false, labelPerfis: 'x', stack: at(5) },
+    true,
+    false,
+  ],
+  [
+    'signs in again for a list that is sixth in the stack, above the home',
+    { hasLink: false, stack: at(5, 'BottomTabs') },
+    true,
+    true,
+  ],
+])('%s', (_, opening, isFirstFocus, isDue) => {
   expect(isReloginDue(opening, isFirstFocus)).toBe(isDue);
 });

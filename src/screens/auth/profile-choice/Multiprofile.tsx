@@ -32,6 +32,7 @@ export default function Multiprofile() {
   const { chooseProfile, busyIndex, refusal, closeRefusal } = useProfileChoice();
   const isListHidden = useHiddenList();
   const [sheetEntry, setSheetEntry] = useState<ProfileEntry>();
+  // One such profile is enough for all cards to show their professional types in the sheet.
   const hasSheet = profiles.some(({ flagDesabilitarHub }) => flagDesabilitarHub);
   useRelogin(busyIndex !== undefined);
 
@@ -83,7 +84,7 @@ export default function Multiprofile() {
   );
 }
 
-/** Hides the old list for two seconds, because the silent sign-in may renew it in that time. */
+/** Whether to hide the list. An old list is hidden for two seconds, in which the silent sign-in may renew it. */
 function useHiddenList() {
   const navigation = useNavigation<ChoiceNavigation>();
   const { params } = useRoute<ChoiceRoute>();
@@ -102,6 +103,7 @@ function useHiddenList() {
   return isListHidden;
 }
 
+/** Shows that a session has expired, or that the silent sign-in got no answer. */
 function SessionError() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -16,9 +16,10 @@ type Opening = {
 /** Whether the list may be outdated. It is new if a sign-in or a link has just opened the screen. */
 export function isReloginDue({ hasLink, fromLogin, labelPerfis, stack }: Opening, isFirstFocus: boolean) {
   if (hasLink || fromLogin) return false;
-  // At this depth of the stack, another screen has just signed in, unless the menu or the home has opened the list or
-  // the patient returns to it.
+  // As the fifth screen of the stack, the list has just been renewed by another screen, unless the profile menu has
+  // opened it (only the menu sets `labelPerfis`) or the patient returns to it.
   if (stack.index === 4) return Boolean(labelPerfis) || !isFirstFocus;
+  // As the sixth screen, it may only be outdated if it was opened above the home screen.
   if (stack.index === 5) return stack.routes[4]?.name === 'BottomTabs';
   return true;
 }

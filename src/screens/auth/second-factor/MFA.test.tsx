@@ -48,13 +48,31 @@ afterEach(() => jest.useRealTimers());
 type Arrival = [what: string, params: object, before: () => void, sent: number, shown: RegExp];
 
 it.each<Arrival>([
-  ['the first time', fromLogin, () => {}, 1, /5:00/],
-  ['two minutes after a code', fromLogin, () => remember(120), 0, /3:00/],
-  ['with a code that has expired', fromChoice, () => remember(301), 1, /5:00/],
-  ['with a code that was used', fromChoice, () => remember(60, true), 1, /5:00/],
-  ['from start-up, the first time', {}, () => {}, 1, /5:00/],
-  ['from start-up, with a code that has expired', {}, () => remember(301), 0, /Seu código expirou!/],
-])('requests a code only if one is due: opened %s', async (_, params, before, sent, shown) => {
+  ['sends a code after the first sign-in', fromLogin, () => {}, 1, /5:00/],
+  ['sends no code if the last one is two minutes old', fromLogin, () => remember(120), 0, /3:00/],
+  [
+    'sends a code after a profile choice if the last one has expired',
+    fromChoice,
+    () => remember(301),
+    1,
+    /5:00/,
+  ],
+  [
+    'sends a code after a profile choice if the last one was used',
+    fromChoice,
+    () => remember(60, true),
+    1,
+    /5:00/,
+  ],
+  ['sends a code at start-up if there was none before', {}, () => {}, 1, /5:00/],
+  [
+    'sends no code at start-up if the last one has expired',
+    {},
+    () => remember(301),
+    0,
+    /Seu código expirou!/,
+  ],
+])('%s', async (_, params, before, sent, shown) => {
   before();
   const platform = fakePlatform({ [send]: ok() });
 
@@ -139,9 +157,15 @@ it('signs out and deletes the request for the code after too many attempts', asy
 });
 
 it.each([
-  ['the sign-in', fromLogin, 'MFA', 'Login', false],
-  ['the profile choice', fromChoice, 'Multiprofile', 'Multiprofile', true],
-])('goes back to the right screen after %s', async (_, params, bySystem, byArrow, isSignedIn) => {
+  [
+    'signs out with the arrow, and ignores the system button, after a sign-in',
+    fromLogin,
+    'MFA',
+    'Login',
+    false,
+  ],
+  ['goes back to the profiles after a profile choice', fromChoice, 'Multiprofile', 'Multiprofile', true],
+])('%s', async (_, params, bySystem, byArrow, isSignedIn) => {
   fakePlatform({ [send]: ok() });
   await open(params);
   act(() => navigationRef.goBack());

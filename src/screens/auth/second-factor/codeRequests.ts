@@ -7,6 +7,7 @@ export type CodeRequest = { userId: Id; dateTime: string; authenticated: boolean
 
 const storageKey = '@rudovevivuve:mfaLastRequest';
 
+/** How long (ms) a code is valid. */
 const lifetime = 300_000;
 /** How far (ms) the phone's clock may have been ahead when the request was saved. */
 const tolerance = 60_000;
@@ -16,6 +17,7 @@ function readAll(): CodeRequest[] {
     const list: unknown = JSON.parse(keyValue.read(storageKey) ?? '[]');
     return Array.isArray(list) ? list.filter(Boolean) : [];
   } catch {
+    // A damaged list counts as empty. The patient can request a new code.
     return [];
   }
 }
@@ -31,7 +33,7 @@ export function addItemStorage(request: CodeRequest) {
   write([...readOthers(request.userId), request]);
 }
 
-/** Notes whether the patient's last code has been used. */
+/** Saves whether the patient's last code has been used. */
 export function updateItemStorage(patientId: Id, authenticated: boolean) {
   const request = readCodeRequest(patientId);
   if (request) addItemStorage({ userId: patientId, dateTime: request.dateTime, authenticated });

@@ -32,6 +32,7 @@ type Navigation = NativeStackNavigationProp<AuthRoutes & RootRoutes, 'MFA'>;
 /** "due": a code is sent as soon as the patient sees this screen. */
 type Step = 'due' | 'ready' | 'sending' | 'checking' | 'verified';
 
+/** How long (ms) an error is shown, and the success message before the home screen opens. */
 const readingTime = 2000;
 
 /** Requests and checks the mailed code, and handles the ways out of the screen. */
@@ -50,6 +51,7 @@ export function useSecondFactor() {
   const [request, setRequest] = useState(() => readCodeRequest(patientId));
   const [step, setStep] = useState<Step>(() => {
     const isNewSignIn = fromMultiprofile || from.fromLogin || from.fromUseTerms;
+    // Without a new sign-in, an expired code is only replaced when the patient taps the button.
     const isDue = !request || (isNewSignIn && secondsLeft(request, Date.now()) === 0);
     return isDue && patientId !== undefined ? 'due' : 'ready';
   });

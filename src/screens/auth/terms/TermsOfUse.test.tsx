@@ -47,9 +47,9 @@ it('shows the name of the clinic, and opens the home after its terms are accepte
 });
 
 it.each([
-  ['chosen from several profiles', { clinic: ofTom, clinicToken: 'tom' }, 'tom'],
-  ['who came with a link, without an own session', { clinic: ofTom, backToLogin: true }, 'link'],
-])('uses the right session for a patient %s', async (_, params, token) => {
+  ['the chosen profile', { clinic: ofTom, clinicToken: 'tom' }, 'tom'],
+  ['the link if a link has signed the patient in', { clinic: ofTom, backToLogin: true }, 'link'],
+])('continues with the session of %s', async (_, params, token) => {
   signIn('link', [ana, tom]);
   const demandsCode = { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true };
   fakePlatform({ ...good, [check]: ok(), [config]: ok(demandsCode) });
@@ -122,7 +122,7 @@ it('continues after a refused acceptance if the origin of the patient has no ter
 it.each([
   ['the system button', () => act(() => navigationRef.goBack())],
   ['the arrow in the header', () => fireEvent.press(screen.getByLabelText('Voltar'))],
-])('goes back with %s', async (_, goBack) => {
+])('%s leads back to the profiles, or to the login if the patient came from there', async (_, goBack) => {
   fakePlatform({});
   await open({ backToLogin: false, clinic: ofTom });
   goBack();

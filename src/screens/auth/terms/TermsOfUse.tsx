@@ -43,6 +43,7 @@ export default function TermsOfUse() {
 function Summary() {
   const { t } = useTranslation();
   const styles = useStyles();
+  // Opening fails on a phone without a browser, which can't show the terms anyway.
   const openTerms = () => void Linking.openURL(ThemeAssets.termsOfUse).catch(() => {});
   return (
     <View style={styles.paragraphs}>

@@ -62,6 +62,7 @@ async function accept(
   const answer = await acceptTerms(token);
   // The patient may have gone back and chosen another profile by now.
   if (!isFocused()) return { kind: 'overtaken' };
+  // Patients of the origin "OQ" have no terms to accept, so a refusal does not stop them.
   const isExempt = answer.kind === 'refused' && onlyEntry?.usuario?.origin === 'OQ';
   if (answer.kind === 'unanswered') return { kind: 'unreachable' };
   if (answer.kind !== 'accepted' && !isExempt) {

@@ -22,6 +22,7 @@ import { Facebook, WhatsApp } from './shareIcons';
 type Props = {
   isVisible: boolean;
   link: string;
+  /** `isByCross`: whether the patient has closed the card with the cross. */
   setInvisible: (isByCross?: boolean) => void;
 };
 
@@ -53,6 +54,7 @@ export function IndicateFriendFreeAttendanceModal({ isVisible, link, setInvisibl
   useEscape(isVisible, setInvisible);
 
   if (!isPresent) return null;
+  // Opening fails on a phone without a browser, which can't show the page anyway.
   const open = (page: keyof typeof pages) => void Linking.openURL(pages[page]).catch(() => {});
   return (
     <View style={styles.layer} pointerEvents={isOpen ? 'auto' : 'none'}>
@@ -123,6 +125,7 @@ const useStyles = makeStyles((colors) => ({
   layer: { ...StyleSheet.absoluteFill, zIndex: 10 },
   fill: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#000000aa' },
+  // 460 high, and a little above the middle of the screen (see `top` above).
   card: {
     position: 'absolute',
     left: 40,

@@ -7,7 +7,7 @@ import { selectClinicId } from '@/store/slices/chosenClinic';
 const noOffer = { isVisible: false, link: '' };
 
 /**
- * Whether the patient can give a friend a free consultation. The app requests and shows the clinic's offer only once.
+ * Whether the patient can give a friend a free consultation. The clinic's offer is requested when the screen opens.
  */
 export function useReferralOffer() {
   const [offer, setOffer] = useState(noOffer);

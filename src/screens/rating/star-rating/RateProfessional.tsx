@@ -38,7 +38,8 @@ export default function RateProfessional() {
   const name = capitalizeWords(appointmentDetail.nomeProfissional ?? '');
   return (
     <>
-      {/* Not in browsers, where the keyboard would still reach the hidden controls. */}
+      {/* Hides the page from screen readers while the invitation covers it. Not in browsers, because there the keyboard
+          still reaches the controls of the page. */}
       <View style={{ flex: 1 }} aria-hidden={offer.isVisible && Platform.OS !== 'web'}>
         <StarPage
           section="rateProfessional"

@@ -28,6 +28,7 @@ export function useValidation() {
   const [code, setCode] = useState('');
   const [nextRequestAt, setNextRequestAt] = useState(0);
   const [error, setError] = useState('');
+  // Never longer than the whole pause: `useNow` may be a little behind, or the phone's clock may have been put back.
   const pauseLeft = Math.min(pauseMs, Math.max(0, nextRequestAt - useNow()));
 
   function start(next: Step) {

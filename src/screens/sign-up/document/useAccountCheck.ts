@@ -15,7 +15,10 @@ import { goTo } from '../shell/steps';
 
 const fullLength = '000.000.000-00'.length;
 
-/** "free": the patient can continue. "active" and "inactive": a sheet tells the patient about an existing account. */
+/**
+ * "open": not checked yet. "free": the patient can continue. "active" and "inactive": there is already an account,
+ * and a sheet asks the patient what to do.
+ */
 type Check = 'open' | 'searching' | 'free' | 'active' | 'inactive';
 
 /** Runs the reCAPTCHA check for a CPF, then finds out whether there are already accounts for it. */

@@ -15,7 +15,7 @@ import { HealthInsuranceNotLinked } from './HealthInsuranceNotLinked';
 import { PlanPage } from './PlanPage';
 import { operatorChips } from './planChips';
 
-/** The platform's list is long, and a shorter text would match half of it. */
+/** The length from which a text is searched for. Shorter texts would match half of the platform's long list. */
 const shortest = 3;
 
 const texts = 'auth:newSignup.healthInsurance';
@@ -43,9 +43,9 @@ export function OperatorChoice() {
     setIsNoticeOpen(true);
   }
 
-  function closeThen(act: () => void) {
+  function closeThen(next: () => void) {
     setIsNoticeOpen(false);
-    afterSheet(act);
+    afterSheet(next);
   }
 
   return (

@@ -11,7 +11,7 @@ import {
 /** The clinic for patients who pay for themselves. */
 const privateClinic = '2';
 
-/** Continues without a health plan, and deletes the data of any plan that the patient has chosen before. */
+/** Saves that the patient has no health plan, and deletes the data of any plan that was chosen before. */
 export function clearPlan() {
   store.dispatch(setHasHealthInsurance({ hasHealthInsurance: false }));
   store.dispatch(setClinicId({ clinicId: privateClinic }));

@@ -51,7 +51,7 @@ export default function NewSignupFlow() {
   const hasHealthInsurance = useAppSelector((state) => selectSignup(state).hasHealthInsurance);
   const [isLeaving, setIsLeaving] = useState(false);
   const [Step, usualTitle] = screens[signUpSteps[step - 1] ?? 'document'];
-  // Without a health plan, this step goes on to a review of the data.
+  // If the patient has no health plan, the step with the question about it also shows the review of the data.
   const title = Step === HasHealthInsurance && !hasHealthInsurance ? 'dataConference' : usualTitle;
 
   useEffect(() => {

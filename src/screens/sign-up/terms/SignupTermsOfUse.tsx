@@ -23,7 +23,8 @@ export function SignupTermsOfUse() {
   const { t } = useTranslation();
   const clinicId = useAppSelector((state) => selectSignup(state).clinicId);
   const [hasAccepted, setHasAccepted] = useState(false);
-  const scrollsVersion = useIsVersionInBody();
+  // On a small phone, the version is left out, because the document needs the space.
+  const isVersionInBody = useIsVersionInBody();
   const terms = usePatientAnswer({
     name: `terms of clinic ${clinicId}`,
     async ask() {
@@ -36,7 +37,7 @@ export function SignupTermsOfUse() {
   return (
     <Page
       {...useStepFrame()}
-      hasVersion={!scrollsVersion}
+      hasVersion={!isVersionInBody}
       heading={t(`${texts}.termsOfUse`)}
       text={accented([`${t(`${texts}.toContinue`)} `, t(`${texts}.termsOfUse2`), '.'])}
       foot={

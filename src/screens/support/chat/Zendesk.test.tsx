@@ -66,10 +66,10 @@ async function openChat() {
 }
 
 it.each([
-  ['works', 'All Systems Operational', false],
-  ['has an outage', 'Partial System Outage', true],
-  ['does not answer', undefined, true],
-])('opens the page if the bot %s', async (_, description, skipChatLayer) => {
+  ['with the bot if it works', 'All Systems Operational', false],
+  ['without the bot if it has an outage', 'Partial System Outage', true],
+  ['without the bot if its status is unknown', undefined, true],
+])('opens the chat %s', async (_, description, skipChatLayer) => {
   answerStatus(description);
   await openScreens({ Zendesk }, { name: 'Zendesk' });
   await wait(4500);

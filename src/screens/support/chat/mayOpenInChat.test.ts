@@ -7,16 +7,16 @@ beforeEach(() => {
 });
 
 it.each([
-  ['the next page of the chat', 'https://support.example/talk', true, false],
-  ['a page that the chat creates', 'about:blank', true, false],
-  ['a page of another site', 'https://help.example/questions', false, true],
-  ['a phone number', 'tel:+5511900000001', false, true],
-  ['a script', 'javascript:alert(1)', false, false],
-  ['an app', 'intent://pay#Intent;end', false, false],
-])('%s (%s) opens in the chat: %s, on the phone: %s', (_, url, inChat, onPhone) => {
+  ['opens the next page of the chat inside it', 'https://support.example/talk', true, false],
+  ['opens a page that the chat creates inside it', 'about:blank', true, false],
+  ['opens a page of another site outside the app', 'https://help.example/questions', false, true],
+  ['opens a phone number outside the app', 'tel:+5511900000001', false, true],
+  ['does not run a script', 'javascript:alert(1)', false, false],
+  ['does not open an app by its intent', 'intent://pay#Intent;end', false, false],
+])('%s', (_, url, inChat, isOutside) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   expect(mayOpenInChat(url, true)).toBe(inChat);
-  expect(openURL.mock.calls).toEqual(onPhone ? [[url]] : []);
+  expect(openURL.mock.calls).toEqual(isOutside ? [[url]] : []);
   openURL.mockRestore();
 });
 

@@ -13,6 +13,7 @@ const opensOutside = (url: string) => /^(https?|tel|mailto|whatsapp):/i.test(url
 export function mayOpenInChat(url: string, isChatOpen: boolean): boolean {
   if (isOwnPage(url) || isSameOrigin(url, supportAddress())) return true;
   if (!isChatOpen && isSafeAddress(url)) return true;
+  // Opening fails if the phone has no app for the address. The chat then simply stays open.
   if (opensOutside(url)) Linking.openURL(url).catch(() => {});
   return false;
 }

@@ -11,6 +11,7 @@ import { supportContext } from './supportContext';
 
 /** Timeout (ms) for the status of the chat bot. Without an answer, the chat opens without the bot. */
 const statusTimeout = 3000;
+/** How long (ms) the page waits after the status of the chat bot is known. */
 const pageDelay = 1000;
 
 type Step = 'preparing' | 'loading' | 'open' | 'failed';

@@ -28,10 +28,10 @@ afterEach(() => {
 });
 
 it.each([
-  ['velmora', true, 4, '+5511900000001'],
-  ['orquilo', true, 2, '+5511900000000'],
-  ['orquilo', undefined, 2, '+15550000000'],
-] as const)('shows patients of %s (in Brazil: %s) %s buttons', async (brand, isBrasil, count, number) => {
+  ['the chat, the questions and the messenger for "velmora"', 'velmora', true, 4, '+5511900000001'],
+  ['only the Brazilian messenger for "orquilo" in Brazil', 'orquilo', true, 2, '+5511900000000'],
+  ['only the messenger for other countries for "orquilo" abroad', 'orquilo', undefined, 2, '+15550000000'],
+] as const)('offers %s', async (_, brand, isBrasil, count, number) => {
   jest.replaceProperty(ThemeAssets, 'appType', brand);
   store.dispatch(chosenClinicc({ idDoPaciente: 7, isBrasil }, 'ana'));
   openURL.mockRejectedValue(new Error('no such app'));
