@@ -61,6 +61,7 @@ export function useSecondFactor() {
   if (timeLeft === 0 && code && step !== 'verified') setCode('');
 
   const runs = useNewestRun();
+  /** Starts a step. Late answers to earlier requests are ignored from then on. */
   function begin(next: Step) {
     setStep(next);
     setMessage('');

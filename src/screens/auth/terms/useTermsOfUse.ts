@@ -62,7 +62,7 @@ async function accept(
   const answer = await acceptTerms(token);
   // The patient may have gone back and chosen another profile by now.
   if (!isFocused()) return { kind: 'overtaken' };
-  // Patients of the origin "OQ" have no terms to accept, so a refusal does not stop them.
+  // For patients of the origin "OQ", a refusal is ignored here and in `passGate`.
   const isExempt = answer.kind === 'refused' && onlyEntry?.usuario?.origin === 'OQ';
   if (answer.kind === 'unanswered') return { kind: 'unreachable' };
   if (answer.kind !== 'accepted' && !isExempt) {

@@ -27,7 +27,7 @@ export function ScorePage({ section, tookPlace, question, name, rest, onScored }
 
   function choose(chosen: number) {
     setScore(chosen);
-    // With a large font, the buttons are below the scale, outside the visible area.
+    // Scrolls to the buttons. With a large font, they are below the scale, outside the visible area.
     setTimeout(() => page.current?.scrollToEnd(), 300);
   }
 

@@ -31,6 +31,7 @@ export function useValidation() {
   // Never longer than the whole pause: `useNow` may be a little behind, or the phone's clock may have been put back.
   const pauseLeft = Math.min(pauseMs, Math.max(0, nextRequestAt - useNow()));
 
+  /** Starts a step. Late answers to earlier requests are ignored from then on. */
   function start(next: Step) {
     setStep(next);
     setError('');
