@@ -8,8 +8,10 @@ import { initialsOf } from './initialsOf';
 type Props = {
   name?: string;
   photo?: string;
+  /** Width and height of the circle. */
   side: number;
   background?: 'info' | 'primary';
+  /** Shows a loader instead of the initials, or over the photo. */
   isBusy?: boolean;
 };
 

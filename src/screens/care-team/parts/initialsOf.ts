@@ -1,3 +1,4 @@
+/** The titles that the platform writes before some names. */
 const title = /^(?:Dra?\.?|Zaz) +/i;
 
 /** The first letters of the first two names. A title before them does not count. */

@@ -60,6 +60,7 @@ export default function ApsSurvey() {
   const { progress, answer, isSaving, sheet, ...actions } = useSurvey();
   const { step } = progress;
   const catalogues = useCatalogues(step);
+  /** Whether the patient is dragging the knob of the rating. The page must not scroll meanwhile. */
   const [isMoving, setMoving] = useState(false);
   const texts = stepTexts[step - 1] as StepTexts;
 
@@ -81,6 +82,7 @@ export default function ApsSurvey() {
         }
         progress={
           <ProgressStatus
+            // A space, because no word belongs before the number of the step.
             label=" "
             step={step}
             totalSteps={stepCount}

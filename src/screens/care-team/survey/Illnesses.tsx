@@ -51,6 +51,7 @@ export function Illnesses({ catalogue, chosen, onChange }: Props) {
           />
         )}
       </Reveal>
+      {/* Shows only a loader, or a retry after a failure. The options of the catalogue are among those above. */}
       {!catalogue.value && !search.isLost && (
         <Loaded from={catalogue} isPart>
           {() => null}

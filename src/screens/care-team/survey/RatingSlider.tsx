@@ -7,6 +7,7 @@ import type { Level } from './answers';
 import { levelAt } from './levelAt';
 import { levelColor } from './levelColor';
 
+/** Width and height of the knob, and of the area to tap for each level. */
 const side = 32;
 /** Space to the left of the track on a phone. `levelAt` measures positions from the beginning of this space. */
 const margin = 16;
@@ -43,6 +44,7 @@ export function RatingSlider({ rate, setRate, setMoving, label, nameOf }: Props)
   }
 
   const left = { 1: 0, 2: '50%', 3: '100%' } as const;
+  /** Keeps the knob within the ends of the track. */
   const shift = { 1: 0, 2: -side / 2, 3: -side };
   const placeOf = (level: Level) => ({ left: left[level], marginLeft: shift[level] });
   const { primary, success } = colors;

@@ -1,7 +1,9 @@
 import type { ApsSurveyAnswers, ApsSurveyOption } from '@/core/api/types';
 
 export type Level = 1 | 2 | 3;
+/** `followUp`: whether the patient is being treated for the illness. Undefined until they have answered. */
 export type Illness = ApsSurveyOption & { followUp?: boolean };
+/** `quit`: whether a smoker wants to stop. Undefined until they have answered. */
 export type Smoking = ApsSurveyOption & { quit?: boolean };
 
 /** The answers so far, one for each step. */
@@ -69,15 +71,20 @@ export const withFollowUp = (illnesses: Illness[] = [], { value }: Illness, foll
 
 export const withoutNone = (illnesses: Illness[] = []) => illnesses.filter((illness) => !isNone(illness));
 
-/** Removes the number that the platform writes into the name of an occupation. */
+/**
+ * Removes the number that the platform writes before the name of an occupation, as in "2345-20 - Técnico". Hyphens
+ * within the name disappear too.
+ */
 export const withoutNumber = (occupation: string) => occupation.replace(/[\d-]/g, '').trim();
 
+/** The platform's codes for the answers about physical activity. */
 const activities: Record<string, string> = {
   [yes]: 'SIM_EU_FACO',
   as_vezes: 'AS_VEZES',
   [no]: 'NAO_NAO_FACO',
 };
 
+/** The platform's codes for the levels of mental health. */
 const levels = {
   1: 'SAUDE_MENTAL_MUITO_ABALADA',
   2: 'SAUDE_MENTAL_POUCO_ABALADA',

@@ -27,10 +27,13 @@ export function offeredOccupations(
 export const minSearchLength = 3;
 
 type Illnesses = {
+  /** The option for patients without an illness. */
   none: ApsSurveyOption;
   /** Undefined until it has loaded. */
   catalogue?: readonly ApsSurveyOption[];
+  /** The typed text. */
   text: string;
+  /** The platform's results for the typed text. */
   found: readonly ApsSurveyOption[];
   chosen?: readonly ApsSurveyOption[];
 };

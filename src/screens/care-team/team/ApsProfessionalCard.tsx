@@ -11,7 +11,7 @@ import { Avatar } from '../parts/Avatar';
 
 type Props = {
   professional: ApsTeamMember;
-  /** A booking with this professional is being prepared. */
+  /** Whether a booking with this professional is being prepared. */
   isBusy: boolean;
   onProfile: () => void;
   onSchedule: () => void;

@@ -61,7 +61,7 @@ export default function ApsTeam() {
               <View style={{ gap: 24, paddingBottom: roomForButton }}>
                 {members.map((member, index) => (
                   <Member
-                    // biome-ignore lint/suspicious/noArrayIndexKey: the platform may name somebody twice.
+                    // biome-ignore lint/suspicious/noArrayIndexKey: the platform may list a member twice, so the id is not unique.
                     key={`${member.idProfessional} ${index}`}
                     professional={member}
                     isBusy={loadingMember === member}
@@ -107,6 +107,7 @@ function Member(props: ComponentProps<typeof ApsProfessionalCard>) {
 /** Space below the last card, so that the floating button does not cover it. */
 const roomForButton = 96;
 
+/** Keeps the members that were known before if the platform accepts the request but sends no list. */
 async function readMembers(token: string, before: ApsTeamMember[] = []) {
   const answer = await readCareTeam(token);
   if (answer.kind !== 'accepted') return undefined;

@@ -39,6 +39,7 @@ export default function ConnectLabForm() {
   );
 }
 
+/** How long (ms) after the form has opened the help about the password opens automatically. */
 const helpDelayMs = 1000;
 
 function Form() {

@@ -13,7 +13,9 @@ type Props = {
   reminders: number;
 };
 
+/** The positions (px) through which the box moves when it shakes. */
 const shake = [20, -10, 20, -10, 0];
+/** Duration (ms) of the movement to the next position. */
 const stepMs = 130;
 
 /** The patient's consent to request results from the laboratories. */

@@ -29,6 +29,7 @@ export function ActionSheet({ isVisible, onChosen, onClose }: Props) {
           { label: t(`${texts}.downloadExams`), value: 'download' },
           { label: t(`${texts}.seeExams`), value: 'view' },
         ]}
+        // No option is selected at first, because the positions begin with 1.
         initial={0}
         isRow={false}
         style={{ gap: 24, paddingVertical: 8 }}

@@ -188,7 +188,10 @@ function ListHeading({ lab, isNothingFound }: ListHeadingProps) {
 
 const spinnerMs = 2000;
 
-/** Pull to refresh. The spinner always shows for the same time, because a fast answer would hide it at once. */
+/**
+ * Pull to refresh. The spinner always shows for the same time, because a fast answer would hide it at once. All other
+ * props are passed on, because on Android the list gives itself to this component as a child.
+ */
 function Refresh({ onRefresh, ...props }: { onRefresh: () => void }) {
   const [isPulled, setIsPulled] = useState(false);
   return (

@@ -81,7 +81,7 @@ export function MonthCalendar({ from, to, start, lowest, highest, onDay }: Props
       </View>
       <View style={[styles.grid, styles.days]}>
         {daysOf(month).map((day, index) => {
-          // biome-ignore lint/suspicious/noArrayIndexKey: a gap has nothing but its place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: gaps before the first day have no id and keep their order.
           if (!day) return <View key={index} style={styles.cell} />;
           const mark = markOf(day, from, to);
           const isOff = day < lowest || day > highest;
@@ -123,12 +123,14 @@ function Arrow({ icon, label, isOn, onPress }: ArrowProps) {
   );
 }
 
+/** Shorter movements (px) don't change the month. */
 const shortestSwipe = 40;
 
 function useSwipe(move: (steps: number) => void) {
   return useMemo(
     () =>
       PanResponder.create({
+        // Movements that are mostly vertical scroll the sheet instead.
         onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 15 && Math.abs(dx) > 2 * Math.abs(dy),
         onPanResponderRelease: (_, { dx }) => {
           if (Math.abs(dx) >= shortestSwipe) move(dx < 0 ? 1 : -1);
@@ -153,5 +155,6 @@ const useStyles = makeStyles((colors) => ({
   only: { alignSelf: 'center', width: 36, borderRadius: 18 },
   first: { borderTopLeftRadius: 18, borderBottomLeftRadius: 18 },
   last: { borderTopRightRadius: 18, borderBottomRightRadius: 18 },
+  // The days between the first and the last one have square corners.
   between: {},
 }));

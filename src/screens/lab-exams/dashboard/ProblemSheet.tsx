@@ -53,6 +53,7 @@ export function ProblemSheet({ problem, isVisible, onClose, onRetry }: Props) {
     <Sheet
       isVisible={isVisible}
       label={t(title)}
+      // The other two problems can only be closed with the buttons at the bottom.
       onClose={problem === 'brokenConnection' ? onClose : undefined}
       closesBy="tapBeside"
       foot={

@@ -95,6 +95,7 @@ export function useLabExams() {
     closeProblem: () => setProblem(undefined),
     loadError,
     renewAddress,
+    /** Requests the results, or first the status as long as it is unknown or "HOLDING". */
     refresh: () => void (status && status !== 'HOLDING' ? loadExams() : checkStatus()),
   };
 }

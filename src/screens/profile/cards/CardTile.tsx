@@ -36,6 +36,7 @@ export function CardTile({ card, width, isMain, onMakeMain, onRemove }: Props) {
           customStyle
         />
       </View>
+      {/* The height is 2 / 3.5 of the page's width: that of this tile and the page's margins of 16 on both sides. */}
       <View style={[styles.card, { height: ((width + 32) * 2) / 3.5 }]}>
         {card.urlBandeira ? (
           <Image source={{ uri: card.urlBandeira }} resizeMode="contain" style={styles.brand} />

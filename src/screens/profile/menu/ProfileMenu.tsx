@@ -21,6 +21,7 @@ import ProfileImage from '../photo/ProfileImage';
 import { SmallModal } from './SmallModal';
 import { useLabsItem } from './useLabsItem';
 
+/** Whether the menu leads to the patient's data, password and cards. It does not for "orquilo". */
 const hasRecord = ThemeAssets.appType !== 'orquilo';
 
 /** The menu about the patient in use: their data, cards and exams, another profile, and the sign-out. */

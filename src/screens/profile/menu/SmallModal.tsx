@@ -7,9 +7,9 @@ import { makeStyles, useColors } from '@/core/theme';
 type Props = {
   title: string;
   status: AlertStatus;
-  /** Shows the icon in a stronger shade of the status colour. */
+  /** Shows the icon in shade 300 of the status colour instead of shade 200. */
   light?: boolean;
-  /** A word or a sign at the end of the line. */
+  /** A word or a symbol at the end of the line. */
   buttonTitle: string;
   isVisible: boolean;
   /** Called when the patient taps anywhere or goes back. The parent has to hide the message. */

@@ -39,6 +39,7 @@ export default function AddCardScreen() {
   return <NewCard key={useAppSelector(selectPatientId)} />;
 }
 
+/** The message on top of the form. "code" explains where the security code is on a card. */
 type Result = { kind: 'saved' } | { kind: 'failed'; reason: string } | { kind: 'code' };
 
 function NewCard() {

@@ -40,6 +40,7 @@ export function PersonFields({ fields }: { fields: RecordFields }) {
         <Checkbox
           text={t(`${texts}.motherNameUnknown`)}
           value={Boolean(form.flagMaeDesconhecida)}
+          // The mother's name keeps its text. Passing it to `fill` hides its error message.
           setValue={(isUnknown) =>
             fill({ flagMaeDesconhecida: isUnknown ? 'true' : '', nomeMae: form.nomeMae })
           }

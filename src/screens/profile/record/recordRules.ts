@@ -36,6 +36,7 @@ const rules: Partial<Record<Field, Rule>> = {
   },
   celular(text) {
     if (text === '') return `${texts}.phoneEmpty`;
+    // 14 characters are ten digits with their punctuation, as in "(11) 98765-432".
     return text.length >= 14 && /\d/.test(text) ? undefined : `${texts}.phoneInvalid`;
   },
   // The form can't be sent without a nationality, although no error message shows below its two options.
@@ -58,7 +59,10 @@ const rules: Partial<Record<Field, Rule>> = {
 
 export const isPostalCode = (text: string) => /^\d{5}-\d{3}$/.test(text);
 
-/** The error message of a field, or undefined. A value that was already on file is accepted in any format. */
+/**
+ * The error message of a field, or undefined. A value that was already on file is accepted in any format. Only the
+ * nationality is always checked, because the patient has to choose one if the record contains an unknown one.
+ */
 export function mistakeIn(field: Field, form: RecordForm, before: RecordForm): TextKey | undefined {
   const text = form[field];
   const isKept = text !== '' && text === before[field];

@@ -27,7 +27,7 @@ function fieldsOf(place: PostalAddress, formerCity: string): Partial<RecordForm>
 }
 
 type Options = {
-  /** The address on file. */
+  /** The form as it was before the patient changed anything. */
   before: RecordForm;
   form: RecordForm;
   fill: (address: Partial<RecordForm>) => void;

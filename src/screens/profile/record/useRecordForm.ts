@@ -47,7 +47,7 @@ export function useRecordForm(isInFront: boolean) {
     setBefore((known) => ({ ...known, ...changes }));
     fill(changes);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each record that comes is followed.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the effect has to run each time `record` changes.
   useEffect(applyNewRecord, [record]);
 
   const countries = usePatientAnswer<Country[]>({

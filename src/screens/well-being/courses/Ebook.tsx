@@ -56,6 +56,7 @@ function useDownload() {
     isBusy,
     async downloadEbookPdf() {
       setIsBusy(true);
+      // `isWanted` keeps the e-book from opening over a call.
       await downloadFile({
         url: address,
         filename: 'ebook-superapp',

@@ -108,7 +108,8 @@ function useOrientation() {
 }
 
 /**
- * Returns a function that shrinks the app to a small window. The window has the same shape however the phone is held.
+ * Returns a function that shrinks the app to a small window. The window is as large in landscape as in portrait. Its
+ * width and height are shares of the screen in portrait.
  */
 function usePip() {
   const { width, height } = useWindowDimensions();

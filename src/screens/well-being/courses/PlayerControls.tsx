@@ -18,11 +18,13 @@ type Props = {
   onClose: () => void;
 };
 
+/** How long (ms) the controls show after the last touch. */
 const showingMs = 5000;
 
 /** The controls of the video. They hide after some seconds. A tap on the picture shows them again. */
 export function PlayerControls({ video, isLandscape, toggleOrientation, pip, onClose }: Props) {
   const { t } = useTranslation();
+  /** 0 while the controls are hidden. Each touch increases it, which restarts the timer that hides them. */
   const [touchCount, setTouchCount] = useState(1);
   const isShown = touchCount > 0;
   const hide = () => setTouchCount(0);
@@ -126,7 +128,7 @@ function Control({ icon, label, color = '#fff', isOnPicture, onPress }: ControlP
 
 type CloseButtonProps = { isCentred?: boolean; color?: string; onPress: () => void };
 
-/** Closes the player where its other controls, which have a back button, are missing. */
+/** Closes the player while `PlayerControls`, which has its own back button, does not show. */
 export const CloseButton = ({ isCentred, ...rest }: CloseButtonProps) => (
   <View pointerEvents="box-none" style={[styles.close, isCentred && styles.centred]}>
     <Control isOnPicture={isCentred} icon="close" label="controls:close" {...rest} />

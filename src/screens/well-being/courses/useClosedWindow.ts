@@ -12,12 +12,13 @@ export function useClosedWindow(isSmall: boolean, video: Pick<Video, 'play' | 'p
 
   const handleSizeChange = useEffectEvent(() => {
     if (wasSmall.current && !isSmall && currentAppState() !== 'active') {
+      // Enlarging the window looks the same at this moment. `handleReturn` finds out which of the two it was.
       leftAt.current = Date.now();
       video.pause();
     }
     wasSmall.current = isSmall;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change is followed.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the effect has to run each time `isSmall` changes.
   useEffect(handleSizeChange, [isSmall]);
 
   const handleReturn = useEffectEvent(() => {

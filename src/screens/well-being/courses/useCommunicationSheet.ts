@@ -55,7 +55,8 @@ export function useCommunicationSheet({
       const unreported = await repeatFailedReports();
       const videos = await forPatient(listCourseVideos);
       if (!isNewest()) return;
-      // If a call has come meanwhile, the course does not open, and the hub shows no error about it later.
+      // If a call has come meanwhile, the course does not open, and the hub shows no error about it later. The same
+      // applies if another patient is in use: `videos` is then not a list, but an object with a `kind`.
       const isInFront = navigation.isFocused();
       close();
       if (!isInFront || (videos && 'kind' in videos)) return;

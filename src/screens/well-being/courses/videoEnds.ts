@@ -23,7 +23,7 @@ export function reportWatchedVideo(videoId: Id) {
   return send(end);
 }
 
-/** Repeats the reports that failed. Resolves to the videos that the platform still lists as not watched. */
+/** Repeats the reports that failed. Resolves to the ids of the videos whose report has failed again. */
 export async function repeatFailedReports(): Promise<Id[]> {
   const patientId = selectPatientId(store.getState());
   const ofPatient = () => unreported.filter((end) => end.patientId === patientId);

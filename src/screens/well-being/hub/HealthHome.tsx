@@ -95,6 +95,7 @@ function usePartnerSheet() {
     shown: sheet && {
       ...sheet,
       closeModal: () => setSheet({ ...sheet, showModal: false }),
+      // Needed only by the sheet of the development plan, which never opens here.
       setOpenLink: () => {},
     },
   };

@@ -18,6 +18,7 @@ const entities: Record<string, string> = {
 /** Escapes the text of the patient, so that the page does not read it as HTML. */
 const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => entities[sign] ?? sign);
 
+/** The corners of a star with twelve points. Its outer and inner corners alternate. */
 const points = Array.from({ length: 24 }, (_, index) => {
   const radius = index % 2 ? 6.4 : 16;
   const angle = (index * Math.PI) / 12;

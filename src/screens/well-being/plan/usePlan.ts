@@ -41,6 +41,7 @@ export function usePlan() {
       await saveAsPdf({
         name: `template(${new Date().toISOString()})`,
         html,
+        // The PDF must not open over a call.
         isWanted: () => !isCalled(),
       }).catch(() => showOutsideCall({ title: t('controls:planNotSaved') }));
     },

@@ -9,6 +9,7 @@ import { profileOf, type QuizAnswer } from './profileOf';
 
 export const lastStep = 5;
 
+/** The `index` of the topic (see `topics`) that offers the quiz. */
 const topicOfQuiz = 3;
 
 const tags = 'tags:maternalSupport.quiz';

@@ -25,7 +25,7 @@ type Patient = { profile: ChosenProfile; details: PatientDetails };
 
 /**
  * For each partner, the function that finds out how to get there. It returns undefined if the partner
- * can't be reached.
+ * can't be reached. Only the sleep partner uses `link`, which the platform sends together with the patient's code.
  */
 const finders: Record<
   number,

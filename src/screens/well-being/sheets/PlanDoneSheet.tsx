@@ -14,6 +14,7 @@ import { logCustomBrazeEvent } from '@/store/analytics';
 import { partners, textsOf } from '../parts/partners';
 import type { RedirectModalProps } from './RedirectModal';
 
+/** The `index` of the topic (see `topics`) that offers the development plan. */
 const planTopic = 5;
 
 /** Shown when the development plan is complete. The patient can save it, change it or leave it. */

@@ -5,6 +5,7 @@ import { forPatient } from '@/flows/loading/forPatient';
 import { useAppDispatch } from '@/store';
 import { redirectScreenError } from '@/store/slices/redirectScreenError';
 
+/** How long (ms) after opening the screen the code is requested. A patient who leaves sooner requests none. */
 const pauseMs = 200;
 
 export type SleepCode = { code: string; link: string };
