@@ -133,18 +133,18 @@ describe('the survey', () => {
     await wait(100);
   };
 
-  async function answerTo(last: number) {
+  async function answerStepsBefore(last: number) {
     fireEvent.changeText(screen.getByPlaceholderText('Digite sua profissão'), 'coz');
     choose('Cozinheiro');
     await next();
-    const ways = [
+    const answerSteps = [
       () => choose('Às vezes'),
       () => choose('Não tenho'),
       () => choose('Não, não fumo'),
       () => {},
     ];
-    for (const way of ways.slice(0, last - 2)) {
-      way();
+    for (const answerStep of answerSteps.slice(0, last - 2)) {
+      answerStep();
       await next();
     }
   }
@@ -152,7 +152,7 @@ describe('the survey', () => {
   it('goes back one step at a time, and asks for confirmation before it closes', async () => {
     fakePlatform(catalogues);
     await open();
-    await answerTo(3);
+    await answerStepsBefore(3);
     act(() => navigationRef.goBack());
     expect(screen.getByRole('checkbox', { name: 'Às vezes' })).toBeChecked();
     act(() => navigationRef.goBack());
@@ -173,7 +173,7 @@ describe('the survey', () => {
   ])('keeps all answers and shows an alert if %s', async (_, reply, message = 'Problema com a conexão') => {
     const platform = fakePlatform({ ...catalogues, [save]: [reply, ok({ id: 1 })] });
     await open();
-    await answerTo(6);
+    await answerStepsBefore(6);
     await choosePhysicalHealth('Regular');
     press('Finalizar');
     act(() => navigationRef.goBack());
@@ -201,7 +201,7 @@ describe('the survey', () => {
     });
     const saved = () => platform.sent.filter(({ route }) => route === save).map(({ body }) => body);
     await open();
-    await answerTo(6);
+    await answerStepsBefore(6);
     await choosePhysicalHealth('Regular');
     await finish();
     await finish();
@@ -222,7 +222,7 @@ describe('the survey', () => {
     const search = 'GET P/doencas-triagem/autocomplete/lup';
     fakePlatform({ ...catalogues, [search]: ['offline', ok([{ id: 2, descricao: 'Lúpus' }])] });
     await open();
-    await answerTo(3);
+    await answerStepsBefore(3);
     fireEvent.changeText(screen.getByPlaceholderText('Digite uma ou mais doenças'), 'lup');
     await wait(100);
     expect(screen.getByRole('alert')).toHaveTextContent(/Problema com a conexão/);
@@ -235,7 +235,7 @@ describe('the survey', () => {
   it('repeats a failed request for options at the step that needs them', async () => {
     fakePlatform({ ...catalogues, [illnesses]: ['offline', 'offline', catalogues[illnesses]] });
     await open();
-    await answerTo(3);
+    await answerStepsBefore(3);
     expect(screen.getByRole('checkbox', { name: 'Não tenho' })).toBeVisible();
     press('Tentar novamente');
     await wait(100);

@@ -18,10 +18,10 @@ type Props = {
 /** Photo of a team member. Shows the initials if there is no photo, or if it can't be loaded. */
 export function Avatar({ name, photo, side, background = 'info', isBusy = false }: Props) {
   const styles = useStyles();
-  const [loading, setLoading] = useState<string>();
-  const [failed, setFailed] = useState<string>();
-  const hasPhoto = Boolean(photo) && failed !== photo;
-  const isLoading = isBusy || (hasPhoto && loading === photo);
+  const [loadingPhoto, setLoadingPhoto] = useState<string>();
+  const [failedPhoto, setFailedPhoto] = useState<string>();
+  const hasPhoto = Boolean(photo) && failedPhoto !== photo;
+  const isLoading = isBusy || (hasPhoto && loadingPhoto === photo);
   const circle = { width: side, height: side, borderRadius: side / 2 };
   return (
     <View style={[styles.disc, circle, !isLoading && styles[background]]}>
@@ -33,13 +33,13 @@ export function Avatar({ name, photo, side, background = 'info', isBusy = false 
       {hasPhoto && (
         <Image
           source={{ uri: photo }}
-          onLoadStart={() => setLoading(photo)}
-          onLoadEnd={() => setLoading(undefined)}
-          onError={() => setFailed(photo)}
+          onLoadStart={() => setLoadingPhoto(photo)}
+          onLoadEnd={() => setLoadingPhoto(undefined)}
+          onError={() => setFailedPhoto(photo)}
           style={[StyleSheet.absoluteFill, circle, isLoading && styles.waiting]}
         />
       )}
-      {isLoading && <BusySign style={styles.sign} />}
+      {isLoading && <BusySign style={styles.spinner} />}
     </View>
   );
 }
@@ -49,5 +49,5 @@ const useStyles = makeStyles((colors) => ({
   info: { backgroundColor: colors.info[100] },
   primary: { backgroundColor: colors.primary[100] },
   waiting: { opacity: 0.4 },
-  sign: { position: 'absolute' },
+  spinner: { position: 'absolute' },
 }));

@@ -38,18 +38,18 @@ export function beginTeamBooking(
   detail: ProfessionalDetail | null = null,
   source: Source,
 ) {
-  const known = detail ?? {};
-  const { id, conselhoUf, especialidade, details } = source(member, known);
+  const loadedDetail = detail ?? {};
+  const { id, conselhoUf, especialidade, details } = source(member, loadedDetail);
   beginBooking({
     professional: {
-      tipoConselho: known.tipoConselho,
-      numeroConselho: councilOf(known.conselho).numeroConselho,
+      tipoConselho: loadedDetail.tipoConselho,
+      numeroConselho: councilOf(loadedDetail.conselho).numeroConselho,
       conselhoUf,
       id,
       nome: member.name,
       nomeCompletoComSaudacao: member.name,
       urlFoto: member.photo,
-      idEspecialidade: known.idEspecialidade,
+      idEspecialidade: loadedDetail.idEspecialidade,
       especialidade,
     },
     details,

@@ -25,12 +25,12 @@ export default function ApsSurveyStart() {
   const colors = useColors();
   const { navigation } = useScreen<'ApsSurveyStart'>();
   const afterSheet = useAfterSheet();
-  const isStill = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const page = useRef<ScrollView>(null);
   const [isDeclared, setIsDeclared] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
 
-  const showDeclaration = useEffectEvent(() => page.current?.scrollToEnd({ animated: !isStill }));
+  const showDeclaration = useEffectEvent(() => page.current?.scrollToEnd({ animated: !isMotionReduced }));
   useEffect(() => {
     const timer = setTimeout(() => showDeclaration(), readingMs);
     return () => clearTimeout(timer);

@@ -58,7 +58,7 @@ type FollowUpProps = {
 function FollowUp({ title, icon, color, isChosen, onPress }: FollowUpProps) {
   const styles = useStyles();
   const { neutral } = useColors();
-  const shown = isChosen ? color : neutral[300];
+  const shownColor = isChosen ? color : neutral[300];
   return (
     <Touchable
       role="radio"
@@ -66,8 +66,8 @@ function FollowUp({ title, icon, color, isChosen, onPress }: FollowUpProps) {
       onPress={onPress}
       style={[styles.answer, { borderColor: isChosen ? color : neutral[200] }]}
     >
-      <Icon name={icon} size={20} color={shown} />
-      <Text size="small" style={{ color: shown }}>
+      <Icon name={icon} size={20} color={shownColor} />
+      <Text size="small" style={{ color: shownColor }}>
         {title}
       </Text>
     </Touchable>

@@ -5,7 +5,7 @@ import { Loaded } from '@/components/page/Loaded';
 import { Reveal } from '@/components/page/Reveal';
 import { searchIllnesses } from '@/core/api/health';
 import { useSearch } from '@/flows/search/useSearch';
-import { type Illness, no, toggleIllness, withFollowUp, withoutNone } from './answers';
+import { type Illness, no, toggleIllness, withFollowUp, withoutNoneOption } from './answers';
 import { FilterSelector } from './FilterSelector';
 import { FollowUps } from './FollowUps';
 import { minSearchLength, offeredIllnesses } from './offers';
@@ -21,7 +21,7 @@ type Props = {
 export function Illnesses({ catalogue, chosen, onChange }: Props) {
   const { t } = useTranslation();
   const search = useSearch({ find: searchIllnesses, shortest: minSearchLength });
-  const illnesses = withoutNone(chosen);
+  const illnesses = withoutNoneOption(chosen);
   return (
     <View style={{ gap: 24 }}>
       <FilterSelector

@@ -43,13 +43,13 @@ export function RatingSlider({ rate, setRate, setMoving, label, nameOf }: Props)
     if (level !== rate) setRate(level);
   }
 
-  const left = { 1: 0, 2: '50%', 3: '100%' } as const;
+  const start = { 1: 0, 2: '50%', 3: '100%' } as const;
   /** Keeps the knob within the ends of the track. */
   const shift = { 1: 0, 2: -side / 2, 3: -side };
-  const placeOf = (level: Level) => ({ left: left[level], marginLeft: shift[level] });
+  const placeOf = (level: Level) => ({ left: start[level], marginLeft: shift[level] });
   const { primary, success } = colors;
-  const half = { 1: primary[100], 2: levelColor(colors, 2), 3: levelColor(colors, 3) }[rate];
-  const dots = {
+  const fillColor = { 1: primary[100], 2: levelColor(colors, 2), 3: levelColor(colors, 3) }[rate];
+  const dotColors = {
     1: rate === 2 ? primary[100] : success[200],
     2: rate === 3 ? success[200] : primary[200],
     3: primary[200],
@@ -58,8 +58,8 @@ export function RatingSlider({ rate, setRate, setMoving, label, nameOf }: Props)
   return (
     <View ref={slider} role="radiogroup" aria-label={label} onLayout={measure} style={styles.slider}>
       <View style={styles.track}>
-        <View style={[styles.half, { backgroundColor: half }]} />
-        <View style={[styles.half, styles.secondHalf, rate === 3 && { backgroundColor: half }]} />
+        <View style={[styles.half, { backgroundColor: fillColor }]} />
+        <View style={[styles.half, styles.secondHalf, rate === 3 && { backgroundColor: fillColor }]} />
       </View>
       {([1, 2, 3] as const).map((level) => (
         <Touchable
@@ -71,7 +71,7 @@ export function RatingSlider({ rate, setRate, setMoving, label, nameOf }: Props)
           reach={6}
           style={[styles.target, placeOf(level)]}
         >
-          <View style={[styles.dot, { backgroundColor: dots[level] }]} />
+          <View style={[styles.dot, { backgroundColor: dotColors[level] }]} />
         </Touchable>
       ))}
       <View

@@ -69,7 +69,8 @@ export function toggleIllness(before: Illness[] = [], option: ApsSurveyOption): 
 export const withFollowUp = (illnesses: Illness[] = [], { value }: Illness, followUp: boolean) =>
   illnesses.map((illness) => (illness.value === value ? { ...illness, followUp } : illness));
 
-export const withoutNone = (illnesses: Illness[] = []) => illnesses.filter((illness) => !isNone(illness));
+export const withoutNoneOption = (illnesses: Illness[] = []) =>
+  illnesses.filter((illness) => !isNone(illness));
 
 /**
  * Removes the number that the platform writes before the name of an occupation, as in "2345-20 - Técnico". Hyphens

@@ -33,7 +33,7 @@ const areas: Record<string, TextKey> = {
 export default function ApsTeam() {
   const { t } = useTranslation();
   const { navigation } = useScreen<'ApsTeam'>();
-  const [isExplained, setIsExplained] = useState(false);
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
   const { loadingMember, schedule } = useTeamBooking();
   const team = usePatientAnswer<ApsTeamMember[]>({ name: 'careTeamMembers', ask: readMembers });
 
@@ -49,7 +49,7 @@ export default function ApsTeam() {
             handlePress={navigation.goBack}
             img={<Icon name="info" />}
             imgLabel={t('home:apsTeam.apsInfoModal.whatIs')}
-            handlePressImg={() => setIsExplained(true)}
+            handlePressImg={() => setIsInfoOpen(true)}
           />
         }
         heading={t('home:apsTeam.howCanWeHelp')}
@@ -58,7 +58,7 @@ export default function ApsTeam() {
         <Loaded from={team}>
           {(members) =>
             members.length > 0 ? (
-              <View style={{ gap: 24, paddingBottom: roomForButton }}>
+              <View style={{ gap: 24, paddingBottom: floatingButtonSpace }}>
                 {members.map((member, index) => (
                   <Member
                     // biome-ignore lint/suspicious/noArrayIndexKey: the platform may list a member twice, so the id is not unique.
@@ -84,7 +84,7 @@ export default function ApsTeam() {
       </Page>
       {/* The floating button would cover the button that tries again. */}
       {team.step !== 'unreachable' && <ApsFloatingButton />}
-      <ApsInfoModal visible={isExplained} setInvisible={() => setIsExplained(false)} />
+      <ApsInfoModal visible={isInfoOpen} setInvisible={() => setIsInfoOpen(false)} />
     </View>
   );
 }
@@ -105,7 +105,7 @@ function Member(props: ComponentProps<typeof ApsProfessionalCard>) {
 }
 
 /** Space below the last card, so that the floating button does not cover it. */
-const roomForButton = 96;
+const floatingButtonSpace = 96;
 
 /** Keeps the members that were known before if the platform accepts the request but sends no list. */
 async function readMembers(token: string, before: ApsTeamMember[] = []) {

@@ -22,16 +22,16 @@ const stepMs = 130;
 export function Consent({ value, setValue, reminders }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const isStill = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const [offset] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (reminders === 0 || isStill) return;
+    if (reminders === 0 || isMotionReduced) return;
     const steps = shake.map((toValue) =>
       Animated.timing(offset, { toValue, duration: stepMs, useNativeDriver: false }),
     );
     Animated.sequence(steps).start();
-  }, [reminders, isStill, offset]);
+  }, [reminders, isMotionReduced, offset]);
 
   return (
     <Reveal of={reminders}>

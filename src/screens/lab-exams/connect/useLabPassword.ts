@@ -5,14 +5,14 @@ import { forPatient } from '@/flows/loading/forPatient';
 
 /** Asks the laboratories to send the patient's password again. `step` and `isSent` show the result. */
 export function useLabPassword() {
-  const [step, setStep] = useState<'idle' | 'asking' | 'done'>('idle');
+  const [step, setStep] = useState<'idle' | 'requesting' | 'done'>('idle');
   const [isSent, setIsSent] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   async function recover() {
-    if (step === 'asking') return;
-    setStep('asking');
+    if (step === 'requesting') return;
+    setStep('requesting');
     const answer = await forPatient(recoverLabPassword);
     if (answer.kind === 'overtaken') return;
     setIsSent(answer.kind === 'accepted');

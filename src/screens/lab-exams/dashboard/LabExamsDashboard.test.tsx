@@ -24,7 +24,7 @@ jest.mock('@/platform/files', () => ({ downloadFile: jest.fn(async () => {}) }))
 const status = 'GET P/exames-laboratoriais/lirta/status-integracao/';
 const labs = 'GET P/exames-laboratoriais/lirta/lab';
 const exams = 'GET P/exames-laboratoriais/lirta/exames/';
-const record = '@rudovevivuve:connectedLabs';
+const connectionKey = '@rudovevivuve:connectedLabs';
 
 const blood = { code: '1', laboratorioExame: 'Lab', descricaoExame: 'Hemograma' };
 
@@ -37,7 +37,7 @@ async function open(answers: Parameters<typeof fakePlatform>[0]) {
   return () => platform.sent.filter(({ route }) => route === exams).length;
 }
 
-const lost = /Problema com a conexão/;
+const connectionError = /Problema com a conexão/;
 
 it.each([
   ['the exams of connected laboratories', ok({ status: 'SUCCESS' }), ok([blood]), 'Hemograma'],
@@ -53,9 +53,14 @@ it.each([
     refuse(400),
     'Seus exames ainda não foram liberados',
   ],
-  ['a connection error during an outage', ok({ status: 'SUCCESS' }), refuse(503), lost],
-  ['a connection error if the list can not be loaded', ok({ status: 'SUCCESS' }), 'offline' as const, lost],
-  ['a connection error if the status can not be loaded', 'offline' as const, ok([blood]), lost],
+  ['a connection error during an outage', ok({ status: 'SUCCESS' }), refuse(503), connectionError],
+  [
+    'a connection error if the list can not be loaded',
+    ok({ status: 'SUCCESS' }),
+    'offline' as const,
+    connectionError,
+  ],
+  ['a connection error if the status can not be loaded', 'offline' as const, ok([blood]), connectionError],
   [
     'an error if the connection to the laboratories is broken',
     ok({ status: 'ERROR' }),
@@ -68,22 +73,22 @@ it.each([
 });
 
 it('deletes the saved connection if the laboratory refuses the password, and requests no results', async () => {
-  await secureStore.write(record, '{}');
-  const asked = await open({ [status]: ok({ status: 'UNAUTHORIZED' }) });
+  await secureStore.write(connectionKey, '{}');
+  const examRequestCount = await open({ [status]: ok({ status: 'UNAUTHORIZED' }) });
   expect(screen.getByText('Houve um erro ao tentar conectar')).toBeTruthy();
-  expect(await secureStore.read(record)).toBeNull();
-  expect(asked()).toBe(0);
+  expect(await secureStore.read(connectionKey)).toBeNull();
+  expect(examRequestCount()).toBe(0);
 });
 
 it('lets the patient check a connection in progress until the results have come', async () => {
-  const asked = await open({
+  const examRequestCount = await open({
     [status]: [ok({ status: 'HOLDING' }), ok({ status: 'HOLDING' }), ok({ status: 'SUCCESS' })],
     [exams]: ok([blood]),
   });
   for (const results of [0, 1]) {
     fireEvent.press(screen.getByRole('button', { name: 'Verificar' }));
     await wait(3000);
-    expect(asked()).toBe(results);
+    expect(examRequestCount()).toBe(results);
   }
   expect(screen.getByText('Hemograma')).toBeTruthy();
 });
@@ -119,7 +124,7 @@ it('shows a document under its newest address, without another sheet on top', as
   await wait(100);
   fireEvent.press(screen.getByText('https://files.example/new'));
   await wait(100);
-  expect(screen.getByText(lost)).toBeTruthy();
+  expect(screen.getByText(connectionError)).toBeTruthy();
   await press('Tentar novamente');
   expect(screen.queryByText('Seus exames ainda não foram liberados')).toBeNull();
 });

@@ -64,7 +64,7 @@ function Dashboard() {
   const floatingButtonPadding = useFloatingButtonPadding();
   const afterSheet = useAfterSheet();
   const lab = useLabExams();
-  const partners = usePatientAnswer({ name: 'partnerLabs', ask: listPartnerLabs });
+  const partnerLabs = usePatientAnswer({ name: 'partnerLabs', ask: listPartnerLabs });
   const file = useExamFile(lab.renewAddress);
   const [filters, setFilters] = useState(noFilters);
   const [exam, setExam] = useState<LabExam>();
@@ -104,7 +104,7 @@ function Dashboard() {
         data={shownExams}
         keyExtractor={({ code }) => code}
         renderItem={({ item }) => (
-          <ExamCard exam={item} isSaving={file.saving.includes(item.code)} onPress={chooseExam} />
+          <ExamCard exam={item} isSaving={file.downloading.includes(item.code)} onPress={chooseExam} />
         )}
         ListHeaderComponent={
           <ListHeading
@@ -132,7 +132,7 @@ function Dashboard() {
         <LabFilterSheet
           key={sheet.count}
           {...sheetProps('labs')}
-          labs={partners}
+          labs={partnerLabs}
           chosen={filters.labs}
           onApply={(labs) => apply({ labs })}
         />

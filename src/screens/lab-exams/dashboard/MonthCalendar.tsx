@@ -57,13 +57,18 @@ export function MonthCalendar({ from, to, start, lowest, highest, onDay }: Props
         <Arrow
           icon="chevronLeft"
           label={t('controls:previousMonth')}
-          isOn={canMove(-1)}
+          isEnabled={canMove(-1)}
           onPress={() => move(-1)}
         />
         <Text aria-live="polite" face="semiBold" style={styles.name}>
           {name} {month.slice(0, 4)}
         </Text>
-        <Arrow icon="chevron" label={t('controls:nextMonth')} isOn={canMove(1)} onPress={() => move(1)} />
+        <Arrow
+          icon="chevron"
+          label={t('controls:nextMonth')}
+          isEnabled={canMove(1)}
+          onPress={() => move(1)}
+        />
       </View>
       <View aria-hidden style={styles.grid}>
         {weekdays.map((day) => (
@@ -84,13 +89,13 @@ export function MonthCalendar({ from, to, start, lowest, highest, onDay }: Props
           // biome-ignore lint/suspicious/noArrayIndexKey: gaps before the first day have no id and keep their order.
           if (!day) return <View key={index} style={styles.cell} />;
           const mark = markOf(day, from, to);
-          const isOff = day < lowest || day > highest;
+          const isDisabled = day < lowest || day > highest;
           return (
             <Touchable
               key={day}
               aria-label={`${Number(day.slice(8))} ${name}`}
               aria-pressed={mark !== undefined}
-              disabled={isOff}
+              disabled={isDisabled}
               onPress={() => onDay(day)}
               style={styles.cell}
             >
@@ -98,7 +103,7 @@ export function MonthCalendar({ from, to, start, lowest, highest, onDay }: Props
                 <Text
                   size="small"
                   maxFontSizeMultiplier={1.5}
-                  style={mark ? styles.markedText : isOff && { color: colors.neutral[200] }}
+                  style={mark ? styles.markedText : isDisabled && { color: colors.neutral[200] }}
                 >
                   {Number(day.slice(8))}
                 </Text>
@@ -111,14 +116,14 @@ export function MonthCalendar({ from, to, start, lowest, highest, onDay }: Props
   );
 }
 
-type ArrowProps = { icon: 'chevron' | 'chevronLeft'; label: string; isOn: boolean; onPress: () => void };
+type ArrowProps = { icon: 'chevron' | 'chevronLeft'; label: string; isEnabled: boolean; onPress: () => void };
 
-function Arrow({ icon, label, isOn, onPress }: ArrowProps) {
+function Arrow({ icon, label, isEnabled, onPress }: ArrowProps) {
   const styles = useStyles();
   const colors = useColors();
   return (
-    <Touchable aria-label={label} disabled={!isOn} onPress={onPress} style={styles.arrow}>
-      <Icon name={icon} color={isOn ? colors.primary[300] : colors.neutral[100]} />
+    <Touchable aria-label={label} disabled={!isEnabled} onPress={onPress} style={styles.arrow}>
+      <Icon name={icon} color={isEnabled ? colors.primary[300] : colors.neutral[100]} />
     </Touchable>
   );
 }

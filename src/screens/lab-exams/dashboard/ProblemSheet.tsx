@@ -9,8 +9,8 @@ import type { Problem } from './useLabExams';
 
 type Props = { problem: Problem; isVisible: boolean; onClose: () => void; onRetry: () => void };
 
-const refused = 'home:labExams.labExamsDashboard.errorModal';
-const broken = 'home:labExams.labExamsDashboard.errorStatusModal';
+const refusedTexts = 'home:labExams.labExamsDashboard.errorModal';
+const brokenTexts = 'home:labExams.labExamsDashboard.errorStatusModal';
 
 const openStartTab = () => navigate('Home', { screen: 'BottomTabs', params: { screen: tabNames.start() } });
 
@@ -22,22 +22,22 @@ function correctLab() {
 
 const contents = {
   refusedByLab: {
-    title: `${refused}.errorToConnect`,
-    text: `${refused}.verifyTheInfo`,
-    action: [`${refused}.speakWithSupport`, initZendesk],
-    secondAction: [`${refused}.correctTheLab`, correctLab],
+    title: `${refusedTexts}.errorToConnect`,
+    text: `${refusedTexts}.verifyTheInfo`,
+    action: [`${refusedTexts}.speakWithSupport`, initZendesk],
+    secondAction: [`${refusedTexts}.correctTheLab`, correctLab],
   },
   notReleased: {
-    title: `${refused}.examsNotAvailable`,
-    text: `${refused}.youCanContact`,
-    action: [`${refused}.verify`, undefined],
-    secondAction: [`${refused}.goBack`, openStartTab],
+    title: `${refusedTexts}.examsNotAvailable`,
+    text: `${refusedTexts}.youCanContact`,
+    action: [`${refusedTexts}.verify`, undefined],
+    secondAction: [`${refusedTexts}.goBack`, openStartTab],
   },
   brokenConnection: {
-    title: `${broken}.error`,
-    text: `${broken}.tryAgain`,
-    action: [`${broken}.speakSupport`, initZendesk],
-    secondAction: [`${broken}.cancel`, undefined],
+    title: `${brokenTexts}.error`,
+    text: `${brokenTexts}.tryAgain`,
+    action: [`${brokenTexts}.speakSupport`, initZendesk],
+    secondAction: [`${brokenTexts}.cancel`, undefined],
   },
 } as const;
 

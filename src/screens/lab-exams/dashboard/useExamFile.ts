@@ -15,7 +15,7 @@ export function useExamFile(renewAddress: (exam: LabExam) => Promise<string | un
    * The codes of the exams that are being downloaded. On a bad network this takes minutes, and the patient can use
    * the list meanwhile.
    */
-  const [saving, setSaving] = useState<string[]>([]);
+  const [downloading, setDownloading] = useState<string[]>([]);
 
   const download = async ({ descricaoExame }: LabExam, url?: string) =>
     Boolean(url) &&
@@ -33,14 +33,14 @@ export function useExamFile(renewAddress: (exam: LabExam) => Promise<string | un
 
   async function save(exam: LabExam) {
     const { code } = exam;
-    if (saving.includes(code)) return;
-    setSaving((codes) => [...codes, code]);
+    if (downloading.includes(code)) return;
+    setDownloading((codes) => [...codes, code]);
     const isSaved = await forPatient(async () => {
       if (await download(exam, exam.pathS3DownloadFile)) return true;
       const fresh = await renewAddress(exam);
       return fresh !== exam.pathS3DownloadFile && download(exam, fresh);
     });
-    setSaving((codes) => codes.filter((other) => other !== code));
+    setDownloading((codes) => codes.filter((other) => other !== code));
     if (isSaved === false) {
       showOutsideCall({
         title: t('home:labExams.labExamsDashboard.error'),
@@ -49,5 +49,5 @@ export function useExamFile(renewAddress: (exam: LabExam) => Promise<string | un
     }
   }
 
-  return { saving, save };
+  return { downloading, save };
 }

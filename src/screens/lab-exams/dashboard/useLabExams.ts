@@ -29,12 +29,12 @@ export function useLabExams() {
   const [problem, setProblem] = useState<Problem>();
   /** The reason why the status or the results could not be loaded. The patient can try again. */
   const [loadError, setLoadError] = useState<string>();
-  const [requests, setRequests] = useState(0);
+  const [pendingRequests, setPendingRequests] = useState(0);
 
   async function withLoader<Result>(work: () => Promise<Result>) {
-    setRequests((count) => count + 1);
+    setPendingRequests((count) => count + 1);
     const result = await work();
-    setRequests((count) => count - 1);
+    setPendingRequests((count) => count - 1);
     return result;
   }
 
@@ -88,9 +88,9 @@ export function useLabExams() {
   return {
     isHolding: status === 'HOLDING',
     /** Whether the patient can check again: the connection is in progress, or the list is empty. */
-    canVerify: status === 'HOLDING' || (status !== undefined && requests === 0 && exams.length === 0),
+    canVerify: status === 'HOLDING' || (status !== undefined && pendingRequests === 0 && exams.length === 0),
     exams,
-    isBusy: requests > 0,
+    isBusy: pendingRequests > 0,
     problem,
     closeProblem: () => setProblem(undefined),
     loadError,

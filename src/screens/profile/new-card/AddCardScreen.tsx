@@ -40,14 +40,14 @@ export default function AddCardScreen() {
 }
 
 /** The message on top of the form. "code" explains where the security code is on a card. */
-type Result = { kind: 'saved' } | { kind: 'failed'; reason: string } | { kind: 'code' };
+type Message = { kind: 'saved' } | { kind: 'failed'; reason: string } | { kind: 'code' };
 
 function NewCard() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'AddCard'>();
   const { width } = useWindowDimensions();
   const form = useRef<CardFormHandle>(null);
-  const [result, setResult] = useState<Result>();
+  const [message, setMessage] = useState<Message>();
   const kind = params.type === 'credit' ? 'CREDIT' : 'DEBIT';
   const { list } = useSavedCards(kind);
   const isMounted = useIsMounted();
@@ -56,8 +56,8 @@ function NewCard() {
    * Shows the result. If the patient has gone back to their cards, it comes as an alert: otherwise they would add
    * the card again.
    */
-  function showResult(newResult: Result, title: string) {
-    if (isMounted.current) return setResult(newResult);
+  function showMessage(newMessage: Message, title: string) {
+    if (isMounted.current) return setMessage(newMessage);
     reloadCards();
     showOutsideCall({ title });
   }
@@ -67,13 +67,13 @@ function NewCard() {
     isToPay: false,
     readCard: () => form.current?.read(),
     known: list,
-    onSaved: () => showResult({ kind: 'saved' }, t(`${texts}.creditCardAddSuccess`)),
-    onFailed: (reason) => showResult({ kind: 'failed', reason }, reason),
+    onSaved: () => showMessage({ kind: 'saved' }, t(`${texts}.creditCardAddSuccess`)),
+    onFailed: (reason) => showMessage({ kind: 'failed', reason }, reason),
   });
   const isInFront = useIsInFront();
-  const shown = useInTurn(isInFront ? result?.kind : undefined);
+  const shown = useInTurn(isInFront ? message?.kind : undefined);
   const toCards = () => navigation.replace('MyCards');
-  const close = () => setResult(undefined);
+  const close = () => setMessage(undefined);
 
   return (
     <>
@@ -98,7 +98,7 @@ function NewCard() {
           isSaving={saving.isSending}
           wording={wording}
           codeHelp={
-            <Touchable aria-label={t(`${texts}.cvv`)} onPress={() => setResult({ kind: 'code' })} reach={10}>
+            <Touchable aria-label={t(`${texts}.cvv`)} onPress={() => setMessage({ kind: 'code' })} reach={10}>
               <Icon name="help" style={{ marginRight: 12 }} />
             </Touchable>
           }
@@ -120,7 +120,7 @@ function NewCard() {
       />
       <SimpleModal
         modalVisible={shown === 'failed'}
-        modalMessage={result?.kind === 'failed' ? result.reason : ''}
+        modalMessage={message?.kind === 'failed' ? message.reason : ''}
         onPress={close}
       />
     </>

@@ -11,15 +11,15 @@ const texts = 'auth:personalInformation';
 /** The patient's photo, with a link to change it. */
 export function PhotoChange() {
   const { t } = useTranslation();
-  const { photo, step, ask, close, change, endLoading } = usePhotoChange();
+  const { photo, step, openSheet, closeSheet, change, endLoading } = usePhotoChange();
   return (
     <View style={{ alignItems: 'center', gap: 16 }}>
       <ProfileImage image={photo} loading={step === 'sending' || step === 'loading'} onLoadEnd={endLoading} />
-      <Link label={t(`${texts}.changePhoto`)} onPress={ask} disabled={step === 'sending'} customStyle />
+      <Link label={t(`${texts}.changePhoto`)} onPress={openSheet} disabled={step === 'sending'} customStyle />
       <Sheet
         isVisible={step === 'choosing'}
         title={t(`${texts}.whatToDo`)}
-        onClose={close}
+        onClose={closeSheet}
         foot={
           <>
             <Button title={t(`${texts}.takePicture`)} onPress={() => change('takePhoto')} fullWidth outline />

@@ -20,16 +20,16 @@ const side = 160;
 /** The patient's photo, with the name below it if there is a `userName`. */
 export default function ProfileImage({ image, userName, loading = false, onLoadEnd }: Props) {
   const styles = useStyles();
-  const [failed, setFailed] = useState<string>();
+  const [failedImage, setFailedImage] = useState<string>();
   return (
     <View style={styles.person}>
       <View style={styles.ring}>
-        {image && image !== failed ? (
+        {image && image !== failedImage ? (
           <Image
             source={{ uri: image }}
             onLoad={onLoadEnd}
             onError={() => {
-              setFailed(image);
+              setFailedImage(image);
               onLoadEnd?.();
             }}
             style={StyleSheet.absoluteFill}

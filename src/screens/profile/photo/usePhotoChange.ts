@@ -46,8 +46,8 @@ export function usePhotoChange() {
   return {
     photo,
     step,
-    ask: () => setStep('choosing'),
-    close: () => setStep('none'),
+    openSheet: () => setStep('choosing'),
+    closeSheet: () => setStep('none'),
     change,
     endLoading: () => setStep((before) => (before === 'loading' ? 'none' : before)),
   };

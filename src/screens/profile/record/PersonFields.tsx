@@ -97,7 +97,7 @@ export function PersonFields({ fields }: { fields: RecordFields }) {
 }
 
 /** Formats a complete CPF. A shorter one stays as plain digits. */
-function writeCpf(typed: string) {
+function formatCpf(typed: string) {
   const digits = digitsOf(typed).slice(0, 11);
   return digits.replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, '$1.$2.$3-$4');
 }
@@ -108,15 +108,15 @@ function writeCpf(typed: string) {
  */
 function CpfField({ fields }: { fields: RecordFields }) {
   const { t } = useTranslation();
-  const onFile = fields.record.cpfFmt ?? '';
-  if (!fields.isConfirming) return <FixedField label="cpf" value={onFile} />;
+  const cpfOnFile = fields.record.cpfFmt ?? '';
+  if (!fields.isConfirming) return <FixedField label="cpf" value={cpfOnFile} />;
   const { value, onChangeText } = fields.fieldOf('cpf');
   return (
     <Inputfield
       label={t(`${texts}.cpf`)}
       value={value}
-      onChangeText={(typed) => onChangeText(writeCpf(typed))}
-      isValid={value === onFile || cpfValid(value)}
+      onChangeText={(typed) => onChangeText(formatCpf(typed))}
+      isValid={value === cpfOnFile || cpfValid(value)}
       errorMessage={t('controls:cpfInvalid')}
       inputMode="numeric"
       maxLength={14}

@@ -46,8 +46,8 @@ const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await wait(0);
 };
-const later = <Value,>(time: number, value: Value) =>
-  new Promise<Value>((resolve) => setTimeout(resolve, time, value));
+const resolveAfter = <Value,>(ms: number, value: Value) =>
+  new Promise<Value>((resolve) => setTimeout(resolve, ms, value));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -93,7 +93,7 @@ describe('when the patient in use changes', () => {
 
   it('does not send a photo picked for a mother when her son is in use', async () => {
     const photo = { uri: 'file:///a', name: 'a.jpg', mimeType: 'image/jpeg', size: 9 };
-    jest.mocked(pickers.takePhoto).mockReturnValue(later(5000, photo));
+    jest.mocked(pickers.takePhoto).mockReturnValue(resolveAfter(5000, photo));
     const platform = fakePlatform({
       ...countries,
       'GET R/paciente/detalhar/8': ok(tomas),
@@ -143,7 +143,7 @@ describe('when the patient in use changes', () => {
     const platform = fakePlatform({
       ...countries,
       'GET R/paciente/detalhar/8': ok(tomas),
-      [upload]: () => later(5000, ok('https://example.com/beatriz.jpg')),
+      [upload]: () => resolveAfter(5000, ok('https://example.com/beatriz.jpg')),
     });
     await open();
     await press('Trocar Imagem');
@@ -166,7 +166,7 @@ describe('the postal code', () => {
   const place: PostalAddress = { logradouro: 'Rua Nova', bairro: 'Centro', localidade: 'Recife', uf: 'PE' };
 
   it('fills in the address, except fields that the patient has edited meanwhile', async () => {
-    jest.mocked(findPostalAddress).mockReturnValue(later(3000, { ...place, complemento: '' }));
+    jest.mocked(findPostalAddress).mockReturnValue(resolveAfter(3000, { ...place, complemento: '' }));
     fakePlatform(countries);
     await open();
     type('CEP*', '50030-230');
@@ -181,8 +181,8 @@ describe('the postal code', () => {
   it('ignores the address of a corrected code, and does not look it up again when saving', async () => {
     jest
       .mocked(findPostalAddress)
-      .mockReturnValueOnce(later(3000, place))
-      .mockReturnValue(later(1000, { ...place, logradouro: 'Rua Velha' }));
+      .mockReturnValueOnce(resolveAfter(3000, place))
+      .mockReturnValue(resolveAfter(1000, { ...place, logradouro: 'Rua Velha' }));
     const platform = fakePlatform({ ...countries, [save]: refuse(400, 'Hoje não.') });
     await open();
     // Deletes the last digit and types it again, so the code stays the same.
@@ -202,7 +202,7 @@ describe('the postal code', () => {
   });
 
   it('is saved only after its address has loaded', async () => {
-    jest.mocked(findPostalAddress).mockReturnValue(later(3000, place));
+    jest.mocked(findPostalAddress).mockReturnValue(resolveAfter(3000, place));
     const platform = fakePlatform({ ...countries, [save]: ok() });
     await open();
     type('CEP*', '50030-230');
@@ -227,7 +227,7 @@ describe('the postal code', () => {
   ])('a code shared by several streets %s', async (_, localidade, street, expected) => {
     jest
       .mocked(findPostalAddress)
-      .mockReturnValue(later(3000, { logradouro: '', bairro: '', localidade, uf: 'MG' }));
+      .mockReturnValue(resolveAfter(3000, { logradouro: '', bairro: '', localidade, uf: 'MG' }));
     fakePlatform(countries);
     await open();
     type('CEP*', '36325-000');
@@ -292,7 +292,7 @@ describe('saving', () => {
   });
 
   it('waits for the end of a call before it opens the profile menu', async () => {
-    fakePlatform({ ...countries, [save]: () => later(5000, ok()) });
+    fakePlatform({ ...countries, [save]: () => resolveAfter(5000, ok()) });
     await open();
     await press('Salvar alterações');
     act(() => navigationRef.navigate('Vonage', { isSchedule: false }));
@@ -304,7 +304,7 @@ describe('saving', () => {
   });
 
   it('shows a refusal as an alert if the patient has gone to the home screen', async () => {
-    fakePlatform({ ...countries, [save]: () => later(5000, refuse(400, 'Hoje não.')) });
+    fakePlatform({ ...countries, [save]: () => resolveAfter(5000, refuse(400, 'Hoje não.')) });
     await open();
     await press('Salvar alterações');
     await press('Voltar');

@@ -57,7 +57,7 @@ function RecordPage(bar: { title: string; onBack: () => void }) {
 
   function closeMessage() {
     fields.closeMessage();
-    order.show(fields.wrongFields(), pageProps.ref.current);
+    order.scrollToFirst(fields.wrongFields(), pageProps.ref.current);
   }
 
   return (

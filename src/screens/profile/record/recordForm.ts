@@ -120,12 +120,12 @@ export function recordAfter(update: PatientProfileUpdate, before: PatientDetails
   // Fields that the update leaves out stay as they are.
   const sent = fieldNames.filter((field) => update[field] !== undefined);
   const changes = sent.map((field) => [readNames[field], update[field]]);
-  const state = (text: string) => text.toUpperCase();
+  const toStateCode = (text: string) => text.toUpperCase();
   return {
     ...before,
     ...Object.fromEntries(changes),
-    ufNascimento: state(update.estadoNascimento),
-    uf: state(update.uf),
+    ufNascimento: toStateCode(update.estadoNascimento),
+    uf: toStateCode(update.uf),
     pendenteAtualizacaoDadosCadastrais: false,
   };
 }

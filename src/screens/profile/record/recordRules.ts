@@ -8,20 +8,20 @@ const texts = 'auth:personalInformation';
 
 type Rule = (text: string, form: RecordForm) => TextKey | undefined;
 
-const missing =
+const required =
   (mistake: TextKey): Rule =>
   (text) =>
     text === '' ? mistake : undefined;
 
 /** Only the format of a date is checked, not whether its month has that day. */
-const dateForm = /^(0[1-9]|[12]\d|3[01])\/(0[1-9]|1[0-2])\/((?:19|20)\d\d)$/;
+const datePattern = /^(0[1-9]|[12]\d|3[01])\/(0[1-9]|1[0-2])\/((?:19|20)\d\d)$/;
 
-function isPast(text: string) {
-  const [, day, month, year] = text.match(dateForm) ?? [];
+function isUntilToday(text: string) {
+  const [, day, month, year] = text.match(datePattern) ?? [];
   return day !== undefined && `${year}${month}${day}` <= format(new Date(), 'yyyyMMdd');
 }
 
-const issueDate: Rule = (text) => (text === '' || isPast(text) ? undefined : `${texts}.invalidDate`);
+const issueDate: Rule = (text) => (text === '' || isUntilToday(text) ? undefined : `${texts}.invalidDate`);
 
 const rules: Partial<Record<Field, Rule>> = {
   nomeSocial: (text) => (/^[A-Za-zÀ-ÖØ-öø-ÿ ]*$/.test(text) ? undefined : `${texts}.invalidName`),
@@ -29,10 +29,10 @@ const rules: Partial<Record<Field, Rule>> = {
     if (flagMaeDesconhecida || isFullName(text)) return undefined;
     return text === '' ? `${texts}.motherNameEmpty` : `${texts}.typeMotherName`;
   },
-  sexo: missing(`${texts}.gender`),
+  sexo: required(`${texts}.gender`),
   dataNascimento(text) {
     if (text === '') return `${texts}.birthDateEmpty`;
-    return isPast(text) ? undefined : `${texts}.invalidDate`;
+    return isUntilToday(text) ? undefined : `${texts}.invalidDate`;
   },
   celular(text) {
     if (text === '') return `${texts}.phoneEmpty`;
@@ -43,18 +43,18 @@ const rules: Partial<Record<Field, Rule>> = {
   idNacionalidade: (text) => (['1', '2'].includes(text) ? undefined : `${texts}.fillAll`),
   dataEmissaoPassaporte: (text, form) => (isForeign(form) ? issueDate(text, form) : undefined),
   dataVencimentoPassaporte: (text, form) =>
-    isForeign(form) && text !== '' && !dateForm.test(text) ? `${texts}.invalidDate` : undefined,
+    isForeign(form) && text !== '' && !datePattern.test(text) ? `${texts}.invalidDate` : undefined,
   dataEmissaoRG: issueDate,
   cns: (text) => (text === '' || cnsValid(text) ? undefined : `${texts}.cnsInvalid`),
   cep(text) {
     if (text === '') return `${texts}.zipCodeEmpty`;
     return isPostalCode(text) ? undefined : `${texts}.zipCodeInvalid`;
   },
-  endereco: missing(`${texts}.addressEmpty`),
-  numeroLogradouro: missing(`${texts}.numberEmpty`),
-  bairro: missing(`${texts}.districtEmpty`),
-  cidade: missing(`${texts}.cityEmpty`),
-  uf: missing(`${texts}.stateError`),
+  endereco: required(`${texts}.addressEmpty`),
+  numeroLogradouro: required(`${texts}.numberEmpty`),
+  bairro: required(`${texts}.districtEmpty`),
+  cidade: required(`${texts}.cityEmpty`),
+  uf: required(`${texts}.stateError`),
 };
 
 export const isPostalCode = (text: string) => /^\d{5}-\d{3}$/.test(text);

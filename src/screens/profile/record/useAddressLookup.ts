@@ -39,7 +39,7 @@ type Options = {
  */
 export function useAddressLookup({ before, form, fill }: Options) {
   /** The postal code of the address in the form. Typing the same code again needs no lookup. */
-  const known = useRef(before.endereco && digitsOf(before.cep));
+  const knownCode = useRef(before.endereco && digitsOf(before.cep));
   const [runs] = useState(newestRun);
   const [isLookingUp, setIsLookingUp] = useState(false);
   const editedSince = useRef(new Set<Field>());
@@ -48,14 +48,14 @@ export function useAddressLookup({ before, form, fill }: Options) {
     if (field !== 'cep') return void editedSince.current.add(field);
     const isNewest = runs.start();
     editedSince.current.clear();
-    const isNew = isPostalCode(text) && digitsOf(text) !== known.current;
+    const isNew = isPostalCode(text) && digitsOf(text) !== knownCode.current;
     setIsLookingUp(isNew);
     if (!isNew) return;
     const place = await findPostalAddress(text);
     if (!isNewest()) return;
     setIsLookingUp(false);
     if (!place) return;
-    known.current = digitsOf(text);
+    knownCode.current = digitsOf(text);
     const address = Object.entries(fieldsOf(place, form.cidade)).filter(
       ([name]) => !editedSince.current.has(name as Field),
     );

@@ -59,9 +59,9 @@ export function useFieldOrder() {
       } as const;
     },
     /** Scrolls to the first of these fields. */
-    show(fields: Field[], page: ScrollView | null) {
-      const places = fields.flatMap((field) => tops.current[field] ?? []);
-      if (places.length) page?.scrollTo({ y: (tops.current.form ?? 0) + Math.min(...places) - 24 });
+    scrollToFirst(fields: Field[], page: ScrollView | null) {
+      const positions = fields.flatMap((field) => tops.current[field] ?? []);
+      if (positions.length) page?.scrollTo({ y: (tops.current.form ?? 0) + Math.min(...positions) - 24 });
     },
   };
 }

@@ -73,7 +73,7 @@ function Tile({ label, icon, isBusy = false, onPress }: TileProps) {
   const colors = useColors();
   return (
     <Touchable aria-busy={isBusy} disabled={isBusy} onPress={onPress} style={styles.tile}>
-      <View style={styles.sign}>
+      <View style={styles.iconBox}>
         {isBusy ? <Loader loading outline size="sm" /> : <Icon name={icon} color={colors.primary[300]} />}
       </View>
       <Text face="bold">{label}</Text>
@@ -84,7 +84,7 @@ function Tile({ label, icon, isBusy = false, onPress }: TileProps) {
 const useStyles = makeStyles(() => ({
   tiles: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 8 },
   tile: { alignItems: 'center', gap: 8, minWidth: 96, padding: 8 },
-  sign: {
+  iconBox: {
     alignItems: 'center',
     justifyContent: 'center',
     width: 48,

@@ -19,7 +19,7 @@ type Props = { video: PartnerVideo; onEnd: (video: PartnerVideo) => void; onClos
 const hasSystemControls = Platform.OS === 'ios';
 
 /** Without a size, browsers show a video in its original size. */
-const picture = { width: '100%', height: '100%' } as const;
+const fullSize = { width: '100%', height: '100%' } as const;
 
 /** Plays a video over the whole screen. */
 export function Player({ video, onEnd, onClose }: Props) {
@@ -33,7 +33,7 @@ export function Player({ video, onEnd, onClose }: Props) {
   return (
     <View role="dialog" aria-modal aria-label={handleVideoName(video.name)} style={styles.screen}>
       {hasFailed ? (
-        <View style={styles.lost}>
+        <View style={styles.failure}>
           <Unreachable
             onRetry={() => {
               setHasFailed(false);
@@ -58,22 +58,22 @@ export function Player({ video, onEnd, onClose }: Props) {
 /** Closes the player when another screen comes to the front, so that no video goes on playing behind a call. */
 function useCloseWhenCovered(close: () => void) {
   const isInFront = useIsInFront();
-  const leave = useEffectEvent(close);
+  const closePlayer = useEffectEvent(close);
   useEffect(() => {
-    if (!isInFront) leave();
+    if (!isInFront) closePlayer();
   }, [isInFront]);
 }
 
 type VideoPlaybackProps = { address: string; onEnd: () => void; onClose: () => void; onFailure: () => void };
 
 function VideoPlayback({ address, onEnd, onClose, onFailure }: VideoPlaybackProps) {
-  const isOver = useRef(false);
+  const hasEnded = useRef(false);
   const isSmall = pictureInPicture.useIsSmall();
   const orientation = useOrientation();
   const pip = usePip();
   const video = useVideo(address, () => {
-    if (isOver.current) return;
-    isOver.current = true;
+    if (hasEnded.current) return;
+    hasEnded.current = true;
     if (isSmall) bringToFront();
     onEnd();
   });
@@ -85,7 +85,7 @@ function VideoPlayback({ address, onEnd, onClose, onFailure }: VideoPlaybackProp
 
   return (
     <>
-      <VideoPicture video={video} hasControls={hasSystemControls} style={picture} />
+      <VideoPicture video={video} hasControls={hasSystemControls} style={fullSize} />
       {hasSystemControls ? (
         <CloseButton isCentred onPress={onClose} />
       ) : (
@@ -120,5 +120,5 @@ function usePip() {
 
 const useStyles = makeStyles((colors) => ({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
-  lost: { flex: 1, paddingHorizontal: 16, backgroundColor: colors.common.white },
+  failure: { flex: 1, paddingHorizontal: 16, backgroundColor: colors.common.white },
 }));

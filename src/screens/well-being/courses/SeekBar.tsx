@@ -13,7 +13,7 @@ export function SeekBar({ video }: { video: Video }) {
   const styles = useStyles();
   const [width, setWidth] = useState(0);
   const { time, length, moveTo } = video;
-  const part = length ? Math.min(1, time / length) : 0;
+  const fraction = length ? Math.min(1, time / length) : 0;
 
   const clamp = (seconds: number) => Math.min(length, Math.max(0, seconds));
   function moveToTouch({ nativeEvent }: GestureResponderEvent) {
@@ -41,9 +41,9 @@ export function SeekBar({ video }: { video: Video }) {
       {/* `locationX` is relative to the touched view. Only the whole bar takes touches, so the position
           is always relative to it. */}
       <View pointerEvents="none" style={styles.track}>
-        <View style={[styles.watched, { width: `${part * 100}%` }]} />
+        <View style={[styles.watched, { width: `${fraction * 100}%` }]} />
       </View>
-      <View pointerEvents="none" style={[styles.knob, { left: `${part * 100}%` }]} />
+      <View pointerEvents="none" style={[styles.knob, { left: `${fraction * 100}%` }]} />
     </View>
   );
 }

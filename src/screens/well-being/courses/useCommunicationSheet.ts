@@ -20,7 +20,7 @@ export function useCommunicationSheet({
 }: Pick<CommunicationSheetProps, 'makeInvisible' | 'makeVisible'>) {
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const dispatch = useAppDispatch();
-  const after = useAfterSheet();
+  const afterSheet = useAfterSheet();
   const runs = useNewestRun();
   const [isLoading, setIsLoading] = useState(false);
   const [isBookOpen, setIsBookOpen] = useState(false);
@@ -40,11 +40,11 @@ export function useCommunicationSheet({
     openPdfModal() {
       report(`${tags}.openPDF`);
       close();
-      after(() => setIsBookOpen(true));
+      afterSheet(() => setIsBookOpen(true));
     },
     closePdfModal() {
       setIsBookOpen(false);
-      after(makeVisible);
+      afterSheet(makeVisible);
     },
 
     /** Loads the video course and opens it. */

@@ -27,8 +27,8 @@ export function PartnerError() {
   // full time again.
   useEffect(() => {
     if (!isShown || !isInFront) return;
-    const reading = setTimeout(() => dispatch(redirectScreenError(false)), showingMs);
-    return () => clearTimeout(reading);
+    const timer = setTimeout(() => dispatch(redirectScreenError(false)), showingMs);
+    return () => clearTimeout(timer);
   }, [isShown, isInFront, dispatch]);
 
   if (!isShown) return null;

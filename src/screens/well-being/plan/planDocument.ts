@@ -16,16 +16,17 @@ const entities: Record<string, string> = {
 };
 
 /** Escapes the text of the patient, so that the page does not read it as HTML. */
-const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => entities[sign] ?? sign);
+const escapeHtml = (text: string) =>
+  text.replace(/[&<>"']/g, (character) => entities[character] ?? character);
 
 /** The corners of a star with twelve points. Its outer and inner corners alternate. */
-const points = Array.from({ length: 24 }, (_, index) => {
+const starCorners = Array.from({ length: 24 }, (_, index) => {
   const radius = index % 2 ? 6.4 : 16;
   const angle = (index * Math.PI) / 12;
   return `${(16.5 + radius * Math.sin(angle)).toFixed(2)},${(16 - radius * Math.cos(angle)).toFixed(2)}`;
 });
 
-const star = `<svg width="33" height="32" viewBox="0 0 33 32" aria-hidden="true"><polygon points="${points.join(' ')}" fill="#FF646E"/></svg>`;
+const star = `<svg width="33" height="32" viewBox="0 0 33 32" aria-hidden="true"><polygon points="${starCorners.join(' ')}" fill="#FF646E"/></svg>`;
 
 // The box of an answer grows with its text. Browsers print backgrounds only with `print-color-adjust: exact`.
 const style = `
@@ -46,14 +47,15 @@ const style = `
 /** The development plan as a page that can be printed. */
 export function planDocument({ language, headings: [plan, individual], answers }: Plan): string {
   const sections = answers.map(
-    ({ question, answer }) => `<section><h2>${escaped(question)}</h2><p>${escaped(answer)}</p></section>`,
+    ({ question, answer }) =>
+      `<section><h2>${escapeHtml(question)}</h2><p>${escapeHtml(answer)}</p></section>`,
   );
   return `<!doctype html>
 <html lang="${language}">
 <head><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>${escaped(`${plan} ${individual}`)}</title><style>${style}</style></head>
-<body><main><h1>${escaped(plan)}</h1>
-<div class="individual">${star}<h1>${escaped(individual)}</h1>${star}</div>
+<title>${escapeHtml(`${plan} ${individual}`)}</title><style>${style}</style></head>
+<body><main><h1>${escapeHtml(plan)}</h1>
+<div class="individual">${star}<h1>${escapeHtml(individual)}</h1>${star}</div>
 ${sections.join('\n')}</main></body>
 </html>`;
 }

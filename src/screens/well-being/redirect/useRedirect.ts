@@ -78,8 +78,8 @@ export function useRedirect() {
     if (destination?.kind !== 'overtaken') openOnceInFront(destination);
   });
   useEffect(() => {
-    const pause = setTimeout(start, cancelMs);
-    return () => clearTimeout(pause);
+    const timer = setTimeout(start, cancelMs);
+    return () => clearTimeout(timer);
   }, []);
 
   return {

@@ -18,7 +18,7 @@ import { report } from '../parts/report';
 import { PlanDoneSheet } from './PlanDoneSheet';
 import { partnerSheets } from './sheets';
 import { TermsModal } from './TermsModal';
-import { useAcademyTerms } from './useAcademyTerms';
+import { useTermsAccepted } from './useTermsAccepted';
 
 export type RedirectModalProps = {
   id: PartnerId;
@@ -42,7 +42,7 @@ const termsWaitMs = 2000;
 function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
   const { t } = useTranslation();
   const openPartner = useOpenPartner();
-  const hasTerms = useAcademyTerms();
+  const areTermsAccepted = useTermsAccepted();
   const [terms, setTerms] = useState<'untouched' | 'awaited' | 'shown'>('untouched');
   const texts = textsOf(id);
   const sheet = partnerSheets[id];
@@ -54,15 +54,15 @@ function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
     openPartner(partners.academyWithTerms);
   };
 
-  const decide = useEffectEvent(() => {
-    if (hasTerms) return enterAcademy();
+  const enterOrShowTerms = useEffectEvent(() => {
+    if (areTermsAccepted) return enterAcademy();
     report('tags:redirectModal.openModalDigitalAcademy');
     setTerms('shown');
   });
   const isAwaited = terms === 'awaited' && showModal;
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(decide, termsWaitMs);
+    const timer = setTimeout(enterOrShowTerms, termsWaitMs);
     return () => clearTimeout(timer);
   }, [isAwaited]);
 
@@ -71,7 +71,7 @@ function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
   const logEvent = (event: TextKey) => (isForEngagementOnly ? logCustomBrazeEvent(t(event)) : report(event));
 
   function handleMain() {
-    if (id === partners.academy) return hasTerms ? enterAcademy() : setTerms('awaited');
+    if (id === partners.academy) return areTermsAccepted ? enterAcademy() : setTerms('awaited');
     logEvent(events.open);
     closeModal();
     openPartner(id);

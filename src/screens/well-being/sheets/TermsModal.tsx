@@ -11,7 +11,7 @@ import { environment } from '@/core/environment';
 import { openInBrowser } from '@/flows/web-office/openAddress';
 import { logCustomEvent } from '@/store/analytics';
 import { type PartnerId, textsOf } from '../parts/partners';
-import { useAcademyTerms } from './useAcademyTerms';
+import { useTermsAccepted } from './useTermsAccepted';
 
 type Props = {
   id: PartnerId;
@@ -24,11 +24,11 @@ type Props = {
 /** The terms that a patient has to accept before their first visit to the digital academy. */
 export function TermsModal({ id, isVisible, close, onAccepted }: Props) {
   const { t } = useTranslation();
-  const isAcceptedBefore = useAcademyTerms();
+  const wasAccepted = useTermsAccepted();
   const [ticked, setTicked] = useState<boolean>();
-  const isAccepted = ticked ?? isAcceptedBefore;
+  const isAccepted = ticked ?? wasAccepted;
   const texts = textsOf(id);
-  const document = environment.plus.academyTermsUrl;
+  const termsUrl = environment.plus.academyTermsUrl;
   if (!texts) return null;
 
   function tick(value: boolean) {
@@ -74,8 +74,8 @@ export function TermsModal({ id, isVisible, close, onAccepted }: Props) {
         </>
       }
     >
-      <Text>{accented([`${texts.mainText} `, `${texts.title}.`], () => openInBrowser(document))}</Text>
-      <Document uri={document} title={texts.title} style={{ minHeight: 208 }} />
+      <Text>{accented([`${texts.mainText} `, `${texts.title}.`], () => openInBrowser(termsUrl))}</Text>
+      <Document uri={termsUrl} title={texts.title} style={{ minHeight: 208 }} />
     </Sheet>
   );
 }

@@ -22,7 +22,7 @@ export default function Noctali() {
   const { t } = useTranslation();
   const styles = useStyles();
   const { navigation, params } = useScreen<'Noctali'>();
-  const answer = useSleepCode();
+  const sleepCode = useSleepCode();
   const [isCopied, setIsCopied] = useState(false);
 
   async function copy(code: string) {
@@ -46,12 +46,12 @@ export default function Noctali() {
         bar={<PlusBar onBack={navigation.goBack} />}
         foot={
           <>
-            {answer?.link !== '' && (
+            {sleepCode?.link !== '' && (
               <Button
                 fullWidth
                 title={t('home:redirectScreenOrquilo.noctali.goTo')}
-                disabled={!answer}
-                onPress={() => answer && goToPartner(answer.link)}
+                disabled={!sleepCode}
+                onPress={() => sleepCode && goToPartner(sleepCode.link)}
               />
             )}
             <Link label={t('home:redirectScreenOrquilo.noctali.notNow')} onPress={leave} />
@@ -60,29 +60,29 @@ export default function Noctali() {
       >
         <View style={styles.centre}>
           <ThemedSvgImage svg={<GoodNight height={140} />} />
-          {!answer && <BusySign />}
-          {answer?.code && (
+          {!sleepCode && <BusySign />}
+          {sleepCode?.code && (
             <>
               <Text>{t('home:redirectScreenOrquilo.noctali.yourCodeIs')}</Text>
               <Text selectable face="bold" size="heading" style={styles.code}>
-                {answer.code}
+                {sleepCode.code}
               </Text>
               <Button
                 width={130}
                 title={t('home:redirectScreenOrquilo.noctali.copy')}
                 Svg={<Icon name="copy" color="#fff" size={20} />}
-                onPress={() => copy(answer.code)}
+                onPress={() => copy(sleepCode.code)}
                 style={styles.copy}
               />
             </>
           )}
-          {answer && !(answer.code && answer.link) && (
+          {sleepCode && !(sleepCode.code && sleepCode.link) && (
             <Text role="alert" face="bold" style={styles.text}>
               {t('components:healthHomeOQ.error')}
             </Text>
           )}
         </View>
-        {answer?.code && <Text quiet>{t('home:redirectScreenOrquilo.noctali.toActivate')}</Text>}
+        {sleepCode?.code && <Text quiet>{t('home:redirectScreenOrquilo.noctali.toActivate')}</Text>}
       </Page>
       <NoticeBand
         isShown={isCopied}

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/store';
 import { redirectScreenError } from '@/store/slices/redirectScreenError';
 
 /** How long (ms) after opening the screen the code is requested. A patient who leaves sooner requests none. */
-const pauseMs = 200;
+const requestDelayMs = 200;
 
 export type SleepCode = { code: string; link: string };
 
@@ -14,7 +14,7 @@ export type SleepCode = { code: string; link: string };
 export function useSleepCode(): SleepCode | undefined {
   const { navigation } = useScreen<'Noctali'>();
   const dispatch = useAppDispatch();
-  const [answer, setAnswer] = useState<SleepCode>();
+  const [sleepCode, setSleepCode] = useState<SleepCode>();
 
   const goBackWithError = useOnceInFront(() => {
     dispatch(redirectScreenError(true));
@@ -26,12 +26,12 @@ export function useSleepCode(): SleepCode | undefined {
     if (reply.kind === 'overtaken') return;
     if (reply.kind === 'unanswered') return goBackWithError(undefined);
     const { coupon, redirect_link } = (reply.kind === 'accepted' && reply.object) || {};
-    setAnswer({ code: coupon ?? '', link: redirect_link ?? '' });
+    setSleepCode({ code: coupon ?? '', link: redirect_link ?? '' });
   });
   useEffect(() => {
-    const pause = setTimeout(loadCode, pauseMs);
-    return () => clearTimeout(pause);
+    const timer = setTimeout(loadCode, requestDelayMs);
+    return () => clearTimeout(timer);
   }, []);
 
-  return answer;
+  return sleepCode;
 }

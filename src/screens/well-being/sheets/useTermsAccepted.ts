@@ -3,7 +3,7 @@ import { hasAcademyTerms } from '@/core/api/wellBeing';
 import { forPatient } from '@/flows/loading/forPatient';
 
 /** Whether the patient has accepted the terms of the digital academy. False until the platform has confirmed it. */
-export function useAcademyTerms(): boolean {
+export function useTermsAccepted(): boolean {
   const [isAccepted, setIsAccepted] = useState(false);
   useEffect(() => {
     let isMounted = true;
