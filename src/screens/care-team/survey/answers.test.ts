@@ -105,6 +105,7 @@ it.each([
   [45, 100, 2],
   [94, 100, 2],
   [95, 100, 3],
+  // The width is 0 until the track has been measured.
   [10, 0, 3],
 ])('position %d on a track of width %d is level %d', (position, width, level) => {
   expect(levelAt(position, width)).toBe(level);

@@ -71,7 +71,7 @@ it('shows the platform’s new main card after the main card was deleted', async
   expect(ticks()).toEqual([true]);
 });
 
-it('does not open the closed question again if the deletion fails', async () => {
+it('keeps the question closed if the patient closes it during a deletion that then fails', async () => {
   fakePlatform({
     [list]: ok([other, main]),
     [remove]: () => new Promise((answer) => setTimeout(answer, 5000, refuse(400, 'Cartão em uso.'))),

@@ -53,7 +53,7 @@ beforeEach(() => act(() => void store.dispatch(chosenClinicc({ paciente: { id: 7
 it.each([
   ['credit', 'CREDIT'],
   [undefined, 'DEBIT'],
-])('opened for "%s", saves a %s card, even if the answer contains no id', async (type, tipo) => {
+])('with the type "%s", saves a %s card even if the answer contains no id', async (type, tipo) => {
   const platform = fakePlatform({ ...lists, [save]: ok() });
   await open(type);
   await addCard();
@@ -71,7 +71,7 @@ it.each([
 it.each([
   ['credit', 'CREDIT'],
   [undefined, 'DEBIT'],
-])('opened for "%s", does not save a %s card again if only the answer was lost', async (type, tipo) => {
+])('with the type "%s", does not save a %s card again if only the answer was lost', async (type, tipo) => {
   const list = `GET P/financeiro/cartoes/listar?tipo=${tipo}`;
   const platform = fakePlatform({
     [list]: [ok([]), ok([{ id: 31, finalCartao: '4444' }])],

@@ -109,6 +109,32 @@ describe('when the patient in use changes', () => {
     expect(platform.sent.some(({ route }) => route === upload)).toBe(false);
   });
 
+  it('does not show the new photo of a mother after her son is in use', async () => {
+    jest.mocked(pickers.takePhoto).mockResolvedValue({ uri: 'a.jpg', name: 'a.jpg', mimeType: '', size: 9 });
+    jest.mocked(pickers.readFile).mockResolvedValue('YQ==');
+    const platform = fakePlatform({
+      ...countries,
+      'GET R/paciente/detalhar/8': ok(tomas),
+      [upload]: () => resolveAfter(5000, ok('https://example.com/beatriz.jpg')),
+    });
+    await open();
+    await press('Trocar Imagem');
+    await wait(1500);
+    await press('Tirar foto');
+    await wait(1500);
+    enterAs(8, 'tomas');
+    await wait(6000);
+
+    expect(platform.sent.find(({ route }) => route === upload)).toMatchObject({
+      token: 'beatriz',
+      body: { conteudoBase64: 'YQ==', nomeExtensao: 'jpg' },
+    });
+    expect(selectUserDetails(store.getState())).toEqual(tomas);
+    expect(store.getState().chosenClinic.chosenClinic?.urlFoto).toBeUndefined();
+  });
+});
+
+describe('the photo', () => {
   it('refuses an unreadable photo before sending it', async () => {
     jest.mocked(pickers.takePhoto).mockRejectedValue(new Error('Not a picture.'));
     const platform = fakePlatform(countries);
@@ -135,30 +161,6 @@ describe('when the patient in use changes', () => {
     await press('Tirar foto');
     await wait(1500);
     expect(screen.UNSAFE_getByType(Image).props.source).toEqual({ uri: urlFoto });
-  });
-
-  it('does not show the new photo of a mother after her son is in use', async () => {
-    jest.mocked(pickers.takePhoto).mockResolvedValue({ uri: 'a.jpg', name: 'a.jpg', mimeType: '', size: 9 });
-    jest.mocked(pickers.readFile).mockResolvedValue('YQ==');
-    const platform = fakePlatform({
-      ...countries,
-      'GET R/paciente/detalhar/8': ok(tomas),
-      [upload]: () => resolveAfter(5000, ok('https://example.com/beatriz.jpg')),
-    });
-    await open();
-    await press('Trocar Imagem');
-    await wait(1500);
-    await press('Tirar foto');
-    await wait(1500);
-    enterAs(8, 'tomas');
-    await wait(6000);
-
-    expect(platform.sent.find(({ route }) => route === upload)).toMatchObject({
-      token: 'beatriz',
-      body: { conteudoBase64: 'YQ==', nomeExtensao: 'jpg' },
-    });
-    expect(selectUserDetails(store.getState())).toEqual(tomas);
-    expect(store.getState().chosenClinic.chosenClinic?.urlFoto).toBeUndefined();
   });
 });
 

@@ -10,29 +10,34 @@ const errorOf = (field: Field, text: string, rest = {}) =>
     ?.split('.')
     .at(-1);
 
-it.each<[string, Field, string, string | undefined]>([
-  ['no social name', 'nomeSocial', '', undefined],
-  ['a social name with every accent', 'nomeSocial', 'ÂNGELA da Conceição', undefined],
+it.each<[string, Field, string]>([
+  ['no social name', 'nomeSocial', ''],
+  ['a social name with every accent', 'nomeSocial', 'ÂNGELA da Conceição'],
+  ['a mother with a short surname', 'nomeMae', 'Helena Sá'],
+  ['a birth today', 'dataNascimento', '20/05/2026'],
+  ['a day that its month lacks', 'dataNascimento', '31/02/2000'],
+  ['an identity card without its date', 'dataEmissaoRG', ''],
+  ['a phone number with ten digits', 'celular', '(11) 98765-432'],
+])('accepts %s (%s: "%s")', (_, field, text) => {
+  expect(errorOf(field, text)).toBeUndefined();
+});
+
+it.each<[string, Field, string, string]>([
   ['a social name with a digit', 'nomeSocial', 'Ana 2', 'invalidName'],
   ['no mother', 'nomeMae', '', 'motherNameEmpty'],
   ['a mother with a first name only', 'nomeMae', 'Maria', 'typeMotherName'],
-  ['a mother with a short surname', 'nomeMae', 'Helena Sá', undefined],
   ['no sex', 'sexo', '', 'gender'],
   ['no birth date', 'dataNascimento', '', 'birthDateEmpty'],
-  ['born today', 'dataNascimento', '20/05/2026', undefined],
-  ['born tomorrow', 'dataNascimento', '21/05/2026', 'invalidDate'],
-  ['a day that its month lacks', 'dataNascimento', '31/02/2000', undefined],
+  ['a birth tomorrow', 'dataNascimento', '21/05/2026', 'invalidDate'],
   ['a birth in another century', 'dataNascimento', '01/01/1899', 'invalidDate'],
   ['an identity card of tomorrow', 'dataEmissaoRG', '21/05/2026', 'invalidDate'],
-  ['an identity card without its date', 'dataEmissaoRG', '', undefined],
-  ['ten digits of a phone', 'celular', '(11) 98765-432', undefined],
-  ['nine digits of a phone', 'celular', '(11) 98765-43', 'phoneInvalid'],
+  ['a phone number with nine digits', 'celular', '(11) 98765-43', 'phoneInvalid'],
   ['no phone', 'celular', '', 'phoneEmpty'],
   ['a wrong number of the health card', 'cns', '700000000000006', 'cnsInvalid'],
   ['half a postal code', 'cep', '01310-1', 'zipCodeInvalid'],
   ['no street', 'endereco', '', 'addressEmpty'],
   ['no state', 'uf', '', 'stateError'],
-])('%s (%s: "%s") gives the error %s', (_, field, text, mistake) => {
+])('rejects %s (%s: "%s") with the error %s', (_, field, text, mistake) => {
   expect(errorOf(field, text)).toBe(mistake);
 });
 

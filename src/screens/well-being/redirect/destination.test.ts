@@ -44,18 +44,23 @@ it.each([
   },
 );
 
+it.each(['https://noctali.example/app', 'noctali://code/7'])(
+  'accepts "%s" as a link of the sleep partner',
+  (link) => {
+    expect(isSafeLink(link)).toBe(true);
+  },
+);
+
 it.each([
-  ['https://noctali.example/app', true],
-  ['noctali://code/7', true],
-  ['http://noctali.example', false],
-  [' javascript:alert(1)', false],
-  ['data:text/html,hi', false],
-  ['file:///data/ana', false],
-  ['content://contacts', false],
-  ['intent://scan#Intent;end', false],
-  ['', false],
-])('whether the sleep partner’s link "%s" is safe to open: %s', (address, isSafe) => {
-  expect(isSafeLink(address)).toBe(isSafe);
+  'http://noctali.example',
+  ' javascript:alert(1)',
+  'data:text/html,hi',
+  'file:///data/ana',
+  'content://contacts',
+  'intent://scan#Intent;end',
+  '',
+])('rejects "%s" as a link of the sleep partner, because it is not safe to open', (link) => {
+  expect(isSafeLink(link)).toBe(false);
 });
 
 it.each([
