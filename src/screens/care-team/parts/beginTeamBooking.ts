@@ -4,6 +4,7 @@ import { councilOf } from '@/core/format/councilOf';
 import { beginBooking } from '@/flows/booking/beginBooking';
 import type { ProfessionalData } from '@/store/slices/scheduled';
 
+/** Chooses which data of a booking come from the team's record and which from the professional's own details. */
 type Source = (
   member: ApsTeamMember,
   detail: ProfessionalDetail,

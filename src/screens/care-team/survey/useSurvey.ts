@@ -22,6 +22,7 @@ function useSaving() {
     if (unconfirmed.current === sent) {
       const check = await readSurveyAnswered(token);
       const isSaved = resultOf(check);
+      // Without an answer, nothing is sent, because the form may be saved already. The patient can try again.
       if (isSaved || isSaved === undefined) return check;
     }
     const reply = await saveSurvey(form, token);

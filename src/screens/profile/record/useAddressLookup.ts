@@ -27,7 +27,7 @@ function fieldsOf(place: PostalAddress, formerCity: string): Partial<RecordForm>
 }
 
 type Options = {
-  /** The form as it was before the patient changed anything. */
+  /** The data on file, without the patient's changes. */
   before: RecordForm;
   form: RecordForm;
   fill: (address: Partial<RecordForm>) => void;

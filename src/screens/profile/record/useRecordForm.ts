@@ -24,6 +24,7 @@ type Step = 'typing' | 'saving' | 'saved';
 export function useRecordForm(isInFront: boolean) {
   const { navigation, params } = useScreen<'PersonalInformation'>();
   const record = useAppSelector(selectUserDetails);
+  /** The data on file, without the patient's changes. */
   const [before, setBefore] = useState(() => formOf(record));
   const [step, setStep] = useState<Step>('typing');
   const [message, setMessage] = useState({ title: '', text: '' });

@@ -26,6 +26,7 @@ export default function PartnerVideos() {
 
   return (
     <View style={styles.screen}>
+      {/* While the player covers the list, Android's screen reader must not read it. */}
       <View importantForAccessibility={course.current ? 'no-hide-descendants' : 'auto'} style={styles.screen}>
         <Page
           background="light"

@@ -43,6 +43,7 @@ function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
   const { t } = useTranslation();
   const openPartner = useOpenPartner();
   const areTermsAccepted = useTermsAccepted();
+  /** "awaited": the patient wants to enter the academy, and the platform has not confirmed yet that they may. */
   const [terms, setTerms] = useState<'untouched' | 'awaited' | 'shown'>('untouched');
   const texts = textsOf(id);
   const sheet = partnerSheets[id];
