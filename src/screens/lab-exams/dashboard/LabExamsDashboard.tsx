@@ -63,13 +63,13 @@ function Dashboard() {
   const styles = useStyles();
   const floatingButtonPadding = useFloatingButtonPadding();
   const afterSheet = useAfterSheet();
-  const lab = useLabExams();
+  const labExams = useLabExams();
   const partnerLabs = usePatientAnswer({ name: 'partnerLabs', ask: listPartnerLabs });
-  const file = useExamFile(lab.renewAddress);
+  const file = useExamFile(labExams.renewAddress);
   const [filters, setFilters] = useState(noFilters);
   const [exam, setExam] = useState<LabExam>();
   const { sheet, open, close } = useSheet();
-  const shownExams = useMemo(() => filterExams(lab.exams, filters), [lab.exams, filters]);
+  const shownExams = useMemo(() => filterExams(labExams.exams, filters), [labExams.exams, filters]);
 
   const chooseExam = useCallback(
     (chosen: LabExam) => {
@@ -108,16 +108,16 @@ function Dashboard() {
         )}
         ListHeaderComponent={
           <ListHeading
-            lab={lab}
-            isNothingFound={isFiltered(filters) && lab.exams.length > 0 && shownExams.length === 0}
+            labExams={labExams}
+            isNothingFound={isFiltered(filters) && labExams.exams.length > 0 && shownExams.length === 0}
           />
         }
         ListFooterComponent={VersionInBody}
         ListFooterComponentStyle={{ flexGrow: 1 }}
-        refreshControl={<Refresh onRefresh={lab.refresh} />}
+        refreshControl={<Refresh onRefresh={labExams.refresh} />}
         contentContainerStyle={[styles.list, floatingButtonPadding]}
       />
-      <OverlayLoader loading={lab.isBusy} />
+      <OverlayLoader loading={labExams.isBusy} />
 
       {(sheet.name === 'from' || sheet.name === 'to') && (
         <CalendarSheet
@@ -141,39 +141,39 @@ function Dashboard() {
         <ActionSheet key={sheet.count} {...sheetProps('action')} onChosen={handleAction} />
       )}
       {sheet.name === 'pdf' && (
-        <ExamPdf key={sheet.count} {...sheetProps('pdf')} exam={exam} renewAddress={lab.renewAddress} />
+        <ExamPdf key={sheet.count} {...sheetProps('pdf')} exam={exam} renewAddress={labExams.renewAddress} />
       )}
-      {lab.problem && (
+      {labExams.problem && (
         <ProblemSheet
-          problem={lab.problem}
-          isVisible={!lab.isBusy}
-          onClose={lab.closeProblem}
-          onRetry={lab.refresh}
+          problem={labExams.problem}
+          isVisible={!labExams.isBusy}
+          onClose={labExams.closeProblem}
+          onRetry={labExams.refresh}
         />
       )}
     </View>
   );
 }
 
-type ListHeadingProps = { lab: ReturnType<typeof useLabExams>; isNothingFound: boolean };
+type ListHeadingProps = { labExams: ReturnType<typeof useLabExams>; isNothingFound: boolean };
 
 /** The heading of the list. It also says why the list is empty. */
-function ListHeading({ lab, isNothingFound }: ListHeadingProps) {
+function ListHeading({ labExams, isNothingFound }: ListHeadingProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   // The delay avoids flickering while the patient changes several filters.
   const isEmpty = useIsLate(isNothingFound, 1000);
-  if (lab.loadError && !lab.isBusy) {
+  if (labExams.loadError && !labExams.isBusy) {
     return (
       <Notice
         isUrgent
         drawing={<LostConnection />}
-        title={lab.loadError}
-        action={{ title: t('auth:newSignup.signupFailure.tryAgain'), onPress: lab.refresh }}
+        title={labExams.loadError}
+        action={{ title: t('auth:newSignup.signupFailure.tryAgain'), onPress: labExams.refresh }}
       />
     );
   }
-  const [title, text] = lab.isHolding
+  const [title, text] = labExams.isHolding
     ? ([`${texts}.labConnection`, `${texts}.waitOneMoment`] as const)
     : isEmpty
       ? ([`${texts}.resultsReturn`, `${texts}.noResult`] as const)
@@ -181,7 +181,7 @@ function ListHeading({ lab, isNothingFound }: ListHeadingProps) {
   return (
     <View style={styles.state}>
       <Question heading={t(title)} text={t(text)} />
-      {lab.canVerify && <Button title={t(`${texts}.verify`)} onPress={lab.refresh} fullWidth />}
+      {labExams.canVerify && <Button title={t(`${texts}.verify`)} onPress={labExams.refresh} fullWidth />}
     </View>
   );
 }

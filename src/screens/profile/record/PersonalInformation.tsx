@@ -28,7 +28,7 @@ export default function PersonalInformation() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'PersonalInformation'>();
   const patientId = useAppSelector(selectPatientId);
-  const own = useOwnRecord();
+  const ownRecord = useOwnRecord();
   const { isAboveCheckout } = params;
 
   useEffect(() => {
@@ -36,10 +36,10 @@ export default function PersonalInformation() {
   }, [navigation, isAboveCheckout]);
 
   const bar = { title: t(`${texts}.personalInfo`), onBack: isAboveCheckout ? navigation.goBack : toHome };
-  if (own.step !== 'here') {
+  if (ownRecord.step !== 'here') {
     return (
       <Page {...bar}>
-        <Loaded from={own}>{() => null}</Loaded>
+        <Loaded from={ownRecord}>{() => null}</Loaded>
       </Page>
     );
   }
