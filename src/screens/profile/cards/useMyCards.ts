@@ -39,6 +39,7 @@ export function useMyCards() {
     ...cards,
     removal,
     makeMain,
+    /** Until the platform has accepted the patient's choice, both the former and the chosen card count as main. */
     isMain: ({ id }: SavedCard) => id === choice?.id || (id === mainId && !choice?.isAccepted),
     isNewMainShown,
     closeNewMain() {
