@@ -36,7 +36,7 @@ beforeEach(() => {
   act(() => void store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'beatriz')));
 });
 
-it('marks a card as the main one only after the platform has accepted it', async () => {
+it('changes the main card if the platform accepts it, and keeps the former one after a refusal', async () => {
   fakePlatform({
     [list]: [
       ok([other, main]),
