@@ -44,6 +44,7 @@ export default function AppointmentGuide() {
             inTipsScreen={!params.scheduledNoPreference}
           />
         ) : (
+          // The queue entry has not arrived yet. The loader is as high as the `CancelControl` that replaces it.
           <View style={styles.band}>
             <BusySign size="md" />
           </View>

@@ -20,6 +20,7 @@ export function Slide({ tip: { title, text, drawing: Drawing }, index, count }: 
       <Text role="heading" face="bold" size="title" style={styles.centred}>
         {t(title)}
       </Text>
+      {/* The drawings are 1.57 times as wide as they are high. */}
       <ThemedSvgImage svg={<Drawing width={Math.min(maxDrawingWidth, height * 1.57)} />} />
       <Text style={[styles.centred, styles.text]}>{t(text)}</Text>
       <Dots index={index} count={count} />
@@ -33,7 +34,7 @@ function Dots({ index, count }: Omit<Props, 'tip'>) {
   return (
     <View aria-hidden style={styles.dots}>
       {Array.from({ length: count }, (_, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place.
+        // biome-ignore lint/suspicious/noArrayIndexKey: the dots are all alike and never change their order.
         <View key={place} style={[styles.dot, place !== index && styles.otherDot]} />
       ))}
     </View>

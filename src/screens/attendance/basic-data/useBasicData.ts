@@ -14,7 +14,10 @@ import { basicDataOf, editableFields, mistakeIn } from './basicDataRules';
 
 type Banner = { status: 'warning' | 'danger'; title: string };
 
-/** Asks for the data that the clinic does not have, saves it, and leads on to the consultation. */
+/**
+ * Asks for the data that the clinic does not have, saves it, and opens the choice between a consultation now and an
+ * appointment.
+ */
 export function useBasicData() {
   const { navigation, params } = useScreen<'SaveBasicInformations'>();
   const { selectedItem, userDetails, userId, clinicId } = params;

@@ -11,9 +11,12 @@ type Run = {
   onProgress: (progress: number) => void;
 };
 
+/** Size of the file that the test downloads. */
 const downloadMegabits = 80;
+/** How long (ms) the download may take. */
 const downloadTimeout = 2000;
 const pingCount = 5;
+/** Time (ms) between two pings. A ping without a response in this time is lost. */
 const pingInterval = 1000;
 /** After a lost ping, the total response time restarts from this value (ms). It is too high for a good result. */
 const lostPingTotal = 500;

@@ -9,6 +9,7 @@ type Measured = Awaited<ReturnType<typeof testConnection>>;
 /** Measures the connection once. If it is lost during the test, the test restarts when the connection is back. */
 export function useConnectionTest() {
   const [isConnected, setIsConnected] = useState(false);
+  // Whether the phone has reported its connection yet. Until then, the status is "noConnection".
   const [isKnown, setIsKnown] = useState(false);
   const [measured, setMeasured] = useState<Measured>();
   const [progress, setProgress] = useState(0);

@@ -25,6 +25,7 @@ export function useNextScreen() {
   const { professionalTypeId, professionalTypeLabel, manual, automatic } = params;
   const type = { professionalTypeId, professionalTypeLabel };
 
+  // Forgets the appointment when the patient goes back. Otherwise, the next call test would count as a test for it.
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data }) => {
@@ -50,6 +51,7 @@ export function useNextScreen() {
   }
 
   function handleContinue() {
+    // This brand offers its consultations in its web office, which the home screen opens.
     if (ThemeAssets.appType === 'orquilo') {
       const tab = { screen: tabNames.start(), params: { openOQ: true } };
       return navigation.navigate('Home', { screen: 'BottomTabs', params: tab });

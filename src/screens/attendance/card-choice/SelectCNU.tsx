@@ -11,6 +11,7 @@ import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { makeStyles, useColors } from '@/core/theme';
 import { useCardChoice } from './useCardChoice';
 
+/** This screen is the first of six steps. */
 const progressPercent = 100 / 6;
 
 /** Asks which health-plan card the patient wants to use for the consultation. */

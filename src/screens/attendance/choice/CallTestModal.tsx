@@ -7,7 +7,7 @@ import { ThemedSvgImage } from '@/core/theme';
 
 type Props = { showCallTestModal: boolean; closeCallTestModal: () => void; goTestCall: () => void };
 
-/** Leads to the call test, with which every immediate consultation begins. */
+/** Offers the call test, which comes before every immediate consultation. */
 export function CallTestModal({ showCallTestModal, closeCallTestModal, goTestCall }: Props) {
   const { t } = useTranslation();
   return (

@@ -4,7 +4,7 @@ import type { ChooseAttendanceParams } from '@/core/navigation/routes/attendance
 type Choices = {
   now: boolean;
   later: boolean;
-  /** Whether the word "or" stands between two buttons. */
+  /** Whether the word "or" is shown between the two choices. */
   or: boolean;
   /** Explains that an immediate doctor is a general practitioner, while a booked one can be a specialist. */
   nowNote: boolean;

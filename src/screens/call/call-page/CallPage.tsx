@@ -39,6 +39,7 @@ export function CallPage({ name, greeting, message, children, ...portrait }: Pro
           </Text>
         </View>
       </ScrollView>
+      {/* At first, the buttons ignore taps: the second tap of a double tap may hit them by accident. */}
       <View pointerEvents={isPastSecondTap ? 'auto' : 'none'} style={styles.footer}>
         {children}
       </View>

@@ -60,7 +60,7 @@ export function ModalCall({ queueLocal: call }: { queueLocal: Call }) {
   function enter() {
     setHadNoProvider(!call.tipoMeeting);
     goToCall(call, { ringing: { ringCount, status: call.status } });
-    // Counts as entered even without a call: some notices only have to be read.
+    // Returns true even if there is no call to open: then the patient only had to read the notice, and it closes.
     return true;
   }
   const { step, accept, returnToNotice } = useAdmission(call.idAtendimento, enter);

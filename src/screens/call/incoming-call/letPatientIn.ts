@@ -14,8 +14,9 @@ import { calledPatient } from './ringingCall';
 const isAppOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === 'Home');
 
 /**
- * `elsewhere`: this screen has closed. If the clinic wants something first, such as a code, another screen asks for
- * it. Then the queue leads the patient to the professional.
+ * `in`: the patient may enter the call. `elsewhere`: the screen of the call has closed. If the clinic needs something
+ * first, such as a code, another screen asks for it, and afterwards the queue leads the patient to the professional.
+ * `unreachable`: the check got no answer, and the patient can retry.
  */
 type QueueResult = 'in' | 'elsewhere' | 'unreachable';
 

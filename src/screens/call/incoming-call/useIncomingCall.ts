@@ -45,7 +45,10 @@ export function useIncomingCall(data: PushData) {
     setIsDecided(false);
   }
 
-  /** Reports what has become of the call, and closes the app if only this call had opened it. */
+  /**
+   * Reports the end of the call to the platform with these statuses, and closes the screen. Also closes the app if
+   * only this call had opened it.
+   */
   async function exitCall(...statuses: string[]) {
     const ringCount = silence();
     setIsDecided(true);
@@ -63,6 +66,7 @@ export function useIncomingCall(data: PushData) {
 
   const endUnanswered = useEffectEvent(() => {
     if (isDecided) return;
+    // The platform expects both statuses for an immediate call.
     if (call().isSchedule) exitCall(ATEND_CANC_PACIENTE);
     else exitCall(ATEND_CANC_MEDICO, ATEND_CANC_PACIENTE);
   });

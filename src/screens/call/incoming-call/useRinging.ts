@@ -4,6 +4,7 @@ import { startRinging, stopRinging } from '@/platform/ringtone';
 import { longestRinging } from '@/platform/ringtone/longestRinging';
 import { showOverLockScreen } from '@/platform/wakeUp';
 
+/** Length (ms) of one ring. The platform wants to know how often the phone has rung. */
 const ringDuration = 3000;
 
 /** After this number of rings, the phone stops ringing automatically. */

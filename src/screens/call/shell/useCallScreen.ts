@@ -6,7 +6,7 @@ import { stopRinging } from '@/platform/ringtone';
 import { showOverLockScreen } from '@/platform/wakeUp';
 
 /**
- * What all call screens have in common: no way back, the phone stays awake, and the call is shown above
+ * The common part of all call screens: the patient cannot go back, the phone stays awake, and the call is shown above
  * the lock screen.
  */
 export function useCallScreen(navigation: Parameters<typeof preventGoBack>[0]) {

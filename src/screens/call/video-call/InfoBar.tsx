@@ -15,6 +15,7 @@ export function InfoBar({ name, registration, isOverPicture }: Props) {
   return (
     <View style={[styles.bar, isOverPicture && styles.dark]}>
       <ClinicLogo />
+      {/* The rest of the width is for the logo, the clock and the gaps. */}
       <View style={{ maxWidth: width - 188 }}>
         <Text role="heading" face="bold" size="small" numberOfLines={1} style={styles.text}>
           {name}

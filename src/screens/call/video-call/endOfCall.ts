@@ -23,6 +23,7 @@ export function endOfCall(params: CallRouteParams): EndOfCall {
   function end() {
     if (isOver) return;
     isOver = true;
+    // If the app cannot come to the front, the patient sees the rating when they return.
     if (currentAppState() === 'background') bringToFront().catch(() => {});
     farewell = setTimeout(() => leaveCall(params), farewellTime);
   }

@@ -6,7 +6,9 @@ import { selectChosenProfile } from '@/store/slices/chosenClinic';
 
 /** Delay (ms) before the first request. The server needs time to open the session. */
 const firstDelay = 3000;
+/** Delay (ms) before a failed request is retried. */
 const retryDelay = 3000;
+/** Delay (ms) before the request for new credentials after a lost session. */
 const rejoinDelay = 1000;
 
 /**

@@ -6,6 +6,7 @@ import { isOver } from '@/flows/queue/queueEntry';
 import { watchReturns } from '@/platform/returns';
 import { endOfCall } from './endOfCall';
 
+/** How often (ms) the app asks the server while the patient is alone in the call. */
 const checkInterval = 10_000;
 
 /**

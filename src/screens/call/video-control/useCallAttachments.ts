@@ -12,7 +12,7 @@ export function useCallAttachments(idAtendimento?: Id): PlatformFile[] {
   const [files, setFiles] = useState<PlatformFile[]>([]);
   const update = useAppSelector(selectUpdateVonage);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a file that was just sent is looked for anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `update` is not read here. It changes when the patient has sent a file, and the new subscription loads that file.
   useEffect(
     () =>
       watchAttendance(idAtendimento, {

@@ -17,7 +17,10 @@ function claimsOf(token = '') {
   return JSON.parse(decodeURIComponent(escaped.join('')));
 }
 
-/** The address of the page for the call. It is inside a token, which is the first part of the link's path. */
+/**
+ * The address of the page for the call. It is inside a token, which is the first part of the link's path. Undefined
+ * if the link is invalid or the app may not open the page.
+ */
 export function roomAddress(link = ''): string | undefined {
   try {
     const { roomUrl } = claimsOf(link.split('/')[3]);

@@ -82,6 +82,10 @@ export function useQueueEntry() {
     goToCheckout();
   }, [isAsked]);
 
+  /**
+   * Checks whether the health plan covers the consultation. Depending on the result, opens the checkout or enters the
+   * queue.
+   */
   async function goToCheckout() {
     setStep('checking');
     const next = await checkCoveredLimit(professionalTypeId);

@@ -22,7 +22,7 @@ export function MedicineList({ medicines, onEdit }: Props) {
   return (
     <View style={styles.list}>
       {medicines.map((medicine, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the same medicine may be listed twice.
+        // biome-ignore lint/suspicious/noArrayIndexKey: an id would not be unique, because the patient can add the same medicine twice.
         <View key={index} style={styles.card}>
           <Touchable onPress={() => onEdit(medicine)} style={styles.medicine}>
             <Text face="bold">{capitalizeWords(medicine.nome ?? '')}</Text>

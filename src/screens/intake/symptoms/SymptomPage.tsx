@@ -64,6 +64,7 @@ export function SymptomPage({ symptoms, isLoading = false, selected, onChange, .
             <SearchField
               label={texts.search.label}
               placeholder={texts.search.hint}
+              // The keyboard for e-mail addresses does not begin with a capital letter.
               maskType="email"
               value={text}
               onChangeText={search}

@@ -9,6 +9,6 @@ export const allergyOptions = () => [
   { label: t(`${texts}.iDontKnow`), value: 'NAO_SEI' },
 ];
 
-// An answer without any value has a code that the app does not know. It is neither given nor blank.
+// If the platform sends a code that the app does not know, the answer has no `value`. It is neither given nor blank.
 export const isGiven = ({ value }: Answer) => Boolean(value);
 export const isBlank = ({ value }: Answer) => value === '';

@@ -12,7 +12,7 @@ import { type Field, fields, formOf, mergeContact, mistakeIn } from './contactFo
 
 const storedContact = () => selectTriage(store.getState()).userData;
 
-/** Fields whose data is on file show their errors from the start. */
+/** The fields whose data is on file. They show their errors from the start. */
 function knownFields(): Field[] {
   const known = completeContactData(storedContact(), selectUserDetails(store.getState()));
   return fields.filter((field) => known[field]);

@@ -10,7 +10,7 @@ type Props = {
   /** Text of the link that opens the search. */
   action: string;
   onSearch: () => void;
-  /** Tooltip text that tells when to use the search. */
+  /** Text of the tooltip. Explains when to use the search. */
   explanation: string;
   children: ReactNode;
 };

@@ -19,7 +19,7 @@ export function MedicineList<Item extends object>({ items, nameOf, onRemove }: P
   return (
     <View style={styles.list}>
       {items.map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the platform's own records may name a medicine twice.
+        // biome-ignore lint/suspicious/noArrayIndexKey: an id would not be unique, because the patient's record may contain the same medicine twice.
         <View key={index} style={styles.line}>
           <Icon name="pill" color={primary[300]} />
           <Text style={styles.name}>{nameOf(item)}</Text>

@@ -81,7 +81,7 @@ export function SearchSheet<Item extends Named>({
         }}
         isSearching={isSearching}
       />
-      {/* As high as two lines of chips: the buttons keep their place while the patient types. */}
+      {/* As high as two lines of chips, so that the buttons do not move while the patient types. */}
       <View aria-live="polite" style={{ minHeight: 96 }}>
         {isLost && <FailedSearch onRetry={tryAgain} />}
         {found.length > 0 && (

@@ -6,7 +6,7 @@ import { useStepFrame } from '@/components/page/stepFrame';
 
 /** Shown instead of a step while the patient's record loads. */
 export function StepLoading() {
-  // A loader that disappears at once would only flicker.
+  // The loader appears only after 300 ms. If it disappeared at once, it would only flicker.
   const isLate = useIsLate(true, 300);
   return (
     <Page {...useStepFrame()}>

@@ -19,6 +19,7 @@ export default function SatisfactionSurvey() {
   const styles = useStyles();
   const { neutral, warning } = useColors();
   const { nota, isSending, ...act } = useSurvey();
+  // The label for each number of stars.
   const labels = [
     '',
     t(`${texts}.dissatisfied`),

@@ -22,7 +22,7 @@ export function useSurvey() {
     } else navigation.navigate('Home', { screen: 'TriageSuccess' });
   }
 
-  /** An unanswered survey is offered again. */
+  /** Closes the survey without an answer. The waiting room offers it again. */
   function skip() {
     dispatch(storeSentNps(false));
     leave();
@@ -35,6 +35,7 @@ export function useSurvey() {
       saveTriageSection(triageToken, 'NPS_TRIAGEM', { comentario, nota }, token),
     );
     setIsSending(false);
+    // Ignores the answer if another patient is in use or another triage has begun.
     if (answer.kind === 'overtaken' || triageToken !== selectTriage(store.getState()).triageToken) return;
     if (answer.kind === 'accepted') dispatch(storeSentNps(true));
     // A call from the professional may have opened another screen in the meantime.

@@ -8,7 +8,7 @@ const places = [4, 3, 2, 1];
 
 /**
  * Shows the first four places of the queue as icons, the first place on the right. A patient further back gets
- * another icon on the left.
+ * another icon on the left. Once a professional is known, the patient has the first place.
  */
 export function PlaceMarks({ position, isNamed }: Props) {
   const styles = useStyles();

@@ -15,7 +15,10 @@ import { useProfessional } from '@/flows/loading/useProfessional';
 
 const texts = 'home:immediateAttendance.waitingRoom';
 
-/** The professional who will see the patient, once known. A tap shows more details. */
+/**
+ * The professional who will see the patient, once known. A tap shows more details. The `key` closes the details if
+ * another professional takes over.
+ */
 export const ProfessionalCard = ({ queue }: { queue: QueueEntry }) => (
   <OneProfessional key={queue.idProfissional} queue={queue} />
 );

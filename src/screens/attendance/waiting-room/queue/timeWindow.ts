@@ -1,4 +1,4 @@
-/** "9:05" */
+/** For example "9:05". */
 const clockTime = (moment: Date) => `${moment.getHours()}:${String(moment.getMinutes()).padStart(2, '0')}`;
 
 const inMinutes = (now: Date, minutes = 0) => clockTime(new Date(now.getTime() + minutes * 60_000));

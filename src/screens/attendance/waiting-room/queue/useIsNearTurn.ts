@@ -3,7 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 /** In minutes. The screen stays awake from this long before the patient's turn. */
 const awakeMinutes = 10;
 
-/** Whether it will soon be the patient's turn. If the estimates differ, the earliest one counts. */
+/**
+ * Whether it will soon be the patient's turn. `estimate` is the expected wait in minutes. If it changes, the earliest
+ * time counts.
+ */
 export function useIsNearTurn(estimate: number | undefined): boolean {
   const [isNear, setIsNear] = useState(false);
   const awakeFrom = useRef(Number.POSITIVE_INFINITY);

@@ -15,15 +15,18 @@ import type { RoomNotice } from './roomNotice';
  */
 const screensAboveRoom = ['SatisfactionSurvey', 'AttachedItems'];
 
-/** During `through` there is no notice: nothing may cover the call or the sheet for the token, which opens next. */
+/**
+ * At the step `through` there is no notice, because nothing may cover the call or the sheet for the token, which
+ * opens next.
+ */
 function callNoticeAt(step: AdmissionStep): RoomNotice | undefined {
   if (step === 'through') return undefined;
   return step === 'token' ? 'token' : 'ready';
 }
 
 /**
- * What both waiting rooms have in common: subscribes to the attendance, leads into its call, and leaves when it ends.
- * `idAttendance` is the id of a booked consultation.
+ * The common part of both waiting rooms: subscribes to the attendance, opens its call, and closes the room when the
+ * attendance ends. `idAttendance` is the id of a booked consultation.
  */
 export function useRoom(idAttendance?: string) {
   const { navigation, params } = useScreen<'WaitingRoom'>();

@@ -22,7 +22,7 @@ const useHasFiles = (consultation?: Consultation) =>
 export function useQueueFiles(queue: QueueEntry) {
   const { idProtocolo, anexos } = queue;
   const fileIds = fileIdsOf(queue);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each step in the queue brings a new record of the same files.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `anexos` is left out, because each update of the queue brings a new object for the same files. `fileIds` replaces it.
   useEffect(() => {
     if (idProtocolo === undefined) return;
     mergePlatformFiles({ id: idProtocolo, isScheduled: false }, Object.values(anexos ?? {}));
@@ -37,7 +37,7 @@ export function useAppointmentFiles(idAtendimento: string, queue: QueueEntry) {
   const { t } = useTranslation();
   const [attempt, setAttempt] = useState(1);
   const fileIds = fileIdsOf(queue);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is new in the queue's record is new in the appointment, too.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `t` is left out, because a new language needs no new request. `fileIds` and `attempt` start one after a new file and for a retry.
   useEffect(() => {
     let isNewest = true;
     forPatient((token) => readAppointment({ idAtendimento }, token)).then((answer) => {
