@@ -93,13 +93,13 @@ describe('the welcome screen', () => {
 
   it.each(['Iniciar triagem', 'Pular triagem'])(
     '"%s" can be tapped again after a lost answer',
-    async (way) => {
+    async (button) => {
       fakePlatform({ ...defaultRoutes, [create('MEDICO')]: ['offline', ok({ id: 't1' })] });
       await open('MEDICO');
-      await press(way);
+      await press(button);
       expect(inFront()[0]).toBe('TriageWelcome');
       expect(Alert.alert).toHaveBeenCalled();
-      await press(way);
+      await press(button);
       expect(inFront()[0]).not.toBe('TriageWelcome');
     },
   );

@@ -8,8 +8,8 @@ import { statusOf } from '@/flows/queue/queueEntry';
 import { useWaitedEntry } from '@/flows/queue/useWaitedEntry';
 import { logCustomEvent } from '@/store/analytics';
 import { CancelControl } from '../end/CancelControl';
+import { CancelledByClinicNotice } from '../end/CancelledByClinicNotice';
 import { CancelledPage } from '../end/CancelledPage';
-import { RefusedNotice } from '../end/RefusedNotice';
 import { useWaitEnd } from '../end/useWaitEnd';
 import { AppointmentGuideCarousel } from './AppointmentGuideCarousel';
 
@@ -22,7 +22,7 @@ export default function AppointmentGuide() {
   const isScheduled = params.way === waysEnum.WAITING_ROOM_SCHEDULED;
   const idAttendance = isScheduled ? (params.idAttendance ?? '') : undefined;
   const waited = useWaitedEntry(idAttendance);
-  const { isRefused, isCancelled } = useWaitEnd(waited, { idAttendance, isArriving: true });
+  const { isCancelledByClinic, isCancelled } = useWaitEnd(waited, { idAttendance, isArriving: true });
 
   // Replaces the guide with the waiting room. Reuses the home navigator below, if there is one.
   function handleNavigation() {
@@ -45,16 +45,21 @@ export default function AppointmentGuide() {
           />
         ) : (
           // The queue entry has not arrived yet. The loader is as high as the `CancelControl` that replaces it.
-          <View style={styles.band}>
+          <View style={styles.loader}>
             <BusySign size="md" />
           </View>
         )}
       </AppointmentGuideCarousel>
-      <RefusedNotice isVisible={isRefused} queue={queue ?? {}} status={status} isScheduled={isScheduled} />
+      <CancelledByClinicNotice
+        isVisible={isCancelledByClinic}
+        queue={queue ?? {}}
+        status={status}
+        isScheduled={isScheduled}
+      />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  band: { alignItems: 'flex-end', justifyContent: 'center', height: 56 },
+  loader: { alignItems: 'flex-end', justifyContent: 'center', height: 56 },
 });

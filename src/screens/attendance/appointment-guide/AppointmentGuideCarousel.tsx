@@ -30,15 +30,15 @@ export function AppointmentGuideCarousel({ navigate, children }: Props) {
       background="light"
       scrolls={false}
       foot={
-        <View style={styles.steps}>
-          <View style={styles.back}>
+        <View style={styles.buttons}>
+          <View style={styles.previous}>
             {index > 0 && <Link label={t(`${texts}.goBack`)} onPress={showPrevious} customStyle />}
           </View>
           <Button
             title={t(isBusy ? `${texts}.await` : `${texts}.continue`)}
             busy={isBusy}
             onPress={showNext}
-            style={styles.on}
+            style={styles.next}
             fullWidth
           />
         </View>
@@ -58,9 +58,9 @@ export function AppointmentGuideCarousel({ navigate, children }: Props) {
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           style={styles.pages}
         >
-          {slides.map((tip, place) => (
-            <View key={tip.title} aria-hidden={place !== index} style={[styles.page, { width }]}>
-              <Slide tip={tip} index={place} count={slides.length} />
+          {slides.map((tip, position) => (
+            <View key={tip.title} aria-hidden={position !== index} style={[styles.page, { width }]}>
+              <Slide tip={tip} index={position} count={slides.length} />
             </View>
           ))}
         </ScrollView>
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   pages: { flexGrow: 0, marginHorizontal: -16 },
   // Browsers wrap each page. The page has to fill its wrapper, so that all cards have the same height.
   page: { flexGrow: 1, alignItems: 'center', paddingVertical: 8, paddingHorizontal: 16 },
-  steps: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  back: { flex: 1, alignItems: 'center' },
-  on: { flex: 2 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  previous: { flex: 1, alignItems: 'center' },
+  next: { flex: 2 },
 });

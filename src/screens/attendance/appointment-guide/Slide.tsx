@@ -33,9 +33,9 @@ function Dots({ index, count }: Omit<Props, 'tip'>) {
   const styles = useStyles();
   return (
     <View aria-hidden style={styles.dots}>
-      {Array.from({ length: count }, (_, place) => (
+      {Array.from({ length: count }, (_, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the dots are all alike and never change their order.
-        <View key={place} style={[styles.dot, place !== index && styles.otherDot]} />
+        <View key={position} style={[styles.dot, position !== index && styles.otherDot]} />
       ))}
     </View>
   );

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 /** Delay (ms) between a tap on a button and the next page, so that the patient reads the tip. */
-const stepDelay = { on: 2000, back: 1000 };
+const stepDelay = { next: 2000, previous: 1000 };
 
 /**
  * Moves through pages as wide as the carousel, by buttons or by swiping. `onEnd` is called when the patient continues
@@ -11,7 +11,7 @@ const stepDelay = { on: 2000, back: 1000 };
  */
 export function useCarousel(count: number, onEnd: () => void) {
   const pages = useRef<ScrollView>(null);
-  const isStill = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const [width, setWidth] = useState(0);
   const [index, setIndex] = useState(0);
   const [isBusy, setIsBusy] = useState(false);
@@ -21,19 +21,19 @@ export function useCarousel(count: number, onEnd: () => void) {
     return () => pending.forEach(clearTimeout);
   }, []);
 
-  const later = (time: number, act: () => void) => timers.current.add(setTimeout(act, time));
-  const show = (page: number) => pages.current?.scrollTo({ x: page * width, animated: !isStill });
+  const runAfter = (time: number, act: () => void) => timers.current.add(setTimeout(act, time));
+  const show = (page: number) => pages.current?.scrollTo({ x: page * width, animated: !isMotionReduced });
 
   function showNext() {
     setIsBusy(true);
-    later(stepDelay.on, () => {
+    runAfter(stepDelay.next, () => {
       setIsBusy(false);
       if (index < count - 1) show(index + 1);
       else onEnd();
     });
   }
 
-  const showPrevious = () => later(stepDelay.back, () => show(index - 1));
+  const showPrevious = () => runAfter(stepDelay.previous, () => show(index - 1));
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (width > 0) setIndex(Math.round(nativeEvent.contentOffset.x / width));

@@ -16,19 +16,19 @@ export type FileFormHandle = {
 type Props = { ref: Ref<FileFormHandle>; item: AttachmentItem; onOpen?: () => void };
 
 const texts = 'components:attachmentInputList';
-const nothingTyped = { legenda: '', data: '' };
+const emptyForm = { legenda: '', data: '' };
 
 /** The fields that describe one file. */
 export function FileForm({ ref, item, onOpen }: Props) {
   const { t } = useTranslation();
   const [isExame, setIsExame] = useState(false);
   const [hasBegunDate, setHasBegunDate] = useState(false);
-  const draftOf = ({ legenda, data }: typeof nothingTyped): Draft => ({
+  const draftOf = ({ legenda, data }: typeof emptyForm): Draft => ({
     legenda,
     isExame,
     data: isExame && hasBegunDate ? data : undefined,
   });
-  const { form, check, fieldOf } = useForm(nothingTyped, {
+  const { form, check, fieldOf } = useForm(emptyForm, {
     checkedOnce: 'sent',
     marksSuccess: false,
     mistakeIn(field, typed) {
@@ -45,7 +45,7 @@ export function FileForm({ ref, item, onOpen }: Props) {
   }));
 
   const date = fieldOf('data');
-  const typeDate = (text: string, hasBegun = true) => {
+  const changeDate = (text: string, hasBegun = true) => {
     setHasBegunDate(hasBegun);
     date.onChangeText(text);
   };
@@ -64,13 +64,13 @@ export function FileForm({ ref, item, onOpen }: Props) {
         value={isExame}
         setValue={(isExam) => {
           setIsExame(isExam);
-          typeDate('', false);
+          changeDate('', false);
         }}
       />
       {isExame && (
         <Inputfield
           {...date}
-          onChangeText={(text) => typeDate(text)}
+          onChangeText={(text) => changeDate(text)}
           label={t(`${texts}.fileDate`)}
           placeholder="01/01/2021"
           maskType="date"

@@ -25,9 +25,9 @@ it.each([
     { email: '', dataNascimento: '', telefoneCelular: undefined, sexo: undefined },
     ['email', 'dataNascimento', 'telefoneCelular', 'sexo'],
   ],
-])('the patient can edit %s', (_, change, meant) => {
+])('the patient can edit %s', (_, change, expected) => {
   const editable = editableFields({ ...complete, ...change });
-  expect(fields.filter((field) => editable[field])).toEqual(meant);
+  expect(fields.filter((field) => editable[field])).toEqual(expected);
 });
 
 it.each([

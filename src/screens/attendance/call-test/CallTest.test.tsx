@@ -20,7 +20,7 @@ jest.mock('@/platform/connectionProbe', () => ({ fetchWhole: async () => {}, pin
 jest.mock('@/platform/callDevices', () => ({
   requestCallDevices: jest.fn(),
   checkCallDevices: jest.fn(),
-  CameraPreview: () => 'Her picture',
+  CameraPreview: () => 'Camera picture',
 }));
 let changePhase: (phase: AppPhase) => void = () => {};
 jest.mock('@/platform/appState', () => ({
@@ -63,7 +63,7 @@ it.each([
 });
 
 it('switches the camera off when the next screen opens', async () => {
-  const pictures = () => JSON.stringify(screen.toJSON()).split('Her picture').length - 1;
+  const pictures = () => JSON.stringify(screen.toJSON()).split('Camera picture').length - 1;
   await open();
   expect(pictures()).toBe(1);
   await press();

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store';
 import { selectCallTest } from '@/store/slices/callTest';
 import { deviceStatuses } from './deviceStatuses';
 
-const none: AllowedDevices = { camera: false, microphone: false };
+const noDevices: AllowedDevices = { camera: false, microphone: false };
 
 /** The system's permissions for camera and microphone, and whether both are switched on for the call. */
 export function useCallDevices() {
@@ -29,9 +29,9 @@ export function useCallDevices() {
 
   return {
     isOn,
-    isAsked: allowed !== undefined,
-    allowed: allowed ?? none,
-    ...deviceStatuses(allowed ?? none, isOn),
+    hasAnswered: allowed !== undefined,
+    allowed: allowed ?? noDevices,
+    ...deviceStatuses(allowed ?? noDevices, isOn),
     handleCamera: () => setIsOn((before) => ({ ...before, camera: !before.camera })),
     handleMicrophone: () => setIsOn((before) => ({ ...before, microphone: !before.microphone })),
     openSettings: () => reconsiderCallDevices().then(setAllowed),

@@ -20,7 +20,7 @@ export function useNextScreen() {
   const isScheduled = useAppSelector((state) =>
     Boolean(selectRescheduledCallTest(state).attendanceData.isFromScheduledAppointment),
   );
-  const [isLeaving, setIsLeaving] = useState(false);
+  const [isLoadingCards, setIsLoadingCards] = useState(false);
   const [isResultShown, setIsResultShown] = useState(false);
   const { professionalTypeId, professionalTypeLabel, manual, automatic } = params;
   const type = { professionalTypeId, professionalTypeLabel };
@@ -34,10 +34,10 @@ export function useNextScreen() {
     [navigation, dispatch],
   );
 
-  async function chooseCard() {
-    setIsLeaving(true);
+  async function openCardChoice() {
+    setIsLoadingCards(true);
     const answer = await forPatient(listHealthPlanCards);
-    setIsLeaving(false);
+    setIsLoadingCards(false);
     // Ignores the answer if the patient has left the screen or another patient is in use.
     if (answer.kind === 'overtaken' || !navigation.isFocused()) return;
     if (answer.kind !== 'accepted' || !Array.isArray(answer.object)) {
@@ -57,7 +57,7 @@ export function useNextScreen() {
       return navigation.navigate('Home', { screen: 'BottomTabs', params: tab });
     }
     if (isScheduled) return setIsResultShown(true);
-    if (selectClinicData(store.getState())?.flagHabilitarMultiplosCartoesConvenio) return chooseCard();
+    if (selectClinicData(store.getState())?.flagHabilitarMultiplosCartoesConvenio) return openCardChoice();
     const screen = hasTriage(professionalTypeId) ? 'TriageWelcome' : 'UserDataWithoutCRM';
     navigation.navigate('Home', { screen, params: type });
   }
@@ -65,7 +65,7 @@ export function useNextScreen() {
   return {
     isScheduled,
     result: { isVisible: isResultShown, closeModal: () => setIsResultShown(false) },
-    isLeaving,
+    isLoadingCards,
     title: professionalTypeLabel,
     goBack: navigation.goBack,
     handleContinue,

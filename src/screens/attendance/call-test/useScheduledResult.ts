@@ -21,9 +21,9 @@ export function useScheduledResult(closeModal: () => void) {
   const token = useAppSelector((state) => selectRescheduledCallTest(state).rescheduleAppointmentToken);
   const isBlocked = useAppSelector((state) => selectClinicData(state)?.flagBloqueiaReagendamentoAtendimento);
 
-  const closeThen = (goOn: () => void) => {
+  const closeThen = (action: () => void) => {
     closeModal();
-    afterSheet(goOn);
+    afterSheet(action);
   };
 
   /** Books another date with the same professional. The old appointment only moves when the new time is confirmed. */

@@ -39,7 +39,7 @@ export default function ChooseAttendance() {
             {choices.now && (
               <Button
                 title={t('home:chooseAttendance.rightNow')}
-                busy={step === 'asking'}
+                busy={step === 'checking'}
                 onPress={choice.handleClickImmediate}
                 fullWidth
               />

@@ -6,7 +6,7 @@ import { choicesOf } from './choicesOf';
 
 const both = { atendimentoImediato: true, atendimentoAgendado: true };
 const chosen = (service: object) =>
-  Object.entries(choicesOf(service)).flatMap(([name, isThere]) => (isThere ? [name] : []));
+  Object.entries(choicesOf(service)).flatMap(([name, isShown]) => (isShown ? [name] : []));
 
 it.each([
   [
@@ -41,7 +41,7 @@ const open = ok([{}]);
 const waitOf = (tempoEspera?: number) => ok({ tempoEspera, tempoMinimoEspera: 10, tempoMaximoEspera: 20 });
 const noConnection = 'Ocorreu um erro durante a conexão com o serviço. Por favor tente novamente';
 const closed = 'Fora do horário de funcionamento da clínica.';
-const ask = () => checkAvailability({ clinicId: '3', userId: '7', professionalTypeId: 'PSICOLOGO' });
+const check = () => checkAvailability({ clinicId: '3', userId: '7', professionalTypeId: 'PSICOLOGO' });
 
 it.each([
   ['does not announce a short wait', open, waitOf(14), { kind: 'shortWait' }],
@@ -87,7 +87,7 @@ it.each([
   ],
 ])('%s', async (_, hoursReply, queueReply, answer) => {
   fakePlatform({ [hours]: hoursReply, [queue]: queueReply });
-  expect(await ask()).toMatchObject(answer);
+  expect(await check()).toMatchObject(answer);
 });
 
 it('drops the answer if another patient is in use meanwhile', async () => {
@@ -98,5 +98,5 @@ it('drops the answer if another patient is in use meanwhile', async () => {
     },
     [queue]: waitOf(),
   });
-  expect(await ask()).toEqual({ kind: 'overtaken' });
+  expect(await check()).toEqual({ kind: 'overtaken' });
 });

@@ -8,7 +8,7 @@ import { resetScheduled, storeAttendanceData } from '@/store/slices/scheduled';
 import { storeTriageAttendanceData } from '@/store/slices/triage';
 import { checkAvailability } from './checkAvailability';
 
-type Step = 'choosing' | 'asking' | 'waitingTime' | 'callTest' | 'notPossible';
+type Step = 'choosing' | 'checking' | 'waitingTime' | 'callTest' | 'notPossible';
 
 /** Leads to the call test for an immediate consultation, or to the booking of an appointment. */
 export function useChoice() {
@@ -30,7 +30,7 @@ export function useChoice() {
   async function handleClickImmediate() {
     if (step !== 'choosing') return;
     logCustomEvent('Pac_Medico_Imediato');
-    setStep('asking');
+    setStep('checking');
     const answer = await checkAvailability(params);
     // Ignores the answer if the patient has left the screen or another patient is in use.
     if (answer.kind === 'overtaken' || !navigation.isFocused()) return setStep('choosing');

@@ -10,7 +10,7 @@ const messages = 'components:modalReschedule.cancellationMessages';
 /** Replaces a screen if its consultation was cancelled, moved to another date, or is no longer known. */
 export function CancelledPage({ title, status }: { title: string; status?: string }) {
   const { t } = useTranslation();
-  const isKnown = status?.startsWith('ATENDIMENTO_CANCELADO');
+  const isCancelled = status?.startsWith('ATENDIMENTO_CANCELADO');
   // A moved appointment needs its own message. Otherwise, the patient would think it is lost and book another one.
   const isMoved = status === AttendanceStatus.ATEND_REAGEN;
   return (
@@ -19,7 +19,7 @@ export function CancelledPage({ title, status }: { title: string; status?: strin
         isUrgent
         drawing={isMoved ? <AppointmentMoved /> : <AppointmentCancelled />}
         title={t(
-          isKnown
+          isCancelled
             ? 'home:immediateAttendance.appointmentWasCanceled.scheduledCancel'
             : 'controls:noLongerWaiting',
         )}

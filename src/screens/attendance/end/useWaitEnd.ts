@@ -22,8 +22,8 @@ type Options = {
 };
 
 /**
- * Opens the rating or the home screen when the consultation is over. `isRefused`: the professional or the platform
- * has cancelled it. `isCancelled`: the patient no longer waits for it.
+ * Opens the rating or the home screen when the consultation is over. `isCancelledByClinic`: the professional or the
+ * platform has cancelled it. `isCancelled`: the patient has cancelled it, or no longer waits for it.
  */
 export function useWaitEnd(
   { entry, isGone }: ReturnType<typeof useWaitedEntry>,
@@ -47,7 +47,7 @@ export function useWaitEnd(
   const isCancelling = useAppSelector(selectIsCancelling);
   const isCancelled = useIsLate(end === 'cancelled' && !isCancelling, endDelay);
   const isShownAtOnce = status === AttendanceStatus.ATEND_CANC_MEDICO && !isScheduled && !isArriving;
-  const isRefused = useIsLate(end === 'refused', isShownAtOnce ? 0 : endDelay);
+  const isCancelledByClinic = useIsLate(end === 'cancelledByClinic', isShownAtOnce ? 0 : endDelay);
 
   const isOver = isCancelled || end === 'rate' || end === 'home';
   const leave = useEffectEvent(() => {
@@ -60,5 +60,5 @@ export function useWaitEnd(
     if (isOver) leave();
   }, [isOver]);
 
-  return { isRefused, isCancelled, rate };
+  return { isCancelledByClinic, isCancelled, rate };
 }

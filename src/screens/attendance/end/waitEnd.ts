@@ -3,14 +3,14 @@ import { AttendanceStatus } from '@/core/codes/attendance';
 import { statusOf } from '@/flows/queue/queueEntry';
 
 /**
- * `rate`, `home`: the consultation has taken place. `refused`: the professional or the platform has cancelled it.
- * `cancelled`: the patient has cancelled it, here or elsewhere, or it was moved to another date.
+ * `rate`, `home`: the consultation has taken place. `cancelledByClinic`: the professional or the platform has cancelled
+ * it. `cancelled`: the patient has cancelled it, here or elsewhere, or it was moved to another date.
  */
-export type WaitEnd = 'rate' | 'home' | 'refused' | 'cancelled';
+export type WaitEnd = 'rate' | 'home' | 'cancelledByClinic' | 'cancelled';
 
 const cancellations: Record<string, WaitEnd> = {
-  [AttendanceStatus.ATEND_CANC_MEDICO]: 'refused',
-  [AttendanceStatus.ATEND_CANC_ATRASO]: 'refused',
+  [AttendanceStatus.ATEND_CANC_MEDICO]: 'cancelledByClinic',
+  [AttendanceStatus.ATEND_CANC_ATRASO]: 'cancelledByClinic',
   [AttendanceStatus.ATEND_CANC_PACIENTE]: 'cancelled',
   [AttendanceStatus.ATEND_REAGEN]: 'cancelled',
 };

@@ -19,12 +19,12 @@ export function useConfirmation() {
   const { navigation, params } = useScreen<'ConfirmationAttendance'>();
   const { fromTriage = false, hasPaymentHybridClinic = true, cupomDesconto, attendanceData } = params;
   const [step, setStep] = useState<Step>('ready');
-  const [isLeaving, setIsLeaving] = useState(false);
-  const [isRefused, setIsRefused] = useState(false);
+  const [isLeaveQuestionOpen, setIsLeaveQuestionOpen] = useState(false);
+  const [canReturnToCheckout, setCanReturnToCheckout] = useState(false);
 
   // After a refused payment, the patient can go back to the checkout and choose another card.
   const returnToCheckout = useEffectEvent(() => {
-    if (step === 'ready' && isRefused) navigation.pop();
+    if (step === 'ready' && canReturnToCheckout) navigation.pop();
   });
   useEffect(() => preventGoBack(navigation, () => returnToCheckout()), [navigation]);
 
@@ -53,14 +53,14 @@ export function useConfirmation() {
   }
 
   const tellFailure = useOnceInFront((message: string) => {
-    setIsRefused(isAboveCheckout(navigation));
+    setCanReturnToCheckout(isAboveCheckout(navigation));
     showAlert({ title: t('home:confirmationAttendance.error'), message });
   });
 
   function handleBack() {
     if (step === 'entering') return;
-    if (step === 'ready' && isRefused) return navigation.pop();
-    if (step === 'ready' && fromTriage) return setIsLeaving(true);
+    if (step === 'ready' && canReturnToCheckout) return navigation.pop();
+    if (step === 'ready' && fromTriage) return setIsLeaveQuestionOpen(true);
     navigation.navigate('Home', { screen: 'BottomTabs' });
   }
 
@@ -69,10 +69,10 @@ export function useConfirmation() {
     handleConfirm,
     handleBack,
     leaveQuestion: {
-      visible: isLeaving,
-      closeModal: () => setIsLeaving(false),
+      visible: isLeaveQuestionOpen,
+      closeModal: () => setIsLeaveQuestionOpen(false),
       exitTriage() {
-        setIsLeaving(false);
+        setIsLeaveQuestionOpen(false);
         leaveTriage(navigation);
       },
     },

@@ -10,8 +10,8 @@ const slideMs = 300;
 export function TopLayer({ isVisible, label, children }: TopLayerProps) {
   const { height } = useWindowDimensions();
   const isPresent = usePresence(isVisible, slideMs);
-  const way = useWayIn(isVisible, slideMs);
-  const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const progress = useWayIn(isVisible, slideMs);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
   // The keyboard would cover the button that leads into the call.
   useEffect(() => {

@@ -28,7 +28,7 @@ function IncomingCall({ call }: { call: PushData }) {
   const { t } = useTranslation();
   const colors = useColors();
   const navigation = useNavigation();
-  const { step, isDecided, answerCall, decline, enter, returnToNotice } = useIncomingCall(call);
+  const { step, isBusy, answerCall, decline, enter, returnToNotice } = useIncomingCall(call);
   const { idAtendimento, idProfissional, nomeProfissional = '' } = call;
 
   useEffect(() => preventGoBack(navigation), [navigation]);
@@ -48,11 +48,11 @@ function IncomingCall({ call }: { call: PushData }) {
             {t('auth:login.connectionProblem')}
           </Text>
         )}
-        <Button title={t('screens:callManager.goToQuery')} onPress={answerCall} busy={isDecided} fullWidth />
+        <Button title={t('screens:callManager.goToQuery')} onPress={answerCall} busy={isBusy} fullWidth />
         <Link
           label={t('screens:callManager.deniedQuery')}
           color={colors.danger[300]}
-          disabled={isDecided}
+          disabled={isBusy}
           onPress={decline}
         />
       </CallPage>

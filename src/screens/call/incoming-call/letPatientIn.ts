@@ -18,10 +18,10 @@ const isAppOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => 
  * first, such as a code, another screen asks for it, and afterwards the queue leads the patient to the professional.
  * `unreachable`: the check got no answer, and the patient can retry.
  */
-type QueueResult = 'in' | 'elsewhere' | 'unreachable';
+type Entrance = 'in' | 'elsewhere' | 'unreachable';
 
 /** Selects the patient who is called, and checks whether their clinic lets them in. */
-export async function letPatientIn(data: PushData): Promise<QueueResult> {
+export async function letPatientIn(data: PushData): Promise<Entrance> {
   const state = store.getState();
   const entry = calledPatient(data, state);
   if (!entry || !selectIsSignedIn(state)) {
@@ -31,14 +31,14 @@ export async function letPatientIn(data: PushData): Promise<QueueResult> {
 
   const isInUse = isPatient(entry.usuario?.paciente?.id, selectPatientId(state));
   const wayIn = isInUse ? 'startUp' : 'profileChoice';
-  const isOpen = isAppOpen();
-  const isKnown = isInUse && selectMfa(state).mfaActive !== undefined;
-  const result = isOpen && isKnown ? decideSecondFactor() : await passGate({ entry }, wayIn);
+  const wasAppOpen = isAppOpen();
+  const isChecked = isInUse && selectMfa(state).mfaActive !== undefined;
+  const result = wasAppOpen && isChecked ? decideSecondFactor() : await passGate({ entry }, wayIn);
   if (result.kind === 'home') return 'in';
   // Stays on this screen: if the call is for a patient who is not in use, there is no other way into it.
   if (result.kind === 'unreachable') return 'unreachable';
   // If the app is still starting, the launch below this screen repeats these checks and can show the problem.
   leaveIncomingCall();
-  if (isOpen) openNext(result, wayIn);
+  if (wasAppOpen) openNext(result, wayIn);
   return 'elsewhere';
 }

@@ -24,7 +24,7 @@ const reportTimeout = 5000;
 export function useIncomingCall(data: PushData) {
   const { idAtendimento } = data;
   const { silence } = useRinging();
-  const [isDecided, setIsDecided] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
   const [isUnreachable, setIsUnreachable] = useState(false);
   const { step, accept, returnToNotice } = useAdmission(idAtendimento, enter);
   const call = () => ringingCall(data, store.getState());
@@ -38,11 +38,11 @@ export function useIncomingCall(data: PushData) {
 
   async function answerCall() {
     silence();
-    setIsDecided(true);
+    setIsBusy(true);
     const entrance = await letPatientIn(data);
     setIsUnreachable(entrance === 'unreachable');
     if (entrance === 'in') await accept();
-    setIsDecided(false);
+    setIsBusy(false);
   }
 
   /**
@@ -51,7 +51,7 @@ export function useIncomingCall(data: PushData) {
    */
   async function exitCall(...statuses: string[]) {
     const ringCount = silence();
-    setIsDecided(true);
+    setIsBusy(true);
     const session = calledSession(data, store.getState());
     const report = async () => {
       for (const status of statuses) {
@@ -65,7 +65,7 @@ export function useIncomingCall(data: PushData) {
   }
 
   const endUnanswered = useEffectEvent(() => {
-    if (isDecided) return;
+    if (isBusy) return;
     // The platform expects both statuses for an immediate call.
     if (call().isSchedule) exitCall(ATEND_CANC_PACIENTE);
     else exitCall(ATEND_CANC_MEDICO, ATEND_CANC_PACIENTE);
@@ -87,7 +87,7 @@ export function useIncomingCall(data: PushData) {
 
   return {
     step: isUnreachable ? 'unreachable' : step,
-    isDecided,
+    isBusy,
     answerCall,
     decline: () => exitCall(ATEND_CANC_PACIENTE),
     enter,

@@ -13,9 +13,9 @@ const mockNodes = new Map<string, (value: unknown) => void>();
 const mockCall = {
   session: {} as SessionProps,
   publisher: {} as PublisherProps,
-  joined: 0,
-  cutOff: 0,
-  draws: 0,
+  joins: 0,
+  disconnects: 0,
+  renders: 0,
 };
 
 jest.mock('@/platform/realtime', () => ({
@@ -40,7 +40,7 @@ jest.mock('@/platform/videoSession', () => {
       Session(props: SessionProps) {
         mockCall.session = props;
         useEffect(() => {
-          mockCall.joined += 1;
+          mockCall.joins += 1;
         }, []);
         return props.children;
       },
@@ -48,7 +48,7 @@ jest.mock('@/platform/videoSession', () => {
         mockCall.publisher = props;
         useEffect(
           () => () => {
-            mockCall.cutOff += 1;
+            mockCall.disconnects += 1;
           },
           [],
         );
@@ -56,7 +56,7 @@ jest.mock('@/platform/videoSession', () => {
       },
       Subscribers: ({ children }: { children: unknown }) => children,
       SubscriberView() {
-        mockCall.draws += 1;
+        mockCall.renders += 1;
         return null;
       },
     },
@@ -99,7 +99,7 @@ async function openCall(routes: Parameters<typeof fakePlatform>[0] = {}) {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  Object.assign(mockCall, { joined: 0, cutOff: 0, draws: 0 });
+  Object.assign(mockCall, { joins: 0, disconnects: 0, renders: 0 });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -108,16 +108,16 @@ test('does not re-render a video or disconnect the patient when the clock or oth
   expect(mockCall.publisher).toMatchObject({ name: 'Ana Souza', hasAudio: true, hasVideo: true });
   await addStreams(stream('a', 'Helena Prado'), stream('b', ''));
   expect(screen.getByLabelText('Helena Prado')).toBeOnTheScreen();
-  expect(mockCall.draws).toBe(1);
+  expect(mockCall.renders).toBe(1);
 
-  const { draws } = mockCall;
+  const { renders } = mockCall;
   await advance(5000);
   expect(screen.getByRole('timer')).toHaveTextContent('00:09');
-  expect(mockCall.draws).toBe(draws);
+  expect(mockCall.renders).toBe(renders);
 
   fireEvent.press(screen.getByRole('switch', { name: 'Câmera' }));
   await act(async () => mockCall.session.onStream({ kind: 'destroyed', streamId: 'a' }));
-  expect(mockCall.cutOff).toBe(0);
+  expect(mockCall.disconnects).toBe(0);
 });
 
 test('joins a lost session again, with the same microphone and camera settings', async () => {
@@ -128,7 +128,7 @@ test('joins a lost session again, with the same microphone and camera settings',
   expect(screen.queryByLabelText('Helena Prado')).toBeNull();
 
   await advance(5000);
-  expect(mockCall.joined).toBe(2);
+  expect(mockCall.joins).toBe(2);
   expect(mockCall.publisher).toMatchObject({ hasAudio: false, hasVideo: true });
   expect(platform.log().filter((route) => route === credentialsRoute)).toHaveLength(3);
   expect(isRatingOpen()).toBe(false);

@@ -38,7 +38,7 @@ export default function VideoCall() {
 
   const access = useMediaAccess();
   const { credentials, dropCredentials } = useCredentials(params.id_chamada, access === 'granted');
-  const [wasCutOff, setWasCutOff] = useState(false);
+  const [wasDisconnected, setWasDisconnected] = useState(false);
   const [streams, dispatch] = useReducer(afterStreamEvent, noStreams);
   const shown = shownStreams(streams);
   const call = useEndOfCall(params, shown.length === 0);
@@ -54,7 +54,7 @@ export default function VideoCall() {
   /** Removes the old credentials. With new ones, the patient joins the session again. */
   function onLost() {
     dispatch({ kind: 'lost' });
-    setWasCutOff(true);
+    setWasDisconnected(true);
     dropCredentials();
     call.checkServer();
   }
@@ -66,7 +66,7 @@ export default function VideoCall() {
 
   return (
     <View style={styles.screen} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      {shown.length === 0 && <Waiting name={professional} isReturning={wasCutOff && !credentials} />}
+      {shown.length === 0 && <Waiting name={professional} isReturning={wasDisconnected && !credentials} />}
       {credentials && (
         <videoSession.Session {...credentials} onStream={onStream} onLost={onLost}>
           <videoSession.Subscribers>

@@ -19,9 +19,9 @@ export function useShareCallUrl(sessionId?: string) {
     const fail = (message = '') => showAlert({ title: t('components:videoControl.error'), message });
     if (!sessionId) return fail(t('components:videoControl.invalidId'));
     setIsBusy(true);
-    const { link, ...refusal } = await getGuestLink(sessionId, guest, selectClinicToken(store.getState()));
+    const { link, ...failure } = await getGuestLink(sessionId, guest, selectClinicToken(store.getState()));
     setIsBusy(false);
-    if (!link) return fail('msg' in refusal && refusal.msg ? refusal.msg : t('auth:login.connectionProblem'));
+    if (!link) return fail('msg' in failure && failure.msg ? failure.msg : t('auth:login.connectionProblem'));
     await delay(sheetDelay);
     const message = `${t('components:videoControl.shareCallLinkWith')} ${guest}\n\n${link}`;
     const outcome = await shareText({ message, url: link }).catch(() => undefined);

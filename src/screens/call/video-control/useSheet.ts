@@ -11,21 +11,21 @@ export function useSheet(heights: number[]) {
   const lowest = heights[0] ?? 0;
   const [stage, setStage] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
-  const isStill = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const [height] = useState(() => new Animated.Value(lowest));
-  const latest = useRef({ heights, stage, isStill });
+  const latest = useRef({ heights, stage, isMotionReduced });
   useEffect(() => {
-    latest.current = { heights, stage, isStill };
+    latest.current = { heights, stage, isMotionReduced };
   });
 
   const [{ pan, moveTo }] = useState(() => {
     function moveTo(next: number) {
-      const { heights, isStill } = latest.current;
+      const { heights, isMotionReduced } = latest.current;
       const toValue = heights[next] ?? 0;
       setStage(next);
       if (next > 0) setIsOpen(true);
       const onArrived = () => next === 0 && setIsOpen(false);
-      if (isStill) {
+      if (isMotionReduced) {
         height.setValue(toValue);
         onArrived();
       } else {

@@ -58,9 +58,9 @@ it.each<[string, () => void]>([
   ],
   ['a push message reports its end', () => receive({ chamadaEncerrada: 'true', idAtendimento: '9' })],
   ['a push message reports an end without an attendance id', () => receive({ chamadaEncerrada: 'true' })],
-])('opens the rating when %s', async (_, happens) => {
+])('opens the rating when %s', async (_, trigger) => {
   store.dispatch(setAcceptedEntry({ status: 'AGUARDANDO_ATENDIMENTO' }));
-  happens();
+  trigger();
   await wait(0);
   expect(inFront()[0]).toBe('RateUs');
   // Otherwise, the queue would take the patient away from the rating.
@@ -91,8 +91,8 @@ it.each<[string, boolean, () => void]>([
     false,
     () => receive({ chamadaEncerrada: 'true', idAtendimento: '10' }),
   ],
-])('the room %s', async (_, isOver, happens) => {
-  happens();
+])('the room %s', async (_, isOver, trigger) => {
+  trigger();
   await wait(19_000);
   expect(inFront()[0]).toBe('Torvix');
   await wait(1000);

@@ -18,8 +18,8 @@ it.each([
     false,
   ],
   ['refuses a script', 'javascript:alert(1)', false],
-])('%s', (_, roomUrl, isTaken) => {
-  expect(roomAddress(linkTo({ roomUrl }))).toBe(isTaken ? roomUrl : undefined);
+])('%s', (_, roomUrl, isAccepted) => {
+  expect(roomAddress(linkTo({ roomUrl }))).toBe(isAccepted ? roomUrl : undefined);
 });
 
 it.each([undefined, '', 'https://go.example.com/', 'https://go.example.com/no-token/x', linkTo({})])(

@@ -112,12 +112,12 @@ export function useQueueEntry() {
   }
 
   async function joinQueue(
-    way: Pick<Parameters<typeof getInQueueWithoutPayment>[0], 'linkOrigin' | 'healthPlanCard'>,
+    entry: Pick<Parameters<typeof getInQueueWithoutPayment>[0], 'linkOrigin' | 'healthPlanCard'>,
   ) {
     setStep('entering');
     const state = store.getState();
     const entrance = await getInQueueWithoutPayment({
-      ...way,
+      ...entry,
       opensGuide: true,
       professionalType: professionalTypeId,
       symptoms: selectCheckedSimptoms(state),

@@ -9,7 +9,7 @@ import type { Answer, MedicationAllergyEntry } from '@/store/types';
 import { MedicineField } from '../parts/MedicineField';
 import { MedicineList } from '../parts/MedicineList';
 import { Section } from '../parts/Section';
-import { StepFoot } from '../parts/StepFoot';
+import { StepButtons } from '../parts/StepButtons';
 import { StepLoading } from '../parts/StepLoading';
 import type { MedicineSearch } from '../parts/useMedicineSearch';
 import { usePrefill } from '../parts/usePrefill';
@@ -30,7 +30,7 @@ function Questions({ triageGlobalLoading, ...stepActions }: StepProps) {
   const { t } = useTranslation();
   const frame = useStepFrame();
   const { answers, medicines, isIncomplete, fromResume, isSaving, ...actions } = useAllergies(stepActions);
-  const ask = (question: string, answer: Answer, onChosen: (answer: Answer) => void) => (
+  const renderQuestion = (question: string, answer: Answer, onChosen: (answer: Answer) => void) => (
     <Section title={question}>
       <Choice label={question} options={allergyOptions()} value={answer.value} onChosen={onChosen} isRow />
     </Section>
@@ -45,7 +45,7 @@ function Questions({ triageGlobalLoading, ...stepActions }: StepProps) {
       heading={t(`${texts}.hasAllergy`)}
       text={t(`${texts}.informMedications`)}
       foot={
-        <StepFoot
+        <StepButtons
           title={t(fromResume ? `${texts}.saveAndBack` : `${texts}.saveAndContinue`)}
           onSave={actions.save}
           isSaving={isSaving}
@@ -53,7 +53,7 @@ function Questions({ triageGlobalLoading, ...stepActions }: StepProps) {
           isLocked={triageGlobalLoading}
         />
       }
-      before={ask(
+      before={renderQuestion(
         t(`${texts}.addMedicationAllergy.hasAllergy`),
         answers.hasMedicationAllergy,
         actions.answer('hasMedicationAllergy'),
@@ -67,12 +67,16 @@ function Questions({ triageGlobalLoading, ...stepActions }: StepProps) {
           onRemove={actions.removeMedicine}
         />
       )}
-      {ask(
+      {renderQuestion(
         t(`${texts}.lodineOrContrastAllergy.hasAllergy`),
         answers.iodineOrContrastAllergy,
         actions.answer('iodineOrContrastAllergy'),
       )}
-      {ask(t(`${texts}.SeafoodAllergy.hasAllergy`), answers.seafoodAllergy, actions.answer('seafoodAllergy'))}
+      {renderQuestion(
+        t(`${texts}.SeafoodAllergy.hasAllergy`),
+        answers.seafoodAllergy,
+        actions.answer('seafoodAllergy'),
+      )}
     </FormPage>
   );
 }

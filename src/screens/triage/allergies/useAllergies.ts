@@ -30,12 +30,12 @@ export function useAllergies(stepActions: Pick<StepProps, 'nextStep' | 'returnTo
   const hasAllergy = answers.hasMedicationAllergy.value === 'SIM';
   const all = Object.values(answers);
   // From the review, the patient may leave all questions unanswered, but not only some of them.
-  const isOpen = fromResume ? all.some(isGiven) && all.some(isBlank) : !all.every(isGiven);
+  const lacksAnswers = fromResume ? all.some(isGiven) && all.some(isBlank) : !all.every(isGiven);
 
   return {
     answers,
     medicines,
-    isIncomplete: isOpen || (hasAllergy && medicines.length === 0),
+    isIncomplete: lacksAnswers || (hasAllergy && medicines.length === 0),
     fromResume,
     isSaving,
     answer: (question: keyof typeof answers) => (chosen: Answer) =>

@@ -13,17 +13,17 @@ const stored = {
 };
 const form = formOf(stored);
 
-it.each<[Field, string, string | undefined]>([
-  ['celular', '', 'phoneRequired'],
-  ['celular', '(11) 1234-5678', 'invalidPhone'],
-  ['celular', '(11) 91234-5678', undefined],
-  ['email', 'ana+x.maria@mail-1.example.com', undefined],
-  ['email', 'ana@example.c', 'invalidEmail'],
-  ['email', 'ana@my_mail.com', 'invalidEmail'],
-  ['numeroLogradouro', '12A', 'invalidNumber'],
-  ['numeroLogradouro', '', undefined],
-  ['uf', '', 'stateRequired'],
-])('the field %s with "%s" has the error %s', (field, text, error) => {
+it.each<[string, Field, string, string | undefined]>([
+  ['refuses a missing phone number', 'celular', '', 'phoneRequired'],
+  ['refuses a landline number', 'celular', '(11) 1234-5678', 'invalidPhone'],
+  ['accepts a mobile number', 'celular', '(11) 91234-5678', undefined],
+  ['accepts an e-mail address with + and -', 'email', 'ana+x.maria@mail-1.example.com', undefined],
+  ['refuses an e-mail address whose ending has one letter', 'email', 'ana@example.c', 'invalidEmail'],
+  ['refuses an e-mail address with _ in the domain', 'email', 'ana@my_mail.com', 'invalidEmail'],
+  ['refuses a letter in the house number', 'numeroLogradouro', '12A', 'invalidNumber'],
+  ['shows no error for a missing house number', 'numeroLogradouro', '', undefined],
+  ['refuses a missing state', 'uf', '', 'stateRequired'],
+])('%s', (_, field, text, error) => {
   const key = mistakeIn(field, { ...form, [field]: text });
   expect(key?.split('.').at(-1)).toBe(error);
 });

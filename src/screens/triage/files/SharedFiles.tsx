@@ -3,7 +3,7 @@ import { FilesPage } from '@/components/files/triage/FilesPage';
 import { useStepFrame } from '@/components/page/stepFrame';
 import { useAppSelector } from '@/store';
 import { selectTriage } from '@/store/slices/triage';
-import { StepFoot } from '../parts/StepFoot';
+import { StepButtons } from '../parts/StepButtons';
 import type { StepProps } from '../shell/types';
 
 const texts = 'home:triage.sharedFiles';
@@ -18,7 +18,7 @@ export function SharedFiles({ nextStep, returnToResume, triageGlobalLoading }: S
       record="triage"
       question={t(`${texts}.selectFiles`)}
       foot={
-        <StepFoot
+        <StepButtons
           title={t(fromResume ? `${texts}.saveAndBackToResume` : `${texts}.saveAndContinue`)}
           onSave={fromResume ? returnToResume : nextStep}
           isIncomplete={!fromResume && attachments.length === 0}

@@ -14,7 +14,7 @@ import { ChipSection } from '../parts/ChipSection';
 import { MedicineList } from '../parts/MedicineList';
 import { SearchSheet, type SearchTexts } from '../parts/SearchSheet';
 import { Section } from '../parts/Section';
-import { StepFoot } from '../parts/StepFoot';
+import { StepButtons } from '../parts/StepButtons';
 import { StepLoading } from '../parts/StepLoading';
 import { usePrefill } from '../parts/usePrefill';
 import type { StepProps } from '../shell/types';
@@ -81,7 +81,7 @@ function Health({ triageGlobalLoading, ...stepActions }: StepProps) {
         heading={question}
         text={t(`${texts}.illnessesList.informMedications`)}
         foot={
-          <StepFoot
+          <StepButtons
             title={t(fromResume ? `${texts}.saveAndBack` : `${texts}.saveAndContinue`)}
             onSave={actions.save}
             isSaving={isSaving}

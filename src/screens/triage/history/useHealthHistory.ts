@@ -16,6 +16,7 @@ export function useHealthHistory(stepActions: Pick<StepProps, 'nextStep' | 'retu
   const dispatch = useAppDispatch();
   const [illnesses, setIllnesses] = useState(() => selectTriage(store.getState()).illnesses);
   const [medications, setMedications] = useState(() => selectTriage(store.getState()).medications);
+  // Illnesses from the store and from the search. They stay in the list after the patient has deselected them.
   const [offered, setOffered] = useState(illnesses);
   const { fromResume, isSaving, save } = useStepSave('DOENCAS_CRONICAS_MEDICAMENTOS', stepActions);
   const catalogue = usePatientAnswer({ name: 'illnesses', ask: (token) => readList(listIllnesses(token)) });

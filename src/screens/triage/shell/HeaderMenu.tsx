@@ -27,7 +27,7 @@ export function HeaderMenu({ isVisible, skipTriage, cancelTriage, onClose }: Pro
           importantForAccessibility="no"
           accessible={false}
           onPress={onClose}
-          style={styles.beside}
+          style={styles.backdrop}
         />
       )}
       <Animated.View
@@ -58,7 +58,7 @@ export function HeaderMenu({ isVisible, skipTriage, cancelTriage, onClose }: Pro
 
 const useStyles = makeStyles((colors) => ({
   // Does not cover the header, because the menu button there also closes the menu.
-  beside: { position: 'absolute', top: 65, bottom: 0, left: 0, right: 0 },
+  backdrop: { position: 'absolute', top: 65, bottom: 0, left: 0, right: 0 },
   menu: {
     position: 'absolute',
     zIndex: 1,

@@ -21,7 +21,7 @@ import { TriageResume } from '../review/TriageResume';
 import { TriageSymptoms } from '../symptoms/TriageSymptoms';
 import { HeaderMenu } from './HeaderMenu';
 
-const titles = [
+const stepTitles = [
   'home:triage.youData',
   'home:triage.symptoms1',
   'home:triage.history',
@@ -29,7 +29,7 @@ const titles = [
   'home:triage.files',
   'home:triage.data',
 ] as const;
-const reviewStep = titles.length;
+const reviewStep = stepTitles.length;
 
 /** The steps between the contact data and the review. */
 const innerSteps = { 2: TriageSymptoms, 3: HealthHistory, 4: Allergies, 5: SharedFiles } as const;
@@ -42,7 +42,7 @@ export default function Triage() {
   const fromResume = useAppSelector((state) => selectTriage(state).fromResume);
   const attendance = useAppSelector((state) => selectTriage(state).attendanceData);
   const [step, setStep] = useState(params.alreadyFilledTriage ? reviewStep : 1);
-  const [isUpdating, setIsUpdating] = useState(false);
+  const [isEditingContact, setIsEditingContact] = useState(false);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const { isChecking, goOn, limitSheet } = useCoveredLimit({ ...attendance, fromTriage: true });
@@ -55,7 +55,7 @@ export default function Triage() {
   useEffect(() => preventGoBack(navigation, () => setIsLeaving(true)), [navigation]);
 
   function goBack() {
-    if (isUpdating) return setIsUpdating(false);
+    if (isEditingContact) return setIsEditingContact(false);
     if (step === 1) return handleCancelTriage();
     setIsMenuOpen(false);
     setStep(step - 1);
@@ -78,7 +78,7 @@ export default function Triage() {
     returnToResume: () => setStep(reviewStep),
   };
   const InnerStep = innerSteps[step as keyof typeof innerSteps];
-  const hasWayBack = isUpdating || (step < reviewStep && !fromResume);
+  const hasWayBack = isEditingContact || (step < reviewStep && !fromResume);
   const percentage = `${(step * 100) / reviewStep}%` as const;
 
   return (
@@ -87,24 +87,26 @@ export default function Triage() {
         value={{
           bar: (
             <Header
-              label={t(isUpdating ? 'home:triage.labelUpdateData' : 'home:triage.labelTriage')}
+              label={t(isEditingContact ? 'home:triage.labelUpdateData' : 'home:triage.labelTriage')}
               titleOnLeft
               {...(hasWayBack ? { icon: 'back', handlePress: goBack } : { leftIcon: false })}
-              triageHeader={!isUpdating}
+              triageHeader={!isEditingContact}
               handlePressRight={() => setIsMenuOpen(!isMenuOpen)}
             />
           ),
-          progress: !isUpdating && (
+          progress: !isEditingContact && (
             <ProgressStatus
               label={`${step}/${reviewStep}`}
-              leftText={t(titles[step - 1] ?? titles[0])}
+              leftText={t(stepTitles[step - 1] ?? stepTitles[0])}
               progress={percentage}
             />
           ),
         }}
       >
-        {step === 1 && !isUpdating && <UserData {...stepProps} updateData={() => setIsUpdating(true)} />}
-        {isUpdating && <UpdateUserData finishUpdate={() => setIsUpdating(false)} />}
+        {step === 1 && !isEditingContact && (
+          <UserData {...stepProps} updateData={() => setIsEditingContact(true)} />
+        )}
+        {isEditingContact && <UpdateUserData finishUpdate={() => setIsEditingContact(false)} />}
         {InnerStep && <InnerStep {...stepProps} />}
         {step === reviewStep && (
           <TriageResume triageGlobalLoading={isChecking} nextStep={() => finish(true)} editStep={setStep} />

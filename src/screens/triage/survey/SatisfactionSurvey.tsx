@@ -18,7 +18,7 @@ export default function SatisfactionSurvey() {
   const { t } = useTranslation();
   const styles = useStyles();
   const { neutral, warning } = useColors();
-  const { nota, isSending, ...act } = useSurvey();
+  const { nota, isSending, ...actions } = useSurvey();
   // The label for each number of stars.
   const labels = [
     '',
@@ -36,7 +36,7 @@ export default function SatisfactionSurvey() {
         <Link
           label={t(`${texts}.skip`)}
           disabled={isSending}
-          onPress={act.skip}
+          onPress={actions.skip}
           customStyle
           style={styles.skip}
         />
@@ -47,7 +47,7 @@ export default function SatisfactionSurvey() {
           title={t(`${texts}.sendSurvey`)}
           busy={isSending}
           disabled={nota === 0}
-          onPress={act.handleSendSurvey}
+          onPress={actions.handleSendSurvey}
           fullWidth
         />
       }
@@ -61,7 +61,7 @@ export default function SatisfactionSurvey() {
               distance={5}
               CustomActiveComponent={<Star height={44} fill={warning[300]} />}
               CustomInactiveComponent={<Star height={44} stroke={neutral[200]} />}
-              onChangeValue={act.setNota}
+              onChangeValue={actions.setNota}
             />
             <Text aria-live="polite" face="semiBold" style={styles.label}>
               {labels[nota]}
@@ -77,7 +77,7 @@ export default function SatisfactionSurvey() {
         placeholder={t(`${texts}.placeholder`)}
         numberOfLines={6}
         maxLength={500}
-        onChangeValue={act.setComentario}
+        onChangeValue={actions.setComentario}
       />
     </FormPage>
   );

@@ -10,7 +10,7 @@ import { searchSymptoms } from '@/core/api/health';
 import { ChipSection } from '../parts/ChipSection';
 import { SearchSheet, type SearchTexts } from '../parts/SearchSheet';
 import { Section } from '../parts/Section';
-import { StepFoot } from '../parts/StepFoot';
+import { StepButtons } from '../parts/StepButtons';
 import type { StepProps } from '../shell/types';
 import { HowAreYou } from './HowAreYou';
 import { useSymptoms } from './useSymptoms';
@@ -63,7 +63,7 @@ export function TriageSymptoms({ triageGlobalLoading, ...stepActions }: StepProp
         heading={question}
         text={t(`${texts}.symptomsList.informSymptoms`)}
         foot={
-          <StepFoot
+          <StepButtons
             title={t(fromResume ? `${texts}.saveAndBackToResume` : `${texts}.saveAndContinue`)}
             onSave={actions.save}
             isSaving={isSaving}

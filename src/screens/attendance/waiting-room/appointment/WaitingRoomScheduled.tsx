@@ -10,8 +10,8 @@ import { Text } from '@/components/text/Text';
 import type { QueueEntry } from '@/core/api/types';
 import { openSupport, useScreen } from '@/core/navigation';
 import { initZendesk } from '@/flows/support/initZendesk';
-import { AwakeScreen } from '../room/AwakeScreen';
 import { CallNotices } from '../room/CallNotices';
+import { KeepScreenAwake } from '../room/KeepScreenAwake';
 import { PartnerAnimation } from '../room/PartnerAnimation';
 import { RoomPage } from '../room/RoomPage';
 import { isProfessionalLate } from '../room/roomNotice';
@@ -25,7 +25,7 @@ import { ScheduledStatus } from './ScheduledStatus';
 const texts = 'home:scheduledAttendance.waitingRoomScheduled';
 
 /** With `isAboveRoom`, the way back from the support chat leads to this waiting room. */
-const askSupport = () => initZendesk((hints) => openSupport({ ...hints, isAboveRoom: true }));
+const openSupportChat = () => initZendesk((hints) => openSupport({ ...hints, isAboveRoom: true }));
 
 /** The waiting room for an appointment. */
 export default function WaitingRoomScheduled() {
@@ -45,7 +45,7 @@ export default function WaitingRoomScheduled() {
         {...page}
         queue={queue}
         idAttendance={idAttendance}
-        foot={<Link label={t(`${texts}.speakWithSupport`)} onPress={askSupport} />}
+        foot={<Link label={t(`${texts}.speakWithSupport`)} onPress={openSupportChat} />}
       >
         <ProfessionalInfo
           name={params.professionalName ?? queue.nomeProfissional}
@@ -70,7 +70,7 @@ export default function WaitingRoomScheduled() {
           title={t(`${texts}.${hasFiles ? 'attachMoreFiles' : 'attachFiles'}`)}
         />
       </RoomPage>
-      {isAboutTime && <AwakeScreen />}
+      {isAboutTime && <KeepScreenAwake />}
 
       <CallNotices shown={shown} room={room} isScheduled />
       <TextSheet

@@ -11,7 +11,7 @@ export function isAboutTime(slot: string | undefined, now: number): boolean {
   const [, hours, minutes, seconds] = /(\d\d):(\d\d):(\d\d)$/.exec(slot ?? '') ?? [];
   if (hours === undefined) return false;
   const clock = new TZDate(now, 'America/Sao_Paulo');
-  const passed = (clock.getHours() * 60 + clock.getMinutes()) * 60 + clock.getSeconds();
-  const wanted = (Number(hours) * 60 + Number(minutes)) * 60 + Number(seconds);
-  return Math.abs(Math.trunc((wanted - passed) / 60)) <= awakeMinutes;
+  const nowSeconds = (clock.getHours() * 60 + clock.getMinutes()) * 60 + clock.getSeconds();
+  const slotSeconds = (Number(hours) * 60 + Number(minutes)) * 60 + Number(seconds);
+  return Math.abs(Math.trunc((slotSeconds - nowSeconds) / 60)) <= awakeMinutes;
 }

@@ -22,13 +22,13 @@ export function AttendanceQueue({ queue, status }: Props) {
   const styles = useStyles();
   const { nomeProfissional } = queue;
   const position = placeOf(queue, status);
-  const isNamed = Boolean(nomeProfissional);
+  const hasProfessional = Boolean(nomeProfissional);
   // On a small phone, the texts need the space of the drawing.
   const hasDrawing = useWindowDimensions().height >= 700;
   return (
     <View style={styles.strip}>
-      <PlaceMarks position={position} isNamed={isNamed} />
-      <QueueBar isRunning={position !== 1 && !isNamed} />
+      <PlaceMarks position={position} hasProfessional={hasProfessional} />
+      <QueueBar isRunning={position !== 1 && !hasProfessional} />
       <View aria-live="polite" style={styles.words}>
         <Words queue={queue} status={status} />
       </View>

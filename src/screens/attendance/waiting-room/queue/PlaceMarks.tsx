@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { makeStyles, useColors } from '@/core/theme';
 
-type Props = { position: number; isNamed: boolean };
+type Props = { position: number; hasProfessional: boolean };
 
 const places = [4, 3, 2, 1];
 
@@ -10,10 +10,10 @@ const places = [4, 3, 2, 1];
  * Shows the first four places of the queue as icons, the first place on the right. A patient further back gets
  * another icon on the left. Once a professional is known, the patient has the first place.
  */
-export function PlaceMarks({ position, isNamed }: Props) {
+export function PlaceMarks({ position, hasProfessional }: Props) {
   const styles = useStyles();
   const colors = useColors();
-  const own = isNamed ? 1 : position;
+  const own = hasProfessional ? 1 : position;
   return (
     <View aria-hidden style={styles.marks}>
       <View style={styles.start}>

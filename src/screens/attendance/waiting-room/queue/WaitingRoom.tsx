@@ -13,9 +13,9 @@ import { capitalizeWords } from '@/core/format/capitalizeWords';
 import { useScreen } from '@/core/navigation';
 import { useAppSelector } from '@/store';
 import { selectTriage } from '@/store/slices/triage';
-import { AwakeScreen } from '../room/AwakeScreen';
 import { Caller } from '../room/Caller';
 import { CallNotices } from '../room/CallNotices';
+import { KeepScreenAwake } from '../room/KeepScreenAwake';
 import { PartnerAnimation } from '../room/PartnerAnimation';
 import { RoomPage } from '../room/RoomPage';
 import { TextSheet } from '../room/TextSheet';
@@ -54,7 +54,7 @@ export default function WaitingRoom() {
         {consultation && <AttachmentList consultation={consultation} />}
         <WhileWaiting consultation={consultation} />
       </RoomPage>
-      {isNearTurn && <AwakeScreen />}
+      {isNearTurn && <KeepScreenAwake />}
 
       <CallNotices shown={shown} room={room} isScheduled={false} />
       <TextSheet

@@ -7,9 +7,9 @@ import { storeQueue } from '@/store/slices/queue';
 /** Stores the queue entry for the screens that follow, and reports to analytics how the patient joined the queue. */
 export function useQueueReports(queue: QueueEntry, status: string | undefined) {
   const dispatch = useAppDispatch();
-  const keep = useEffectEvent(() => dispatch(storeQueue(queue)));
+  const storeEntry = useEffectEvent(() => dispatch(storeQueue(queue)));
   useEffect(() => {
-    if (status) keep();
+    if (status) storeEntry();
   }, [status]);
 
   const isKnown = queue.status !== undefined;

@@ -1,5 +1,5 @@
 import { TokenModal } from '@/components/token-modal/TokenModal';
-import { RefusedNotice } from '../../end/RefusedNotice';
+import { CancelledByClinicNotice } from '../../end/CancelledByClinicNotice';
 import { ReadySheet } from './ReadySheet';
 import type { RoomNotice } from './roomNotice';
 import type { useRoom } from './useRoom';
@@ -11,8 +11,8 @@ export const CallNotices = ({ shown, room, isScheduled }: Props) => {
   const { queue, status, call, rate, admission } = room;
   return (
     <>
-      <RefusedNotice
-        isVisible={shown === 'refused'}
+      <CancelledByClinicNotice
+        isVisible={shown === 'cancelledByClinic'}
         queue={queue}
         status={status}
         isScheduled={isScheduled}

@@ -28,10 +28,10 @@ export function PartnerAnimation() {
 }
 
 function Beat() {
-  const isStill = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const [size] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    if (isStill) return;
+    if (isMotionReduced) return;
     const to = (toValue: number) =>
       Animated.timing(size, {
         toValue,
@@ -43,7 +43,7 @@ function Beat() {
     const beats = Animated.loop(Animated.sequence([to(1.15), to(1)]));
     beats.start();
     return () => beats.stop();
-  }, [size, isStill]);
+  }, [size, isMotionReduced]);
   return (
     <Animated.View aria-hidden style={{ alignSelf: 'center', transform: [{ scale: size }] }}>
       <ThemedSvgImage svg={<BeatingHeart />} />

@@ -4,9 +4,9 @@ import { AttendanceStatus } from '@/core/codes/attendance';
 /**
  * The notices above a waiting room, one at a time. `ready`: the professional is in the call. `token`: the call needs
  * a token. `accepted`: a professional has accepted the patient. `late`, `longWait`, `soon`: why the patient still
- * waits. `refused`: the consultation was cancelled.
+ * waits. `cancelledByClinic`: the professional or the platform has cancelled the consultation.
  */
-export type RoomNotice = 'refused' | 'ready' | 'token' | 'accepted' | 'late' | 'longWait' | 'soon';
+export type RoomNotice = 'cancelledByClinic' | 'ready' | 'token' | 'accepted' | 'late' | 'longWait' | 'soon';
 
 /** In minutes. If the wait is this long or longer, a notice says so. */
 const longWait = 15;

@@ -35,7 +35,7 @@ export function useRoom(idAttendance?: string) {
 
   const isScheduled = idAttendance !== undefined;
   const waited = useWaitedEntry(idAttendance);
-  const { isRefused, isCancelled, rate } = useWaitEnd(waited, { idAttendance });
+  const { isCancelledByClinic, isCancelled, rate } = useWaitEnd(waited, { idAttendance });
   const { entry, isGone, isLost } = waited;
   const status = statusOf(entry);
   const call = callOf(entry, isScheduled);
@@ -68,10 +68,14 @@ export function useRoom(idAttendance?: string) {
     status,
     call,
     /** The notice with priority over all other notices of the room. */
-    urgentNotice: isRefused ? 'refused' : isCalled ? callNoticeAt(admission.step) : undefined,
+    urgentNotice: isCancelledByClinic
+      ? 'cancelledByClinic'
+      : isCalled
+        ? callNoticeAt(admission.step)
+        : undefined,
     rate,
     /** Props of the `RoomPage`. */
-    page: { isCancelled, isLost, status },
+    page: { isCancelled, isOffline: isLost, status },
     admission: { ...admission, enter },
   };
 }

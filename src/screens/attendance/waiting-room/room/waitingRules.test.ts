@@ -45,33 +45,57 @@ it.each([
 });
 
 it.each([
-  ['ATENDIMENTO_CONCLUIDO', false, false, 'rate'],
-  ['ATENDIMENTO_CONCLUIDO', true, false, 'home'],
-  ['CHAMADA_ENCERRADA', true, false, 'rate'],
-  ['CHAMADA_ENCERRADA', true, true, 'home'],
-  ['ATENDIMENTO_CANCELADO_PELO_MEDICO', false, false, 'refused'],
-  ['ATENDIMENTO_CANCELADO_PELO_PACIENTE', false, true, 'cancelled'],
-  ['CHAMADA_INICIADA', false, false, undefined],
-  [7 as unknown as string, false, false, undefined],
-])('waitEnd: %s (rated: %s, appointment: %s) leads to %s', (status, npsRespondido, isScheduled, end) => {
+  ['opens the rating after a consultation', 'ATENDIMENTO_CONCLUIDO', false, false, 'rate'],
+  [
+    'opens the home screen if the consultation is already rated',
+    'ATENDIMENTO_CONCLUIDO',
+    true,
+    false,
+    'home',
+  ],
+  [
+    'opens the rating when an immediate call ends, even if it is rated',
+    'CHAMADA_ENCERRADA',
+    true,
+    false,
+    'rate',
+  ],
+  [
+    'opens the home screen when the call of a rated appointment ends',
+    'CHAMADA_ENCERRADA',
+    true,
+    true,
+    'home',
+  ],
+  [
+    'reports that the professional has cancelled',
+    'ATENDIMENTO_CANCELADO_PELO_MEDICO',
+    false,
+    false,
+    'cancelledByClinic',
+  ],
+  ['reports that the patient has cancelled', 'ATENDIMENTO_CANCELADO_PELO_PACIENTE', false, true, 'cancelled'],
+  ['does not end the wait when the professional calls', 'CHAMADA_INICIADA', false, false, undefined],
+  ['ignores a status that is not a text', 7 as unknown as string, false, false, undefined],
+])('waitEnd %s', (_, status, npsRespondido, isScheduled, end) => {
   expect(waitEnd({ filaAtendimento: { status, npsRespondido } }, isScheduled)).toBe(end);
 });
 
 it.each([
-  ['14:50', 5, 20, '14:55', '15:10'],
-  ['09:58', 5, 5, '10:03', '10:03'],
-  ['23:58', 5, undefined, '0:03', '23:58'],
-])('from %s, a wait of %s to %s minutes ends between %s and %s', (now, shortest, longest, ...times) => {
+  ['the shortest and the longest wait', '14:50', 5, 20, '14:55', '15:10'],
+  ['a wait that passes the full hour', '09:58', 5, 5, '10:03', '10:03'],
+  ['a wait that passes midnight, without a maximum', '23:58', 5, undefined, '0:03', '23:58'],
+])('timeWindow returns the clock times for %s', (_, now, shortest, longest, ...times) => {
   expect(timeWindow(new Date(`2026-03-25T${now}:00`), shortest, longest)).toEqual(times);
 });
 
 it.each([
-  ['13:48:59', false],
-  ['13:49:01', true],
-  ['14:10:59', true],
-  ['14:11:00', false],
-  ['12:58:00', false],
-])('at %s in Brasília the screen of an appointment at 14:00 stays awake: %s', (clock, isAwake) => {
+  ['may switch off more than 11 minutes before', '13:48:59', false],
+  ['stays on in the last 11 minutes before', '13:49:01', true],
+  ['stays on in the first 11 minutes after', '14:10:59', true],
+  ['may switch off 11 minutes after', '14:11:00', false],
+  ['may switch off an hour before', '12:58:00', false],
+])('the screen %s the time of an appointment in Brasília', (_, clock, isAwake) => {
   const now = Date.parse(`2026-12-23T${clock}-03:00`);
   expect(isAboutTime('25/03/2026 14:00:00', now)).toBe(isAwake);
 });

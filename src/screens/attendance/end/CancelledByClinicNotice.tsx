@@ -13,7 +13,7 @@ type Props = {
 };
 
 /** Reports that the professional has cancelled, or that the patient came too late. */
-export const RefusedNotice = ({ isVisible, queue, status, isScheduled, onRate }: Props) => (
+export const CancelledByClinicNotice = ({ isVisible, queue, status, isScheduled, onRate }: Props) => (
   <AppointmentWasCanceled
     isVisible={isVisible}
     status={status}

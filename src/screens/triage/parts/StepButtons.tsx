@@ -13,7 +13,7 @@ type Props = {
 };
 
 /** The buttons below a step: one saves it, the other skips it. */
-export const StepFoot = ({
+export const StepButtons = ({
   title,
   onSave,
   isSaving = false,
