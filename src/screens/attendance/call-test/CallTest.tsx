@@ -36,7 +36,7 @@ export default function CallTest() {
   const isInFront = useIsFocused();
   const hasSpace = useWindowDimensions().height >= 700;
   const isTesting = connection.status === 'testing';
-  // For an appointment, the patient can continue in spite of a problem: the result offers support and another date.
+  // For an appointment, the patient can continue in spite of a problem, because the result explains it.
   const hasProblem = camera === 'blocked' || microphone === 'blocked' || connection.status === 'noConnection';
   const support = { label: t('home:chooseAttendance.callTest.speakSupport'), onPress: actions.handleSupport };
 

@@ -12,7 +12,7 @@ import { useContactData } from '@/flows/triage/useContactData';
 
 const texts = 'home:triage.userDataWithoutCrm';
 
-/** Asks the patient to confirm their contact data. It is the only question before a consultation without a triage. */
+/** Asks the patient to confirm their contact data before a consultation that has no triage. */
 export default function UserDataWithoutCRM() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'UserDataWithoutCRM'>();

@@ -61,7 +61,7 @@ export default function Triage() {
     setStep(step - 1);
   }
 
-  /** Closes the triage, whether it is complete or skipped. `showNps`: whether the patient can rate it later. */
+  /** Opens the next screen after the last step or a skip. `showNps`: whether the patient can rate the triage later. */
   function finish(showNps: boolean) {
     setIsMenuOpen(false);
     // Closes the question about leaving, which the patient may have opened while the last section was being saved. It

@@ -89,7 +89,7 @@ export default function WaitingRoom() {
   );
 }
 
-/** What the patient can do while waiting. Everything leads back to this screen. */
+/** Offers the survey and the upload of files during the wait. Both lead back to this screen. */
 function WhileWaiting({ consultation }: { consultation?: Consultation }) {
   const { t } = useTranslation();
   const { navigation } = useScreen<'WaitingRoom'>();
