@@ -161,3 +161,24 @@ it.each([
   expect(showAlert).toHaveBeenCalledWith({ title: 'Senha alterada.' });
   expect(inFront()[0]).toBe(place);
 });
+
+it('neither tells another patient in use about the new password nor sends them to the login', async () => {
+  let answer = (_: ReturnType<typeof ok>) => {};
+  fakePlatform({
+    [inApp]: () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  });
+  signIn();
+  await open();
+  await save();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+  act(() => void store.dispatch(chosenClinicc({ idDoPaciente: 99 }, 'tom')));
+  act(() => answer(ok('Senha alterada.')));
+  await wait(0);
+
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(inFront()[0]).toBe('Profile');
+});

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text } from '@/components/text/Text';
 import type { ApsSurveyOption } from '@/core/api/types';
@@ -16,7 +16,9 @@ type Props = {
 export function Occupation({ catalogue, chosen, onToggle }: Props) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
-  const options = offeredOccupations(searchable(catalogue), text, chosen);
+  // React Compiler would prepare the whole catalogue again for each typed letter.
+  const occupations = useMemo(() => searchable(catalogue), [catalogue]);
+  const options = offeredOccupations(occupations, text, chosen);
   return (
     <FilterSelector
       label={t('home:apsSurvey.profession')}
