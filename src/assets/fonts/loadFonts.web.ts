@@ -9,7 +9,7 @@ const plainFaces = ['Roboto', 'Segoe UI', 'Helvetica Neue', 'Liberation Sans', '
  * has loaded, the first one shows the text in a plain font of the device. Without it, browsers would choose a
  * font with serifs.
  */
-function declare(fonts: Record<string, unknown>): FontFace[] {
+function addFaces(fonts: Record<string, unknown>): FontFace[] {
   // In the browser, the import of a font file is its address.
   return Object.entries(fonts).map(([name, address]) => {
     const face = new FontFace(name, `url("${address}")`, { display: 'swap' });
@@ -20,7 +20,7 @@ function declare(fonts: Record<string, unknown>): FontFace[] {
 
 export async function loadFonts(): Promise<void> {
   // `document.fonts.load(name)` would also search the device's fonts, which is slow.
-  for (const face of declare(firstFonts)) face.load().catch(() => {});
+  for (const face of addFaces(firstFonts)) face.load().catch(() => {});
   // The sign-in screens don't use the other typefaces.
-  setTimeout(declare, 1000, laterFonts);
+  setTimeout(addFaces, 1000, laterFonts);
 }

@@ -21,18 +21,18 @@ type Surroundings = {
   left: ReactElement;
   right: ReactElement;
   /** The person to draw while it is not known which professional will come. */
-  usually: Sex;
+  defaultSex: Sex;
 };
 
 const surroundings: Record<Profession, Surroundings> = {
-  doctor: { left: <Heart />, right: <Paper />, usually: 'woman' },
-  nurse: { left: <Plaster />, right: <Thermometer />, usually: 'woman' },
-  psychologist: { left: <Plant />, right: <BubbleWithHeart />, usually: 'woman' },
-  partnerPsychologist: { left: <SunAndCloud />, right: <BubbleWithHeart />, usually: 'woman' },
-  psychiatrist: { left: <SunAndCloud />, right: <Paper />, usually: 'man' },
-  nutritionist: { left: <Apple />, right: <Bottle />, usually: 'woman' },
-  dentist: { left: <Tooth />, right: <Shield />, usually: 'man' },
-  physiotherapist: { left: <Dumbbell />, right: <Clock />, usually: 'man' },
+  doctor: { left: <Heart />, right: <Paper />, defaultSex: 'woman' },
+  nurse: { left: <Plaster />, right: <Thermometer />, defaultSex: 'woman' },
+  psychologist: { left: <Plant />, right: <BubbleWithHeart />, defaultSex: 'woman' },
+  partnerPsychologist: { left: <SunAndCloud />, right: <BubbleWithHeart />, defaultSex: 'woman' },
+  psychiatrist: { left: <SunAndCloud />, right: <Paper />, defaultSex: 'man' },
+  nutritionist: { left: <Apple />, right: <Bottle />, defaultSex: 'woman' },
+  dentist: { left: <Tooth />, right: <Shield />, defaultSex: 'man' },
+  physiotherapist: { left: <Dumbbell />, right: <Clock />, defaultSex: 'man' },
   speechTherapist: {
     left: <Paper />,
     right: (
@@ -40,23 +40,23 @@ const surroundings: Record<Profession, Surroundings> = {
         <SoundWave />
       </SpeechBubble>
     ),
-    usually: 'woman',
+    defaultSex: 'woman',
   },
-  socialWorker: { left: <House />, right: <BubbleWithHeart />, usually: 'woman' },
-  healthCoach: { left: <Bottle />, right: <Dumbbell />, usually: 'man' },
+  socialWorker: { left: <House />, right: <BubbleWithHeart />, defaultSex: 'woman' },
+  healthCoach: { left: <Bottle />, right: <Dumbbell />, defaultSex: 'man' },
 };
 
 /** The sex of the person that the larger drawing shows by default, for a portrait with the same face. */
-export const usualSex = (profession: Profession) => surroundings[profession].usually;
+export const defaultSexOf = (profession: Profession) => surroundings[profession].defaultSex;
 
 type Props = DrawingProps & { profession: Profession; sex?: Sex };
 
 /** A professional between two typical things of the profession. */
 export function Professional({ profession, sex, ...given }: Props) {
-  const { left, right, usually } = surroundings[profession];
+  const { left, right, defaultSex } = surroundings[profession];
   return (
     <Scene given={given} left={left} right={right}>
-      <Person {...people[profession][sex ?? usually]} />
+      <Person {...people[profession][sex ?? defaultSex]} />
     </Scene>
   );
 }

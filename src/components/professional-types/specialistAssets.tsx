@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { Drawing } from '@/assets/kit/Canvas';
 import { Portrait, portraits } from '@/assets/professionals/Portrait';
-import { Professional, usualSex } from '@/assets/professionals/Professional';
+import { Professional, defaultSexOf } from '@/assets/professionals/Professional';
 import type { Profession } from '@/assets/professionals/people';
 import { ThemedSvgImage } from '@/core/theme';
 
@@ -30,7 +30,7 @@ export function SpecialistPortrait({ id }: { id?: string | null }) {
   const profession = professionOf(id);
   return (
     <View style={{ overflow: 'hidden', borderRadius: 36 }}>
-      <ThemedSvgImage svg={<Portrait profession={profession} sex={usualSex(profession)} height={72} />} />
+      <ThemedSvgImage svg={<Portrait profession={profession} sex={defaultSexOf(profession)} height={72} />} />
     </View>
   );
 }

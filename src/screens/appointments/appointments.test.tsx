@@ -120,7 +120,7 @@ it('the patient can reschedule an appointment even if the clinic blocks that aft
 it.each([
   ['leaves out', undefined],
   ['sends as null', null],
-])('a booking without a professional opens without an id, which the platform %s', async (_, missing) => {
+])('the details open for a booking without a professional, whose id the platform %s', async (_, missing) => {
   const platform = await open({
     'GET P/atendimento/listar/proximos': ok([unassigned(missing)]),
     'GET P/atendimento/detalhar/prefila/77': ok({ id: missing }),

@@ -169,7 +169,7 @@ const renderDelay = 300;
  * Scrolls when `shown` changes, but not on the first render. Typed text must not be part of `shown`, because the page
  * must not move while the patient types.
  */
-function useScrollOnChange(scroll: () => void, shown: string) {
+function useScrollOnChange(scroll: () => void, contentKey: string) {
   const isFirst = useRef(true);
   const run = useEffectEvent(scroll);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of it is scrolled to.
@@ -180,7 +180,7 @@ function useScrollOnChange(scroll: () => void, shown: string) {
     }
     const timer = setTimeout(run, renderDelay);
     return () => clearTimeout(timer);
-  }, [shown]);
+  }, [contentKey]);
 }
 
 function useIsKeyboardOpen() {

@@ -244,12 +244,12 @@ describe('a coupon', () => {
       'VERAO',
     ],
     ['stays in the field during an outage', refuse(503), 'Problema com a conexão. Tente novamente.', 'VERAO'],
-  ])('%s', async (_, reply, message, left) => {
+  ])('%s', async (_, reply, message, remainingCode) => {
     fakePlatform({ [ownPrice]: quote, 'GET R/coupons/verify/VERAO': reply });
     await openBooking();
     await apply('verao');
     expect(screen.getAllByText(message).length).toBeGreaterThan(0);
-    expect(screen.getByLabelText('Código').props.value).toBe(left);
+    expect(screen.getByLabelText('Código').props.value).toBe(remainingCode);
     expect(screen.getByRole('button', { name: 'Continuar' })).toBeEnabled();
   });
 });

@@ -16,11 +16,11 @@ it.each<[string, object[], CardChoice, number | null]>([
 });
 
 it.each([
-  ['selectMethod', false, null, 'selectMethod'],
-  ['selectMethod', true, null, 'selectCard'],
-  ['selectCard', true, null, 'selectCard'],
-  ['selectCard', true, newCardId, 'addCard'],
-  ['selectCard', true, 2, 'paymentConfirmation'],
-] as const)('%s (method: %s, card: %s) leads to %s', (phase, hasMethod, selectedId, next) => {
+  ['stays at the methods until the patient has chosen one', 'selectMethod', false, null, 'selectMethod'],
+  ['leads from the chosen method to the cards', 'selectMethod', true, null, 'selectCard'],
+  ['stays at the cards until the patient has chosen one', 'selectCard', true, null, 'selectCard'],
+  ['leads from the entry for a new card to its form', 'selectCard', true, newCardId, 'addCard'],
+  ['leads from the chosen card to the confirmation', 'selectCard', true, 2, 'paymentConfirmation'],
+] as const)('the main button %s', (_, phase, hasMethod, selectedId, next) => {
   expect(nextPhase(phase, hasMethod, selectedId)).toBe(next);
 });

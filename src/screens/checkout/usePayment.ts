@@ -16,16 +16,16 @@ type Options = {
 /** Leads through the payment: first the method, then a saved card or a new one. */
 export function usePayment({ isFree, onPay, onFailed }: Options) {
   const form = useRef<CardFormHandle>(null);
-  const [reached, setReached] = useState<PaymentPhase>('selectMethod');
+  const [reachedPhase, setReachedPhase] = useState<PaymentPhase>('selectMethod');
   const [hasMethod, setHasMethod] = useState(false);
   const [choice, setChoice] = useState<CardChoice>();
   const [card, setCard] = useState<SavedCard>({});
   const [isChoiceMissing, setIsChoiceMissing] = useState(false);
 
-  const cards = useSavedCards('CREDIT', reached === 'selectCard');
+  const cards = useSavedCards('CREDIT', reachedPhase === 'selectCard');
   const list = cards.list ?? [];
   const selectedId = selectedCardId(list, choice);
-  const phase = reached === 'selectCard' && cards.list?.length === 0 ? 'addCard' : reached;
+  const phase = reachedPhase === 'selectCard' && cards.list?.length === 0 ? 'addCard' : reachedPhase;
 
   const removal = useCardRemoval({ onRemoved: cards.forget, onFailed: cards.ask });
   const saving = useCardSaving({
@@ -34,7 +34,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
     onFailed,
     onSaved(saved) {
       setCard(saved);
-      setReached('paymentConfirmation');
+      setReachedPhase('paymentConfirmation');
       reloadCards();
     },
   });
@@ -47,7 +47,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
     const next = nextPhase(phase, hasMethod, selectedId);
     setIsChoiceMissing(next === phase);
     setCard(list.find(({ id }) => id === selectedId) ?? {});
-    setReached(next);
+    setReachedPhase(next);
   }
 
   return {
@@ -70,7 +70,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
     card,
     /** Returns to the first step and clears all choices. */
     change() {
-      setReached('selectMethod');
+      setReachedPhase('selectMethod');
       setHasMethod(false);
       setChoice(undefined);
       setCard({});

@@ -64,9 +64,9 @@ it('a prescription that is downloaded from its preview is reported as a prescrip
 });
 
 it.each([
-  ['a doctor', 'CRM', 1],
-  ['a psychologist, which are confidential', 'CRP', 0],
-])('shows or hides the files of %s', async (_, tipoConselho, tabs) => {
+  ['shows the files of a doctor', 'CRM', 1],
+  ['hides the files of a psychologist, because they are confidential', 'CRP', 0],
+])('%s', async (_, tipoConselho, tabs) => {
   fakePlatform({ 'GET P/atendimento/detalhar/5': ok(record) });
   await openFinished({ tipoProfissional: { tipoConselho } });
   await wait(1000);

@@ -39,7 +39,7 @@ export const appSteps: Group = {
   ],
 };
 
-function Count() {
+function CounterExample() {
   const [value, setValue] = useState(1);
   return <Counter value={value} onValueChange={setValue} />;
 }
@@ -48,7 +48,7 @@ export const appCounters: Group = {
   name: 'Counter',
   about: 'A number that goes up and down one by one.',
   examples: [
-    { state: 'value 1', sample: <Count /> },
+    { state: 'value 1', sample: <CounterExample /> },
     { state: 'disabled', sample: <Counter value={0} onValueChange={doNothing} disabled /> },
   ],
 };

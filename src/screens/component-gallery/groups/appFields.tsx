@@ -4,7 +4,7 @@ import type { Group } from '../types';
 
 type Props = Omit<ComponentProps<typeof Inputfield>, 'icon' | 'handlePress' | 'iconLabel'>;
 
-function Typed({ value: initial = '', ...rest }: Props) {
+function InputfieldExample({ value: initial = '', ...rest }: Props) {
   const [value, setValue] = useState(initial);
   return <Inputfield {...rest} value={value} onChangeText={setValue} />;
 }
@@ -31,6 +31,6 @@ export const appFields: Group = {
   examples: Object.entries(fields).map(([state, props]) => ({
     state,
     isWide: true,
-    sample: <Typed {...props} />,
+    sample: <InputfieldExample {...props} />,
   })),
 };

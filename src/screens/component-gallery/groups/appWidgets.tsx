@@ -24,7 +24,7 @@ export const appButtons: Group = {
     { state: 'busy, outline', sample: <Button title="Entrando" busy outline /> },
     { state: 'disabled', sample: <Button title="Continuar" disabled /> },
     { state: 'disabled, outline', sample: <Button title="Continuar" disabled outline /> },
-    { state: 'Svg, endIcon', sample: <Button title="Enviado" Svg={<Done />} endIcon /> },
+    { state: 'Svg, endIcon', sample: <Button title="Enviado" Svg={<DoneIcon />} endIcon /> },
     { state: 'appoitmentDetailButton', sample: <Button title="Detalhes" appoitmentDetailButton /> },
     { state: 'fullWidth', isWide: true, sample: <Button title="Entrar" fullWidth /> },
     {
@@ -56,11 +56,11 @@ export const appLinks: Group = {
   examples: [
     { state: 'Link', sample: <Link label="Agora não" /> },
     { state: 'Link, disabled', sample: <Link label="Agora não" disabled /> },
-    { state: 'MenuRowButton', isWide: true, sample: <MenuRow title="Cartões" /> },
+    { state: 'MenuRowButton', isWide: true, sample: <MenuRowExample title="Cartões" /> },
     {
       state: 'MenuRowButton, subtitle',
       isWide: true,
-      sample: <MenuRow title="Informações pessoais" subtitle="Nome, endereço e contato" />,
+      sample: <MenuRowExample title="Informações pessoais" subtitle="Nome, endereço e contato" />,
     },
   ],
 };
@@ -106,11 +106,11 @@ export const appBars: Group = {
   ],
 };
 
-function Done() {
+function DoneIcon() {
   return <StatusIcon status="success" color={useColors().success[200]} />;
 }
 
-function MenuRow(texts: { title: string; subtitle?: string }) {
+function MenuRowExample(texts: { title: string; subtitle?: string }) {
   return (
     <MenuRowButton
       {...texts}

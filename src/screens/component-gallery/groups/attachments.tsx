@@ -18,10 +18,10 @@ const sent: Attachment[] = [
 ];
 
 /** A list of files. Each new file takes some seconds to upload. */
-function Attaching() {
+function AttachmentExample() {
   const [attachments, setAttachments] = useState(sent);
   const [uploaded, setUploaded] = useState(['1', '2']);
-  const isThere = (id?: string) => (each: Attachment) => (each.codigoAnexo ?? each.idAnexo) === id;
+  const hasId = (id?: string) => (each: Attachment) => (each.codigoAnexo ?? each.idAnexo) === id;
   return (
     <>
       <AttachmentButton
@@ -38,7 +38,7 @@ function Attaching() {
         itemsUploaded={uploaded}
         handleDeleteAttachment={(id) =>
           setTimeout(() => {
-            setAttachments((before) => before.filter((each) => !isThere(id)(each)));
+            setAttachments((before) => before.filter((each) => !hasId(id)(each)));
             setUploaded((before) => before.filter((each) => each !== id));
           }, 1500)
         }
@@ -51,7 +51,7 @@ export const kairuAttachments: Group = {
   name: 'AttachmentButton, KairuAttachmentList',
   about: 'Leads to a photo or a document, and shows what has been sent.',
   examples: [
-    { state: 'to be tried', isWide: true, sample: <Attaching /> },
+    { state: 'to be tried', isWide: true, sample: <AttachmentExample /> },
     { state: 'busy', isWide: true, sample: <AttachmentButton busy title="Enviando" /> },
     { state: 'disabled', isWide: true, sample: <AttachmentButton disabled /> },
     { state: 'without files', isWide: true, sample: <KairuAttachmentList /> },
@@ -63,7 +63,7 @@ export const kairuAttachments: Group = {
   ],
 };
 
-function Checking() {
+function RecaptchaExample() {
   const check = useRef<{ show: () => void; hide: () => void }>(null);
   const [messages, setMessages] = useState<string[]>([]);
   return (
@@ -85,5 +85,5 @@ function Checking() {
 export const kairuRecaptchas: Group = {
   name: 'KairuRecaptcha',
   about: 'Checks out of sight that a person sits there, and shows itself only with a question.',
-  examples: [{ state: 'its token, and what it looks like', isWide: true, sample: <Checking /> }],
+  examples: [{ state: 'its token, and what it looks like', isWide: true, sample: <RecaptchaExample /> }],
 };

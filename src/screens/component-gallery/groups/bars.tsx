@@ -51,11 +51,11 @@ export const progress: Group = {
       isWide: true,
       sample: <ProgressBar progress={80} showX height={12} color="#098500" />,
     },
-    { state: 'an animated value', isWide: true, sample: <Uploading /> },
+    { state: 'an animated value', isWide: true, sample: <AnimatedProgressExample /> },
   ],
 };
 
-function Uploading() {
+function AnimatedProgressExample() {
   const [sent] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const sending = Animated.loop(

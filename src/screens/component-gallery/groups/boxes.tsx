@@ -50,12 +50,12 @@ export const expansiveBoxes: Group = {
   name: 'ExpansiveBox',
   about: 'Opens at a press, and closes at the next.',
   examples: [
-    { state: 'closed at first', isWide: true, sample: <Question isOpenAtFirst={false} /> },
-    { state: 'isExpanded at first', isWide: true, sample: <Question isOpenAtFirst /> },
+    { state: 'closed at first', isWide: true, sample: <ExpansiveBoxExample isOpenAtFirst={false} /> },
+    { state: 'isExpanded at first', isWide: true, sample: <ExpansiveBoxExample isOpenAtFirst /> },
   ],
 };
 
-function Question({ isOpenAtFirst }: { isOpenAtFirst: boolean }) {
+function ExpansiveBoxExample({ isOpenAtFirst }: { isOpenAtFirst: boolean }) {
   const [isOpen, setOpen] = useState(isOpenAtFirst);
   return (
     <ExpansiveBox
@@ -77,8 +77,8 @@ export const tabs: Group = {
   name: 'TabView',
   about: 'Pages to swipe; the line under the titles follows the finger.',
   examples: [
-    { state: 'tag, icon', isWide: true, sample: <Tabs /> },
-    { state: 'lazy, initialIndex 2', isWide: true, sample: <Tabs isLazy /> },
+    { state: 'tag, icon', isWide: true, sample: <TabViewExample /> },
+    { state: 'lazy, initialIndex 2', isWide: true, sample: <TabViewExample isLazy /> },
   ],
 };
 
@@ -88,7 +88,7 @@ const pages = [
   { name: 'Exames', icon: <Heart />, text: 'Hemograma completo' },
 ];
 
-function Tabs({ isLazy = false }: { isLazy?: boolean }) {
+function TabViewExample({ isLazy = false }: { isLazy?: boolean }) {
   const [index, setIndex] = useState<number>();
   return (
     <View style={{ height: 220 }}>

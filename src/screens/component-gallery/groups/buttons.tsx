@@ -19,7 +19,7 @@ export const buttons: Group = {
       state: 'backgroundColor, fontColor',
       sample: <KairuButton backgroundColor="#FFB0B5" fontColor="#4F1F22" title="Cancelar" />,
     },
-    { state: 'fullWidth, turns busy when pressed', isWide: true, sample: <WorkingButton /> },
+    { state: 'fullWidth, turns busy when pressed', isWide: true, sample: <BusyButtonExample /> },
     {
       state: 'a long title',
       isWide: true,
@@ -28,7 +28,7 @@ export const buttons: Group = {
   ],
 };
 
-function WorkingButton() {
+function BusyButtonExample() {
   const [isBusy, setBusy] = useState(false);
   useEffect(() => {
     if (!isBusy) return;
@@ -65,7 +65,7 @@ export const modals: Group = {
     {
       state: 'one button',
       sample: (
-        <OpenModal
+        <ModalExample
           opener="Um botão"
           modalMessage="Consulta cancelada"
           subtitle="O horário voltou para a agenda."
@@ -75,7 +75,7 @@ export const modals: Group = {
     {
       state: 'twoButtons',
       sample: (
-        <OpenModal
+        <ModalExample
           opener="Dois caminhos"
           twoButtons
           modalMessage="Cancelar consulta?"
@@ -88,7 +88,7 @@ export const modals: Group = {
     {
       state: 'mirrorButtons, outline',
       sample: (
-        <OpenModal
+        <ModalExample
           opener="Dois botões"
           twoButtons
           mirrorButtons
@@ -102,13 +102,13 @@ export const modals: Group = {
     {
       state: 'btnClose',
       sample: (
-        <OpenModal opener="Com fechar" btnClose modalMessage="Novidades" subtitle="Agora com exames." />
+        <ModalExample opener="Com fechar" btnClose modalMessage="Novidades" subtitle="Agora com exames." />
       ),
     },
   ],
 };
 
-function OpenModal({ opener, ...props }: ModalProps & { opener: string }) {
+function ModalExample({ opener, ...props }: ModalProps & { opener: string }) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   return (

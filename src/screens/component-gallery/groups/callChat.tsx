@@ -24,7 +24,7 @@ const conversation = [
 ];
 
 /** Shows each sent message at once, as the messaging service would return it. */
-function Conversation({ first, onClose }: { first: ChatMessage[]; onClose: () => void }) {
+function ChatExample({ first, onClose }: { first: ChatMessage[]; onClose: () => void }) {
   const [messages, setMessages] = useState(first);
   const publish = ({ message }: { message: ChatRecord }) =>
     setMessages([...messages, { timetoken: `${Date.now()}0000`, uuid: patient, message }]);
@@ -41,7 +41,7 @@ export const callChat: Group = {
       state: 'a conversation',
       sample: (
         <MessageOpener title="Conversa">
-          {(isOpen, close) => isOpen && <Conversation first={conversation} onClose={close} />}
+          {(isOpen, close) => isOpen && <ChatExample first={conversation} onClose={close} />}
         </MessageOpener>
       ),
     },
@@ -49,7 +49,7 @@ export const callChat: Group = {
       state: 'no messages',
       sample: (
         <MessageOpener title="Sem mensagens">
-          {(isOpen, close) => isOpen && <Conversation first={[]} onClose={close} />}
+          {(isOpen, close) => isOpen && <ChatExample first={[]} onClose={close} />}
         </MessageOpener>
       ),
     },

@@ -12,7 +12,7 @@ const periods = [
 
 type Period = (typeof periods)[number];
 
-function Choosing({
+function RadioExample({
   first,
   ...props
 }: {
@@ -37,15 +37,15 @@ export const kairuRadios: Group = {
   name: 'KairuRadioButton',
   about: 'One of a few options. Its owner keeps the choice.',
   examples: [
-    { state: 'nothing chosen', sample: <Choosing /> },
-    { state: 'selectedRadio, disabled', sample: <Choosing first={periods[1]} disabled /> },
-    { state: 'row, space 24', isWide: true, sample: <Choosing first={periods[0]} row space={24} /> },
+    { state: 'nothing chosen', sample: <RadioExample /> },
+    { state: 'selectedRadio, disabled', sample: <RadioExample first={periods[1]} disabled /> },
+    { state: 'row, space 24', isWide: true, sample: <RadioExample first={periods[0]} row space={24} /> },
   ],
 };
 
 type CheckboxProps = ComponentProps<typeof KairuCheckbox>;
 
-function Ticking({ value: first = false, ...props }: CheckboxProps) {
+function CheckboxExample({ value: first = false, ...props }: CheckboxProps) {
   const [value, setValue] = useState(first);
   return <KairuCheckbox {...props} value={value} setValue={setValue} />;
 }
@@ -66,11 +66,11 @@ export const kairuCheckboxes: Group = {
   examples: Object.entries(checkboxes).map(([state, props]) => ({
     state,
     isWide: true,
-    sample: <Ticking {...props} />,
+    sample: <CheckboxExample {...props} />,
   })),
 };
 
-function Toggling({ checked: first = false, ...props }: ComponentProps<typeof Chip>) {
+function ChipExample({ checked: first = false, ...props }: ComponentProps<typeof Chip>) {
   const [isChecked, setIsChecked] = useState(first);
   return (
     <View>
@@ -83,17 +83,17 @@ export const chips: Group = {
   name: 'Chip',
   about: 'A short choice, with buttons of its own if need be.',
   examples: [
-    { state: 'unchecked', sample: <Toggling label="Dipirona" /> },
-    { state: 'checked', sample: <Toggling label="Dipirona" checked /> },
-    { state: 'withBackground', sample: <Toggling label="Dipirona" checked withBackground /> },
-    { state: 'disabled', sample: <Toggling label="Dipirona" checked disabled /> },
-    { state: 'leftButton', sample: <Toggling label="Losartana" checked leftButton /> },
-    { state: 'rightButton', sample: <Toggling label="Losartana" rightButton /> },
+    { state: 'unchecked', sample: <ChipExample label="Dipirona" /> },
+    { state: 'checked', sample: <ChipExample label="Dipirona" checked /> },
+    { state: 'withBackground', sample: <ChipExample label="Dipirona" checked withBackground /> },
+    { state: 'disabled', sample: <ChipExample label="Dipirona" checked disabled /> },
+    { state: 'leftButton', sample: <ChipExample label="Losartana" checked leftButton /> },
+    { state: 'rightButton', sample: <ChipExample label="Losartana" rightButton /> },
     {
       state: 'both buttons, a long label',
       isWide: true,
       sample: (
-        <Toggling
+        <ChipExample
           label="Amoxicilina com clavulanato de potássio, 875 mg, de 12 em 12 horas"
           checked
           withBackground

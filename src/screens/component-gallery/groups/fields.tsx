@@ -12,11 +12,11 @@ export const ratings: Group = {
       state: 'disabled, initialValue 4',
       sample: <KairuRating disabled initialValue={4} customHeight={20} distance={2} />,
     },
-    { state: 'to be given', isWide: true, sample: <GivenStars /> },
+    { state: 'to be given', isWide: true, sample: <RatingExample /> },
   ],
 };
 
-function GivenStars() {
+function RatingExample() {
   const [stars, setStars] = useState(0);
   return (
     <>
@@ -30,27 +30,27 @@ export const textAreas: Group = {
   name: 'TextArea',
   about: 'Room for a few sentences.',
   examples: [
-    { state: 'empty', isWide: true, sample: <Writing placeholder="O que você sente?" /> },
+    { state: 'empty', isWide: true, sample: <TextAreaExample placeholder="O que você sente?" /> },
     {
       state: 'filled',
       isWide: true,
-      sample: <Writing placeholder="O que você sente?" value="Dor de cabeça há dois dias." />,
+      sample: <TextAreaExample placeholder="O que você sente?" value="Dor de cabeça há dois dias." />,
     },
     {
       state: 'error, errorMessage',
       isWide: true,
-      sample: <Writing placeholder="Motivo" value="Oi" error errorMessage="Conte um pouco mais" />,
+      sample: <TextAreaExample placeholder="Motivo" value="Oi" error errorMessage="Conte um pouco mais" />,
     },
     {
       state: 'disabled',
       isWide: true,
-      sample: <Writing placeholder="Observações" value="Sem alergias" disabled />,
+      sample: <TextAreaExample placeholder="Observações" value="Sem alergias" disabled />,
     },
-    { state: 'small', isWide: true, sample: <Writing placeholder="Apelido" small /> },
+    { state: 'small', isWide: true, sample: <TextAreaExample placeholder="Apelido" small /> },
   ],
 };
 
-function Writing({ value: first = '', ...props }: ComponentProps<typeof TextArea>) {
+function TextAreaExample({ value: first = '', ...props }: ComponentProps<typeof TextArea>) {
   const [value, setValue] = useState(first);
   return (
     <View style={{ paddingTop: 12 }}>
@@ -63,13 +63,13 @@ export const switches: Group = {
   name: 'Switch',
   about: 'On or off, at once.',
   examples: [
-    { state: 'off', sample: <Switching isOnAtFirst={false} /> },
-    { state: 'on', sample: <Switching isOnAtFirst /> },
+    { state: 'off', sample: <SwitchExample isOnAtFirst={false} /> },
+    { state: 'on', sample: <SwitchExample isOnAtFirst /> },
     { state: 'disabled', sample: <Switch label="Lembretes" value disabled /> },
   ],
 };
 
-function Switching({ isOnAtFirst }: { isOnAtFirst: boolean }) {
+function SwitchExample({ isOnAtFirst }: { isOnAtFirst: boolean }) {
   const [isOn, setOn] = useState(isOnAtFirst);
   return <Switch label="Lembretes" value={isOn} onValueChange={setOn} />;
 }

@@ -6,7 +6,7 @@ import { Heart } from './drawings';
 
 type InputProps = ComponentProps<typeof KairuInput>;
 
-function Typing({ value: first = '', ...props }: InputProps) {
+function InputExample({ value: first = '', ...props }: InputProps) {
   const [value, setValue] = useState(first);
   return (
     <View style={{ paddingTop: 12 }}>
@@ -67,7 +67,7 @@ export const kairuInputs: Group = {
   examples: Object.entries(inputs).map(([state, props]) => ({
     state,
     isWide: true,
-    sample: <Typing {...props} />,
+    sample: <InputExample {...props} />,
   })),
 };
 
@@ -88,7 +88,7 @@ const specialties = [
   'Urologia',
 ].map((value) => ({ value }));
 
-function Searching({ selectedFilter, ...props }: ComponentProps<typeof SearchBox>) {
+function SearchBoxExample({ selectedFilter, ...props }: ComponentProps<typeof SearchBox>) {
   const [text, setText] = useState('');
   const [chosen, setChosen] = useState(selectedFilter);
   return (
@@ -111,7 +111,7 @@ function Searching({ selectedFilter, ...props }: ComponentProps<typeof SearchBox
   );
 }
 
-function Amount() {
+function CurrencyExample() {
   const [text, setText] = useState('');
   return (
     <SearchBox
@@ -128,16 +128,16 @@ export const searchBoxes: Group = {
   name: 'SearchBox',
   about: 'Suggests while she types, and keeps her choice as a chip.',
   examples: [
-    { state: 'selectedFilter', isWide: true, sample: <Searching selectedFilter={specialties[2]} /> },
-    { state: 'maskType currency', isWide: true, sample: <Amount /> },
-    { state: 'disabled', isWide: true, sample: <Searching disabled /> },
+    { state: 'selectedFilter', isWide: true, sample: <SearchBoxExample selectedFilter={specialties[2]} /> },
+    { state: 'maskType currency', isWide: true, sample: <CurrencyExample /> },
+    { state: 'disabled', isWide: true, sample: <SearchBoxExample disabled /> },
     {
       state: 'showLabel, required',
       isWide: true,
       // Leaves space for the suggestions.
       sample: (
         <View style={{ height: 360 }}>
-          <Searching showLabel required />
+          <SearchBoxExample showLabel required />
         </View>
       ),
     },
@@ -148,7 +148,7 @@ const states = ['Acre', 'Alagoas', 'Amapá', 'Amazonas', 'Bahia', 'Ceará', 'Dis
   (label) => ({ label, value: label }),
 );
 
-function Choosing({ value: first = null, ...props }: ComponentProps<typeof Dropdown<string>>) {
+function DropdownExample({ value: first = null, ...props }: ComponentProps<typeof Dropdown<string>>) {
   const [value, setValue] = useState(first);
   return (
     <View style={{ paddingTop: 12 }}>
@@ -170,6 +170,6 @@ export const kairuDropdowns: Group = {
   examples: Object.entries(dropdowns).map(([state, props]) => ({
     state,
     isWide: true,
-    sample: <Choosing {...props} />,
+    sample: <DropdownExample {...props} />,
   })),
 };

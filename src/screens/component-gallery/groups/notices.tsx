@@ -71,7 +71,7 @@ const toasts: Record<string, ToastProps> = {
   'without a kind': {},
 };
 
-function Toasting({ isOnDark = false, ...props }: ToastProps & { isOnDark?: boolean }) {
+function ToastExample({ isOnDark = false, ...props }: ToastProps & { isOnDark?: boolean }) {
   const [isShown, setIsShown] = useState(false);
   return (
     <View style={{ minHeight: 150, justifyContent: 'flex-end', overflow: 'hidden', borderRadius: 8 }}>
@@ -88,21 +88,21 @@ export const kairuToasts: Group = {
   examples: Object.entries(toasts).map(([state, props]) => ({
     state,
     isWide: true,
-    sample: <Toasting {...props} isOnDark={state === 'without a kind'} />,
+    sample: <ToastExample {...props} isOnDark={state === 'without a kind'} />,
   })),
 };
 
-type SheetProps = ComponentProps<typeof BottomModal> & { opener: string; wayOut?: string };
+type SheetProps = ComponentProps<typeof BottomModal> & { opener: string; secondLabel?: string };
 
-function OpenSheet({ opener, wayOut, ...props }: SheetProps) {
+function BottomModalExample({ opener, secondLabel, ...props }: SheetProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
     <>
       <KairuButton outline title={opener} onPress={() => setIsOpen(true)} />
       <BottomModal
-        firstButton={<KairuButton fullWidth title={wayOut ? 'Guardar' : 'Entendi'} onPress={close} />}
-        secondButton={wayOut && <KairuLink fullWidth label={wayOut} onPress={close} />}
+        firstButton={<KairuButton fullWidth title={secondLabel ? 'Guardar' : 'Entendi'} onPress={close} />}
+        secondButton={secondLabel && <KairuLink fullWidth label={secondLabel} onPress={close} />}
         titleCloseButton={<KairuLink customStyle label="Fechar" onPress={close} />}
         {...props}
         isVisible={isOpen}
@@ -117,18 +117,20 @@ export const bottomModals: Group = {
   examples: [
     {
       state: 'title, text, firstButton',
-      sample: <OpenSheet opener="Uma resposta" title="Consulta confirmada" text="Amanhã, às 9:30." />,
+      sample: (
+        <BottomModalExample opener="Uma resposta" title="Consulta confirmada" text="Amanhã, às 9:30." />
+      ),
     },
     {
       state: 'Svg, secondButton',
       sample: (
-        <OpenSheet
+        <BottomModalExample
           opener="Duas respostas"
           title="Obrigado!"
           titlePosition="center"
           text="Quer guardar este profissional nos seus favoritos?"
           Svg={<Heart />}
-          wayOut="Agora não"
+          secondLabel="Agora não"
         />
       ),
     },
@@ -173,7 +175,7 @@ export const tooltips: Group = {
   ],
 };
 
-function Navigation() {
+function MenuExample() {
   const [isShown, setIsShown] = useState(false);
   const [pressed, setPressed] = useState('O que estiver aqui fica embaixo do menu.');
   const entryFor = (label: string) => ({ label, onPress: () => setPressed(label) });
@@ -211,5 +213,5 @@ function Navigation() {
 export const menus: Group = {
   name: 'Menu, MenuItems',
   about: 'Three bars open a panel whose entries lead on or unfold.',
-  examples: [{ state: 'menuShown', isWide: true, sample: <Navigation /> }],
+  examples: [{ state: 'menuShown', isWide: true, sample: <MenuExample /> }],
 };

@@ -65,11 +65,11 @@ export const pageParts: Group = {
         />
       ),
     },
-    { state: 'Sheet', sample: <OpenedSheet /> },
+    { state: 'Sheet', sample: <SheetExample /> },
   ],
 };
 
-function OpenedSheet() {
+function SheetExample() {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (

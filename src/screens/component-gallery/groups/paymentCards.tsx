@@ -8,7 +8,7 @@ const cards = [
   { id: 2, finalCartao: '0005', bandeira: 'B' },
 ];
 
-function ChosenCard() {
+function ListCardsExample() {
   const [selectedId, setSelectedId] = useState<number | null>(1);
   return <ListCards cards={cards} selectedId={selectedId} onSelect={setSelectedId} onRemove={() => {}} />;
 }
@@ -17,7 +17,7 @@ export const paymentCards: Group = {
   name: 'Payment cards',
   about: 'The cards that a patient can pay with, and the form for another one.',
   examples: [
-    { state: 'ListCards', sample: <ChosenCard />, isWide: true },
+    { state: 'ListCards', sample: <ListCardsExample />, isWide: true },
     { state: 'AddCard', sample: <AddCard />, isWide: true },
     { state: 'AddCard, isSaving', sample: <AddCard isSaving />, isWide: true },
   ],

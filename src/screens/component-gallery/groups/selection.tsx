@@ -11,7 +11,7 @@ const states = ['Acre', 'Alagoas', 'Amapá', 'Amazonas', 'Bahia', 'Ceará', 'Dis
   (label, index) => ({ label, value: `state${index}` }),
 );
 
-function Chosen({ value: initial, ...rest }: Partial<ComponentProps<typeof Picker>>) {
+function PickerExample({ value: initial, ...rest }: Partial<ComponentProps<typeof Picker>>) {
   const [value, setValue] = useState(initial ?? null);
   return <Picker label="Estado" options={states} {...rest} value={value} onValueSelected={setValue} />;
 }
@@ -24,12 +24,12 @@ const pickers: Record<string, Partial<ComponentProps<typeof Picker>>> = {
 
 type CheckboxProps = Omit<Extract<ComponentProps<typeof Checkbox>, { text: string }>, 'value' | 'setValue'>;
 
-function Ticked({ value: initial = false, ...rest }: CheckboxProps & { value?: boolean }) {
+function CheckboxExample({ value: initial = false, ...rest }: CheckboxProps & { value?: boolean }) {
   const [value, setValue] = useState(initial);
   return <Checkbox {...rest} value={value} setValue={setValue} />;
 }
 
-function Agreed() {
+function ConsentExample() {
   const [value, setValue] = useState(false);
   return (
     <Consent
@@ -74,7 +74,7 @@ export const appPickers: Group = {
   examples: Object.entries(pickers).map(([state, props]) => ({
     state,
     isWide: true,
-    sample: <Chosen {...props} />,
+    sample: <PickerExample {...props} />,
   })),
 };
 
@@ -85,9 +85,9 @@ export const appCheckboxes: Group = {
     ...Object.entries(checkboxes).map(([state, props]) => ({
       state,
       isWide: true,
-      sample: <Ticked {...props} />,
+      sample: <CheckboxExample {...props} />,
     })),
-    { state: 'Consent, with a link', isWide: true, sample: <Agreed /> },
+    { state: 'Consent, with a link', isWide: true, sample: <ConsentExample /> },
   ],
 };
 

@@ -44,12 +44,12 @@ export const tables: Group = {
   about: 'Columns side by side. What has no room comes in with a swipe.',
   examples: [
     { state: 'matrix', isWide: true, sample: <TableView matrix={results} /> },
-    { state: 'onCellPress, cellBackgroundColor', isWide: true, sample: <Pressable /> },
+    { state: 'onCellPress, cellBackgroundColor', isWide: true, sample: <PressableTableExample /> },
     { state: 'without cells', isWide: true, sample: <TableView matrix={[{ title: 'Nenhum exame' }]} /> },
   ],
 };
 
-function Pressable() {
+function PressableTableExample() {
   const [pressed, setPressed] = useState('Toque em um horário');
   return (
     <>

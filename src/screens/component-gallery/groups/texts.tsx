@@ -34,10 +34,10 @@ export const texts: Group = {
   ],
 };
 
-const groupsOfTag = ['primary', 'success', 'danger', 'warning', 'info', 'neutral'] as const;
+const tagColours = ['primary', 'success', 'danger', 'warning', 'info', 'neutral'] as const;
 
-const tagIn = (tone: 'dark' | 'light') =>
-  groupsOfTag.map(
+const tagsIn = (tone: 'dark' | 'light') =>
+  tagColours.map(
     (group): Example => ({
       state: `${group} ${tone}`,
       sample: <Tag {...{ [group]: tone }} label="Agendada" />,
@@ -47,10 +47,10 @@ const tagIn = (tone: 'dark' | 'light') =>
 export const tags: Group = {
   name: 'Tag',
   about: 'A status in a word.',
-  examples: [...tagIn('dark'), ...tagIn('light'), { state: 'showButton', sample: <ClosingTag /> }],
+  examples: [...tagsIn('dark'), ...tagsIn('light'), { state: 'showButton', sample: <ClosingTagExample /> }],
 };
 
-function ClosingTag() {
+function ClosingTagExample() {
   const [isShown, setShown] = useState(true);
   if (isShown) return <Tag info="light" label="Cardiologia" showButton onPress={() => setShown(false)} />;
   return <Tag neutral="light" label="Removida" />;
@@ -66,11 +66,11 @@ export const loaders: Group = {
     })),
     { state: 'color', sample: <KairuLoader loading size="md" color="#BD0700" /> },
     { state: 'label', isWide: true, sample: <KairuLoader loading label="Procurando profissionais" /> },
-    { state: 'animateSize', isWide: true, sample: <GrowingLoader /> },
+    { state: 'animateSize', isWide: true, sample: <GrowingLoaderExample /> },
   ],
 };
 
-function GrowingLoader() {
+function GrowingLoaderExample() {
   const [isLoading, setLoading] = useState(true);
   return (
     <>

@@ -22,7 +22,7 @@ export function CareTeamBlock() {
           {t('home:doctorList.primaryTeam')}
         </Text>
         <View style={styles.box}>
-          {typeof team === 'string' ? <BusySign style={styles.asking} /> : <ApsTextContainer {...team} />}
+          {typeof team === 'string' ? <BusySign style={styles.loader} /> : <ApsTextContainer {...team} />}
           {/* Below the buttons, because the floating support button would cover them here. */}
           <ThemedSvgImage svg={<CareTeam width="100%" height={140} />} />
         </View>
@@ -35,14 +35,14 @@ function ApsTextContainer({ answeredSurvey, hasApsTeam }: CareTeamState) {
   const { t } = useTranslation();
   const styles = useStyles();
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
-  const isToAssemble = !answeredSurvey && hasApsTeam;
+  const isTeamToBeAssembled = !answeredSurvey && hasApsTeam;
   const text = answeredSurvey ? (hasApsTeam ? 'speakOrSchedule' : 'toStart') : 'toAccess';
   const open = (screen: 'ApsTeam' | 'ApsSurveyStart') => () => navigation.navigate('Home', { screen });
 
   return (
     <View style={styles.texts}>
       <Text face="bold">
-        {t(`home:doctorList.apsTextContainer.${isToAssemble ? 'assembleTeam' : 'yourTeamIsHere'}`)}
+        {t(`home:doctorList.apsTextContainer.${isTeamToBeAssembled ? 'assembleTeam' : 'yourTeamIsHere'}`)}
       </Text>
       <Text size="small" style={styles.text}>
         {t(`home:doctorList.apsTextContainer.${text}`)}
@@ -79,7 +79,7 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.common.white,
   },
   // About as high as the texts that replace the loader, so that the content below does not move under a finger.
-  asking: { justifyContent: 'center', minHeight: 240 },
+  loader: { justifyContent: 'center', minHeight: 240 },
   texts: { gap: 16, padding: 16 },
   text: { marginTop: -12, color: colors.neutral[300] },
   buttonTitle: { letterSpacing: 1.4 },

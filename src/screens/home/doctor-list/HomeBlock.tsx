@@ -19,12 +19,12 @@ export function HomeBlock({ isShown, children }: Props) {
   const progress = useGlide(isShown ? 1 : 0, { ms: glideMs, isLayout: true });
   const isPresent = usePresence(isShown, glideMs);
   const hasArrived = useIsLate(isShown, ignoreTapsMs);
-  const [isLate, setIsLate] = useState(!isShown);
-  if (!isShown && !isLate) setIsLate(true);
+  const [wasHidden, setWasHidden] = useState(!isShown);
+  if (!isShown && !wasHidden) setWasHidden(true);
   const [height, setHeight] = useState(0);
   if (!isPresent) return null;
 
-  const isMoving = isLate && !hasArrived;
+  const isMoving = wasHidden && !hasArrived;
   return (
     <Animated.View
       pointerEvents={isMoving ? 'none' : 'auto'}

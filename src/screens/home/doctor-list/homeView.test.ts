@@ -41,8 +41,8 @@ it.each([
 ] as const)('blocks of the home screen for %s', (_, appType, clinic, known, expected) => {
   jest.replaceProperty(ThemeAssets, 'appType', appType);
   const view = homeView({ clinic, isLoading: false, scheduleNewProfessional: false, ...known });
-  const { hasGreeting, hasHelpTitle, types } = view;
-  expect([hasGreeting && 'greeting', hasHelpTitle && 'title', types].filter(Boolean).join(' ')).toBe(
+  const { hasGreeting, hasHelpTitle, offers } = view;
+  expect([hasGreeting && 'greeting', hasHelpTitle && 'title', offers].filter(Boolean).join(' ')).toBe(
     expected,
   );
 });

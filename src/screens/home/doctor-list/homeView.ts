@@ -19,7 +19,7 @@ type HomeView = {
   hasHelpTitle: boolean;
   /** Whether to show the blocks that concern this patient, such as today's appointments. */
   hasPatientBlocks: boolean;
-  types: 'loading' | 'unreachable' | 'shown';
+  offers: 'loading' | 'unreachable' | 'shown';
 };
 
 /** Decides which blocks the home screen shows. */
@@ -30,8 +30,8 @@ export function homeView(known: Known): HomeView {
   // Only "orquilo" works without a configuration. For the other brands, a missing one means that the request failed,
   // not that the clinic offers nothing.
   if (appType !== 'orquilo' && !isConfigured(clinic)) {
-    const types = isLoading || isOpening ? 'loading' : 'unreachable';
-    return { hasGreeting: true, hasHelpTitle: false, hasPatientBlocks: !isOpening, types };
+    const offers = isLoading || isOpening ? 'loading' : 'unreachable';
+    return { hasGreeting: true, hasHelpTitle: false, hasPatientBlocks: !isOpening, offers };
   }
 
   const isByOperator = Boolean(clinic.flagHabilitarAgendamentoOperadora);
@@ -43,6 +43,6 @@ export function homeView(known: Known): HomeView {
     hasHelpTitle: !isOperatorHome && hasServices && !isOpening,
     hasPatientBlocks: !isOpening,
     // New and regular patients see different content, so it loads until the platform has said which they are.
-    types: isOpening || (isByOperator && hasFinishedAttendance === undefined) ? 'loading' : 'shown',
+    offers: isOpening || (isByOperator && hasFinishedAttendance === undefined) ? 'loading' : 'shown',
   };
 }

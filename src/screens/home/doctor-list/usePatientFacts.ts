@@ -34,7 +34,7 @@ export type CareTeamState = { answeredSurvey: boolean; hasApsTeam: boolean };
 const noTeam: CareTeamState = { answeredSurvey: false, hasApsTeam: false };
 
 /** The state of the patient's care team, or 'none' for patients without primary care. */
-export function useCareTeam(): CareTeamState | 'none' | 'asking' {
+export function useCareTeam(): CareTeamState | 'none' | 'loading' {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();
   const hasPrimaryCare = useAppSelector(selectHasPrimaryCare);
@@ -48,7 +48,7 @@ export function useCareTeam(): CareTeamState | 'none' | 'asking' {
     isAsked: isInFront && hasPrimaryCare,
     ask: readCareTeamState,
   });
-  return hasPrimaryCare ? (team.value ?? 'asking') : 'none';
+  return hasPrimaryCare ? (team.value ?? 'loading') : 'none';
 }
 
 async function readCareTeamState(token: string, before = noTeam): Promise<CareTeamState> {

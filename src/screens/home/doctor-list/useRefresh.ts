@@ -16,7 +16,7 @@ import { getUserDetails } from '@/store/slices/userDetails';
 export function useRefresh() {
   const isInFront = useIsFocused();
   const patientId = useAppSelector(selectPatientId);
-  const isRunning = useAppSelector(selectIsClinicConfigLoading);
+  const isConfigLoading = useAppSelector(selectIsClinicConfigLoading);
   // Until the first load has started, an empty home screen is loading, not failed.
   const [hasStarted, setHasStarted] = useState(false);
 
@@ -31,7 +31,7 @@ export function useRefresh() {
     if (isInFront) refresh();
   }, [isInFront, patientId]);
 
-  return { isLoading: isRunning || !hasStarted, retry: load };
+  return { isLoading: isConfigLoading || !hasStarted, retry: load };
 }
 
 function load() {

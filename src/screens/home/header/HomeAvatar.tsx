@@ -41,10 +41,10 @@ export function HomeAvatar({ src, label, alt, hasNotifications, arrow, size = 'x
             source={{ uri: src }}
             aria-label={alt}
             onError={() => setFailed(src)}
-            style={[round, styles.place]}
+            style={[round, styles.background]}
           />
         ) : (
-          <View testID="kairu-avatar" aria-label={alt} style={[round, styles.place]}>
+          <View testID="kairu-avatar" aria-label={alt} style={[round, styles.background]}>
             <Silhouette side={edge} />
           </View>
         )}
@@ -62,7 +62,7 @@ export function HomeAvatar({ src, label, alt, hasNotifications, arrow, size = 'x
 
 const useStyles = makeStyles((colors) => ({
   line: { flexDirection: 'row', alignItems: 'center' },
-  place: { overflow: 'hidden', backgroundColor: colors.primary[100] },
+  background: { overflow: 'hidden', backgroundColor: colors.primary[100] },
   dot: {
     position: 'absolute',
     top: 0,

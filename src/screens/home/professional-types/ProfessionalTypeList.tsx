@@ -97,12 +97,12 @@ function ClinicCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
     (state) => selectUserDetails(state).nome || selectChosenProfile(state).nome,
   );
   const [chosen, setChosen] = useState<ServiceRecord>();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isConfirming, setIsConfirming] = useState(false);
   const { flagVlmPlus, flagPossuiAlgumServicoHabilitado } = clinic;
 
   function choose(service: ServiceRecord) {
     setChosen(service);
-    setIsAsking(true);
+    setIsConfirming(true);
   }
 
   async function begin(service: ServiceRecord) {
@@ -137,9 +137,9 @@ function ClinicCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
         </>
       )}
       <PatientConfirmationModal
-        visible={isAsking}
+        visible={isConfirming}
         userName={userName}
-        onChangeVisible={setIsAsking}
+        onChangeVisible={setIsConfirming}
         onConfirm={() => chosen && begin(chosen)}
       />
     </>

@@ -35,9 +35,9 @@ it.each([
     'operatorNotice',
   ],
   ['any clinic of the brand whose service has ended', 'orquilo', operator, {}, 'brand'],
-] as const)('layout for %s', (_, appType, clinic, standing, layout) => {
+] as const)('layout for %s', (_, appType, clinic, situation, layout) => {
   jest.replaceProperty(ThemeAssets, 'appType', appType);
-  const known = { hasFinishedAttendance: false, scheduleNewProfessional: false, ...standing };
+  const known = { hasFinishedAttendance: false, scheduleNewProfessional: false, ...situation };
   expect(layoutOf(clinic, known)).toBe(layout);
 });
 
@@ -49,12 +49,12 @@ const complete = {
 };
 
 it.each([
-  ['everything', {}, true],
-  ['no birthday', { dataNascimento: '' }, false],
-  ['no e-mail', { email: undefined }, false],
-  ['a sex other than female or male', { sexo: 'OUTRO' }, false],
-  ['a number without the ninth digit', { telefoneCelular: '(11) 8888-7777' }, false],
-  ['no number', { telefoneCelular: undefined }, false],
-])('a registration with %s is complete: %s', (_, change, isComplete) => {
-  expect(isRegistrationComplete({ ...complete, ...change })).toBe(isComplete);
+  ['complete', 'everything', {}],
+  ['incomplete', 'no birthday', { dataNascimento: '' }],
+  ['incomplete', 'no e-mail', { email: undefined }],
+  ['incomplete', 'a sex other than female or male', { sexo: 'OUTRO' }],
+  ['incomplete', 'a number without the ninth digit', { telefoneCelular: '(11) 8888-7777' }],
+  ['incomplete', 'no number', { telefoneCelular: undefined }],
+])('counts as %s: a registration with %s', (verdict, _, change) => {
+  expect(isRegistrationComplete({ ...complete, ...change })).toBe(verdict === 'complete');
 });

@@ -14,14 +14,14 @@ export const offeredServices = (clinic: ClinicData): ServiceRecord[] =>
 export const hasOffers = (clinic: ClinicData) =>
   Boolean(clinic.flagVlmPlus || clinic.flagPossuiAlgumServicoHabilitado);
 
-type Standing = { hasFinishedAttendance: boolean; scheduleNewProfessional: boolean };
+type PatientSituation = { hasFinishedAttendance: boolean; scheduleNewProfessional: boolean };
 
 type Layout = 'brand' | 'cards' | 'operatorChoice' | 'operatorNotice';
 
 /** Returns cards if the patient chooses the professional, and notices if the operator of the health plan does. */
-export function layoutOf(clinic: ClinicData, standing: Standing): Layout {
+export function layoutOf(clinic: ClinicData, situation: PatientSituation): Layout {
   if (ThemeAssets.appType === 'orquilo') return 'brand';
-  const { hasFinishedAttendance, scheduleNewProfessional } = standing;
+  const { hasFinishedAttendance, scheduleNewProfessional } = situation;
   if (scheduleNewProfessional) return 'operatorNotice';
   if (clinic.flagHabilitarAgendamentoOperadora) {
     return hasFinishedAttendance ? 'operatorChoice' : 'operatorNotice';

@@ -33,25 +33,22 @@ async function open(consultaCancelada: boolean, consultaReagendada: boolean) {
   return platform;
 }
 
-it.each<[isCancelled: boolean, isMoved: boolean, title: string, button: string]>([
-  [true, false, cancelled, 'Ok, entendi'],
-  [true, false, cancelled, 'Fechar'],
-  [false, true, moved, 'Ir para Consultas'],
-  [true, true, both, 'Ir para Consultas'],
-  [true, true, both, 'Fechar'],
-])(
-  'cancelled %s, moved %s: shows "%s" once, until a tap on "%s"',
-  async (isCancelled, isMoved, title, button) => {
-    const platform = await open(isCancelled, isMoved);
-    expect(titles()).toEqual([title]);
+it.each<[title: string, button: string, isCancelled: boolean, isMoved: boolean]>([
+  [cancelled, 'Ok, entendi', true, false],
+  [cancelled, 'Fechar', true, false],
+  [moved, 'Ir para Consultas', false, true],
+  [both, 'Ir para Consultas', true, true],
+  [both, 'Fechar', true, true],
+])('shows "%s" once, until a tap on "%s"', async (title, button, isCancelled, isMoved) => {
+  const platform = await open(isCancelled, isMoved);
+  expect(titles()).toEqual([title]);
 
-    fireEvent.press(screen.getByRole('button', { name: button }));
-    await wait(0);
-    await wait(1000);
-    expect(titles()).toEqual([]);
-    expect(platform.log()).toEqual([`${read} ana`, `${remove} ana`]);
-  },
-);
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  await wait(0);
+  await wait(1000);
+  expect(titles()).toEqual([]);
+  expect(platform.log()).toEqual([`${read} ana`, `${remove} ana`]);
+});
 
 it('shows no notice while the patient waits for a professional', async () => {
   const waiting = [['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]] as const;

@@ -55,7 +55,7 @@ afterEach(() => jest.useRealTimers());
 it.each([
   ['requires one', demandsCode, false],
   ['requires none', { idClinica: 1 }, true],
-])('asks for a code only if the clinic %s', async (_, clinic, isIn) => {
+])('asks for a code only if the clinic %s', async (_, clinic, mayEnter) => {
   const platform = fakePlatform({ [config]: [refuse(500), ok(clinic)] });
   await open();
   expect(isHome()).toBe(false);
@@ -63,10 +63,10 @@ it.each([
   fireEvent.press(screen.getByText('Tentar novamente'));
   await wait(1000);
 
-  expect(isHome()).toBe(isIn);
-  expect(authScreen()).toEqual(isIn ? undefined : { screen: 'MFA' });
+  expect(isHome()).toBe(mayEnter);
+  expect(authScreen()).toEqual(mayEnter ? undefined : { screen: 'MFA' });
   // The home screen sends no requests before the patient may enter.
-  expect(platform.sent.length > 2).toBe(isIn);
+  expect(platform.sent.length > 2).toBe(mayEnter);
 });
 
 it('opens during an outage if the configuration of the clinic is stored, as after a start by a call', async () => {

@@ -9,7 +9,7 @@ export type LinkPage =
 /** Returns the page that a link from an e-mail opens. `path` is the link's path, such as "avaliacao_123". */
 export function linkPage(path: string): LinkPage | undefined {
   const parts = path.split('_');
-  const [subject, second, third, act] = parts;
+  const [subject, second, third, action] = parts;
   if (subject === 'atendimento-agendado') {
     // The last part names a professional. It is ignored, because the patient chooses one again. The professional type
     // itself may contain the separator: "HEALTH_COACH".
@@ -18,10 +18,10 @@ export function linkPage(path: string): LinkPage | undefined {
   if (subject === 'avaliacao') {
     return { kind: 'appointments', params: { appointmentIdMagicLink: second, index: 1 } };
   }
-  if (act === 'cancelar') {
+  if (action === 'cancelar') {
     return { kind: 'appointments', params: { appointmentIdMagicLink: third, index: 0 } };
   }
-  if (act === 'confirmar-consulta') {
+  if (action === 'confirmar-consulta') {
     return {
       kind: 'appointments',
       params: { appointmentIdMagicLink: third, isConfirmSchedule: true, index: 0 },

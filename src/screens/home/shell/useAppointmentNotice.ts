@@ -18,7 +18,7 @@ export function useAppointmentNotice() {
   const [notice, setNotice] = useState<Changes & { patientId?: number }>();
   const [runs] = useState(newestRun);
 
-  const ask = useEffectEvent(async () => {
+  const loadNotice = useEffectEvent(async () => {
     const isNewest = runs.start();
     const answer = await readAppointmentNotice(selectClinicToken(store.getState()));
     if (!isNewest() || answer.kind !== 'accepted') return;
@@ -27,7 +27,7 @@ export function useAppointmentNotice() {
     if (isCancelled || isRescheduled) setNotice({ isCancelled, isRescheduled, patientId });
   });
   useEffect(() => {
-    if (isInFront && patientId !== undefined) ask();
+    if (isInFront && patientId !== undefined) loadNotice();
   }, [isInFront, patientId]);
 
   const deleteNotification = async () => {

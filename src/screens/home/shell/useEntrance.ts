@@ -32,7 +32,7 @@ export function useEntrance() {
   const patientId = useAppSelector(selectPatientId);
   const [step, setStep] = useState<'asking' | 'unreachable'>('asking');
 
-  async function ask() {
+  async function checkSecondFactor() {
     setStep('asking');
     const outcome = await prepareSecondFactor();
     if (outcome === 'ready') decideSecondFactor();
@@ -40,7 +40,7 @@ export function useEntrance() {
   }
 
   const openPendingStep = useEffectEvent(() => {
-    if (pending === 'decision') ask();
+    if (pending === 'decision') checkSecondFactor();
     else if (pending) navigation.navigate('Auth', { screen: pending });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each step opens another screen, for each patient again.
@@ -48,5 +48,5 @@ export function useEntrance() {
     if (isInFront) openPendingStep();
   }, [isInFront, pending, patientId]);
 
-  return pending && { step, ask };
+  return pending && { step, ask: checkSecondFactor };
 }

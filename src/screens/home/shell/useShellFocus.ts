@@ -42,9 +42,12 @@ export function useNoWayBack() {
   }, [isInFront]);
 }
 
+/** Delay (ms) between the return to the home screen and the removal of the coupon. */
+const couponResetDelay = 5000;
+
 /**
- * Removes the coupon of an earlier checkout, some seconds after the patient has returned to the home screen. If they
- * have moved on by then, the coupon stays, because it may be a new one.
+ * Removes the coupon of an earlier checkout after the patient has returned to the home screen. If they open another
+ * screen before that, the coupon stays, because it may be a new one.
  */
 export function useCouponReset() {
   const dispatch = useAppDispatch();
@@ -55,7 +58,7 @@ export function useCouponReset() {
     const reset = setTimeout(() => {
       dispatch(discount(0));
       dispatch(couponName(null));
-    }, 5000);
+    }, couponResetDelay);
     return () => clearTimeout(reset);
   }, [isInFront, dispatch]);
 }

@@ -64,7 +64,11 @@ it('ignores taps at first on an appointment that loads late, because the patient
 });
 
 it.each([
-  ['the home comes to the front', () => navigationRef.navigate('FAQ'), () => navigationRef.goBack()],
+  [
+    'the patient returns to the home screen',
+    () => navigationRef.navigate('FAQ'),
+    () => navigationRef.goBack(),
+  ],
   ['the app is opened again', () => {}, () => comeBack()],
 ])('shows the appointments of the new day when, after midnight, %s', async (_, leave, returnHome) => {
   jest.useFakeTimers({ now: new Date('2027-03-01T22:00:00-03:00') });

@@ -196,11 +196,11 @@ describe('a booking without an answer', () => {
 
   it('is saved on the device until the answer arrives', async () => {
     let whileWaiting: unknown;
-    const look = async () => {
+    const readSavedThenAccept = async () => {
       whileWaiting = await saved();
       return ok(9);
     };
-    fakePlatform({ [book]: look });
+    fakePlatform({ [book]: readSavedThenAccept });
     await open();
     await confirm();
     expect(whileWaiting).toMatchObject([{ patientId: 7, moment: '05/03/2027 14:00' }]);
@@ -208,11 +208,11 @@ describe('a booking without an answer', () => {
   });
 
   it('is deleted when the patient signs out before the request fails', async () => {
-    const leave = async () => {
+    const signOutThenFail = async () => {
       store.dispatch(signOut());
       return 'offline' as const;
     };
-    fakePlatform({ [book]: leave, [upcoming]: 'offline' });
+    fakePlatform({ [book]: signOutThenFail, [upcoming]: 'offline' });
     await open();
     await confirm();
     expect([store.getState().unansweredBookings.list, await saved()]).toEqual([[], []]);

@@ -53,7 +53,7 @@ export default function ScheduleConfirmation() {
         <CancellationNotice />
       </Page>
       <SimpleModal
-        modalVisible={step === 'refused'}
+        modalVisible={step === 'failed'}
         modalMessage={t('components:scheduleComponent.attention')}
         subtitle={reason}
         onPress={close}

@@ -11,7 +11,7 @@ const messageDelay = 600;
 /** Sends the booking. Ignores further taps until the answer has arrived. */
 export function useConfirmation() {
   const { navigation } = useScreen<'Confirmation'>();
-  const [step, setStep] = useState<'ready' | 'sending' | 'refused'>('ready');
+  const [step, setStep] = useState<'ready' | 'sending' | 'failed'>('ready');
   const [reason, setReason] = useState<string>();
 
   // Blocks the way back while the booking is sent. Otherwise the patient would miss the answer, and might
@@ -34,7 +34,7 @@ export function useConfirmation() {
     const { scheduleData } = selectScheduled(store.getState());
     store.dispatch(storeScheduleData({ ...scheduleData, isRefused: true }));
     setReason(outcome.reason);
-    setTimeout(() => setStep('refused'), messageDelay);
+    setTimeout(() => setStep('failed'), messageDelay);
   });
 
   return { step, reason, goForward, close: () => setStep('ready') };

@@ -15,35 +15,41 @@ const coverage =
   'GET P/atendimento/possui-limite?dataAgendamento=&tipoProfissional=MEDICO&modoAtendimento=AGENDADO';
 const toBePaid = { httpStatus: 204, body: '' };
 
-const lost = /Problema com a conexão/;
+const connectionProblem = /Problema com a conexão/;
 
 it.each([
-  ['nobody for the own care team', ok(true), toBePaid, 'Confirmation', undefined],
-  ['the patient for other professionals', ok(false), toBePaid, 'SchedulePayment', undefined],
+  ['with the own care team is free', ok(true), toBePaid, 'Confirmation', undefined],
+  ['with another professional is paid by the patient', ok(false), toBePaid, 'SchedulePayment', undefined],
   [
-    'the patient if the platform refuses to check the care team',
+    'is paid by the patient if the platform refuses to check the care team',
     refuse(400),
     toBePaid,
     'SchedulePayment',
     undefined,
   ],
-  ['undecided after a lost connection', 'offline' as const, toBePaid, 'ContactData', lost],
-  ['undecided in an outage', refuse(500), toBePaid, 'ContactData', lost],
   [
-    'undecided in an outage, even if the covered limit is used up',
+    'stays on this screen after a lost connection',
+    'offline' as const,
+    toBePaid,
+    'ContactData',
+    connectionProblem,
+  ],
+  ['stays on this screen in an outage', refuse(500), toBePaid, 'ContactData', connectionProblem],
+  [
+    'stays on this screen in an outage, even if the covered limit is used up',
     refuse(503),
     ok(false),
     'ContactData',
-    lost,
+    connectionProblem,
   ],
   [
-    'nobody if the plan covers it, even without an answer about the care team',
+    'is free if the plan covers it, even without an answer about the care team',
     'offline' as const,
     ok(true),
     'Confirmation',
     undefined,
   ],
-])('who pays for an appointment: %s', async (_, inTeam, covered, leadsTo, says) => {
+])('an appointment %s', async (_, inTeam, covered, leadsTo, message) => {
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   store.dispatch(storeClinicConfig({ flagPermiteConsultaParticular: true }));
   store.dispatch(storeAttendanceData({ hasPreference: true, professionalTypeId: 'MEDICO' }));
@@ -53,7 +59,7 @@ it.each([
   await userEvent.press(screen.getByRole('button', { name: 'Confirmar e continuar' }));
   await wait(1000);
   expect(inFront()[0]).toBe(leadsTo);
-  if (says) expect(screen.getByText(says)).toBeVisible();
+  if (message) expect(screen.getByText(message)).toBeVisible();
 });
 
 it('requests the patient record again after a lost answer, because the booking needs it', async () => {

@@ -34,8 +34,8 @@ export default function ContactData() {
   const { email, telefoneCelular } = useAppSelector(selectUserDetails);
   const edit = useContactEdit();
   const decision = usePaymentDecision();
-  const [isAsking, setIsAsking] = useState(false);
-  useEffect(() => void ensurePatientDetails(setIsAsking), []);
+  const [isLoading, setIsLoading] = useState(false);
+  useEffect(() => void ensurePatientDetails(setIsLoading), []);
 
   return (
     <>
@@ -63,7 +63,7 @@ export default function ContactData() {
         }
       >
         <Card title={t(`${texts}.contactData`)}>
-          {isAsking ? (
+          {isLoading ? (
             <BusySign />
           ) : (
             <>
@@ -81,7 +81,7 @@ export default function ContactData() {
       </Page>
       <EditContactDataModal {...edit} />
       <SimpleModal
-        modalVisible={decision.step === 'refused'}
+        modalVisible={decision.step === 'failed'}
         modalMessage={t(`${texts}.error`)}
         subtitle={decision.reason}
         onPress={decision.close}

@@ -15,9 +15,9 @@ export function mistakeIn(
   onFile: PatientDetails,
 ): TextKey | undefined {
   if (field === 'email') {
-    const isSound = email === (onFile.email ?? '') || isEmail(email);
-    return isSound ? undefined : 'home:saveBasicInformations.invalidEmail';
+    const isValid = email === (onFile.email ?? '') || isEmail(email);
+    return isValid ? undefined : 'home:saveBasicInformations.invalidEmail';
   }
-  const isSound = phone === (onFile.telefoneCelular ?? '') || isMobileNumber(phone);
-  return isSound ? undefined : 'home:saveBasicInformations.invalidPhone';
+  const isValid = phone === (onFile.telefoneCelular ?? '') || isMobileNumber(phone);
+  return isValid ? undefined : 'home:saveBasicInformations.invalidPhone';
 }

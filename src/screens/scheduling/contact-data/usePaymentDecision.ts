@@ -19,14 +19,16 @@ const currentClinic = () => selectClinicData(store.getState()) ?? {};
 /** Decides whether the appointment is free, may be paid for or has to be paid for, and opens the next step. */
 export function usePaymentDecision() {
   const { navigation } = useScreen<'ContactData'>();
-  const [step, setStep] = useState<'ready' | 'checking' | 'offer' | 'refused'>('ready');
+  const [step, setStep] = useState<'ready' | 'checking' | 'offer' | 'failed'>('ready');
   const [reason, setReason] = useState<string>();
 
-  const storeDecision = (hasPayment: boolean, aps: boolean) =>
-    store.dispatch(storeAttendanceData({ ...currentBooking().attendanceData, hasPayment, aps }));
+  const storeDecision = (hasPayment: boolean, isInCareTeam: boolean) =>
+    store.dispatch(
+      storeAttendanceData({ ...currentBooking().attendanceData, hasPayment, aps: isInCareTeam }),
+    );
 
-  function continueFree(aps = false) {
-    storeDecision(false, aps);
+  function continueFree(isInCareTeam = false) {
+    storeDecision(false, isInCareTeam);
     logCustomEvent('Pac_DadosContato_Confirmar');
     navigation.navigate(currentClinic().flagHabilitarMultiplosCartoesConvenio ? 'Cnu' : 'Confirmation');
   }
@@ -39,7 +41,7 @@ export function usePaymentDecision() {
 
   function showFailure(message: string) {
     setReason(message);
-    setStep('refused');
+    setStep('failed');
   }
 
   async function checkPaymentMethod() {

@@ -5,7 +5,7 @@ import HasPreference from './HasPreference';
 
 jest.useFakeTimers();
 
-it('a new booking clears an earlier wish to reschedule', async () => {
+it('a new booking does not move the appointment that the patient wanted to reschedule before', async () => {
   store.dispatch(storeRescheduleAppointmentToken('abc'));
   await openScreens({ HasPreference }, { name: 'HasPreference', params: {} });
   expect(selectScheduled(store.getState()).rescheduleAppointmentToken).toBe('');

@@ -18,7 +18,7 @@ import { conflictingAppointment } from './corporateRule';
 type Step =
   | { kind: 'choosing' }
   | { kind: 'opening'; id: Id }
-  | { kind: 'refused'; message?: string }
+  | { kind: 'failed'; message?: string }
   /** Asks whether this is the patient's first consultation with the doctor. */
   | { kind: 'firstTime'; professional: ProfessionalSearchEntry }
   | { kind: 'alreadyBooked'; appointment: Appointment };
@@ -39,7 +39,7 @@ export function useProfessionalChoice() {
     setStep({ kind: 'opening', id: professional.id });
     const details = await forPatient((token) => readProfessional(professional.id, token));
     if (details.kind === 'overtaken' || !navigation.isFocused()) return close();
-    if (details.kind !== 'accepted') return setStep({ kind: 'refused', message: reasonOf(details) });
+    if (details.kind !== 'accepted') return setStep({ kind: 'failed', message: reasonOf(details) });
     beginBooking({ professional, details: details.object });
 
     const asksWhetherNew = selectClinicData(store.getState())?.flagVerificaPrimeiroAtendimento;

@@ -18,7 +18,7 @@ export type SearchCriteria = {
 /**
  * `searching`: a new list is loading. `more`: the next page is loading. `lost` and `moreLost`: that request failed.
  */
-type Step = 'searching' | 'lost' | 'more' | 'moreLost' | 'ready';
+type Step = 'searching' | 'failed' | 'loadingMore' | 'loadingMoreFailed' | 'ready';
 
 /**
  * Searches for professionals, page by page. Any change of `criteria` starts a new search and cancels the
@@ -35,11 +35,11 @@ export function useProfessionalSearch(criteria: SearchCriteria) {
     const request = new AbortController();
     requestInFlight.current = request;
     requestedPage.current = page;
-    setStep(page === 0 ? 'searching' : 'more');
+    setStep(page === 0 ? 'searching' : 'loadingMore');
     const token = selectClinicToken(store.getState());
     const answer = await searchProfessionals({ ...criteria, page }, token, request.signal);
     if (request.signal.aborted) return;
-    if (answer.kind !== 'accepted') return setStep(page === 0 ? 'lost' : 'moreLost');
+    if (answer.kind !== 'accepted') return setStep(page === 0 ? 'failed' : 'loadingMoreFailed');
     setFound((before) => addPage(before, page, answer.object ?? []));
     setStep('ready');
   }
