@@ -24,7 +24,7 @@ export const AfterTheCall = (props: DrawingProps) => (
   </Scene>
 );
 
-/** A patient who tells her friends about the app. */
+/** A patient who recommends the app to friends. */
 export const Recommendation = (props: DrawingProps) => (
   <Scene given={props} left={<Heart />} right={<BubbleWithStar />}>
     <Person skin="tan" hair="long" hairColour="brown" wears="shirt" />

@@ -36,7 +36,7 @@ export const StillThere = (props: DrawingProps) => (
   </OnHill>
 );
 
-/** A patient who waits for her turn. */
+/** A patient who waits for a consultation. */
 export const PatientWaiting = (props: DrawingProps) => (
   <Canvas size={[200, 200]} given={props}>
     {({ primary100 }) => (

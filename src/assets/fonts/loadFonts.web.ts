@@ -19,8 +19,9 @@ function addFaces(fonts: Record<string, unknown>): FontFace[] {
 }
 
 export async function loadFonts(): Promise<void> {
-  // `document.fonts.load(name)` would also search the device's fonts, which is slow.
+  // `document.fonts.load(name)` would also search the device's fonts, which is slow. If a typeface can't be loaded, the
+  // text stays in the plain font.
   for (const face of addFaces(firstFonts)) face.load().catch(() => {});
-  // The sign-in screens don't use the other typefaces.
+  // The sign-in screens don't use the other typefaces, so these are added a second (1000 ms) later.
   setTimeout(addFaces, 1000, laterFonts);
 }

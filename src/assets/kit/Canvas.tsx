@@ -30,6 +30,7 @@ const sideFor = (given: Length, other: Length, own: number, otherOwn: number): L
 type CanvasProps = {
   /** Width and height of the drawing in its own units. Also its size on the screen if the caller gives none. */
   size: [number, number];
+  /** The size, style and colours that the caller of the drawing has passed. */
   given: DrawingProps;
   children: (tints: Tints) => ReactNode;
 };

@@ -4,7 +4,13 @@ import { Heart } from './care';
 import { SpeechBubble } from './office';
 import { At, Hill } from './place';
 
-type SceneProps = { given: DrawingProps; left: ReactNode; right: ReactNode; children: ReactNode };
+type SceneProps = {
+  /** The size, style and colours that the caller of the drawing has passed. */
+  given: DrawingProps;
+  left: ReactNode;
+  right: ReactNode;
+  children: ReactNode;
+};
 
 /** A person or a large thing between two small things, on the hill of a card. */
 export const Scene = ({ given, left, right, children }: SceneProps) => (

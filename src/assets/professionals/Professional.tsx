@@ -46,7 +46,7 @@ const surroundings: Record<Profession, Surroundings> = {
   healthCoach: { left: <Bottle />, right: <Dumbbell />, defaultSex: 'man' },
 };
 
-/** The sex of the person that the larger drawing shows by default, for a portrait with the same face. */
+/** The sex of the person that `Professional` draws by default. Used for a portrait that shows the same person. */
 export const defaultSexOf = (profession: Profession) => surroundings[profession].defaultSex;
 
 type Props = DrawingProps & { profession: Profession; sex?: Sex };

@@ -342,6 +342,7 @@ describe('a new card', () => {
     typeCard();
     await press('Continuar');
     act(() => check?.onLoadEnd?.());
+    // The check shows itself, with a button to cancel it, after 8 seconds without an answer.
     await wait(7900);
     expect(screen.queryByText('Cancelar')).toBeNull();
     expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();

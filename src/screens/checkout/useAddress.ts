@@ -20,6 +20,7 @@ export function useAddress() {
     isMessageOpen,
     showMessage: () => setIsMessageOpen(true),
     openForm() {
+      // Otherwise the second tap of a double tap would open the form again.
       if (!isMessageOpen) return;
       setIsMessageOpen(false);
       openOnTop('Auth', {

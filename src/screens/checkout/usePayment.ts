@@ -25,6 +25,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
   const cards = useSavedCards('CREDIT', reachedPhase === 'selectCard');
   const list = cards.list ?? [];
   const selectedId = selectedCardId(list, choice);
+  // Without saved cards there is nothing to select, so the form for a new card opens at once.
   const phase = reachedPhase === 'selectCard' && cards.list?.length === 0 ? 'addCard' : reachedPhase;
 
   const removal = useCardRemoval({ onRemoved: cards.forget, onFailed: cards.ask });

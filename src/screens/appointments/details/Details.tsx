@@ -23,7 +23,12 @@ import { useAppointment } from './useAppointment';
  * is still loading.
  */
 const loaderTime = 1000;
+/**
+ * Delay (ms) before the instructions of a link are cleared. Longer than `loaderTime`, because the page behind the
+ * loader still needs them.
+ */
 const linkResetDelay = 2000;
+/** Delay (ms) between the patient's confirmation and the thanks, so that the first sheet has closed by then. */
 const sheetDelay = 1000;
 
 const empty: AppointmentDetails = {};
@@ -43,7 +48,7 @@ export default function Details() {
   );
   const isThanksVisible = useIsLate(confirmation === 'confirmed', sheetDelay);
 
-  // Clears what a link asked for, so that it happens only once.
+  // A link from an e-mail may ask to cancel or confirm the appointment. Clears that, so that it happens only once.
   useEffect(() => {
     if (!magicCancel && !isConfirmSchedule) return;
     const timer = setTimeout(

@@ -33,7 +33,7 @@ export function OwnFile({ isReadOnly, ...row }: Row & { file: PlatformFile; isRe
   );
 }
 
-/** A file or a prescription from the professional. The platform is told when the patient downloads it. */
+/** A file or a prescription from the professional. The app reports its download to the platform. */
 export function ReceivedFile(row: Row & { file: AppointmentFile; note?: ReactNode }) {
   const { descricao, legenda } = row.file;
   return <FileRow {...row} title={descricao ?? legenda ?? ''} isReceived />;

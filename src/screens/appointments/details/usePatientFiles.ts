@@ -23,8 +23,8 @@ export function usePatientFiles({ consultation, details, isScheduled, reload }: 
   });
   useEffect(() => storeFiles(details.anexosPaciente), [details.anexosPaciente]);
 
-  // Reloads the record after an upload. The platform gives each file an id of its own, and deletes a file
-  // only by that id.
+  // Reloads the record after each upload. The patient can delete a file only with the id that the platform has given
+  // it, and the record contains this id.
   const reloadRecord = useEffectEvent(reload);
   useEffect(() => {
     if (sending > 0) return () => reloadRecord();

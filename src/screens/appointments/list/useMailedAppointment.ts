@@ -44,7 +44,7 @@ export function useMailedAppointment(): number {
     setLink(undefined);
     open(link);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run for each new link and list.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new `link` and each new `list`.
   useEffect(() => openWhenLoaded(), [link, list]);
 
   function open(link: MailedLink) {

@@ -32,8 +32,10 @@ export default function TriagePayment() {
   const typeId = useAppSelector((state) => selectTriage(state).attendanceData.professionalTypeId);
   const typeLabel = useAppSelector((state) => selectTriage(state).attendanceData.professionalTypeLabel);
   const professionalTypeId = useWhileInFront(typeId ?? params.attendanceData?.professionalTypeId);
+  // Despite its name, `professionalId` of the route contains the label of the professional type, such as "Médico(a)".
   const doctorArea = useWhileInFront(typeLabel ?? params.attendanceData?.professionalId);
 
+  // The patient leaves with the home icon, which asks for a confirmation.
   useEffect(() => preventGoBack(navigation), [navigation]);
 
   function openConfirmation(card: SavedCard) {

@@ -10,7 +10,7 @@ import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { HomeBlock } from './HomeBlock';
 import { type CareTeamState, useCareTeam } from './usePatientFacts';
 
-/** The way to the care team. Only shown to patients who have primary care. */
+/** Opens the care team or its survey. Only shown to patients who have primary care. */
 export function CareTeamBlock() {
   const { t } = useTranslation();
   const styles = useStyles();

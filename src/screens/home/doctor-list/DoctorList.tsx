@@ -47,6 +47,7 @@ export default function DoctorList() {
   const areDetailsKnown = useAppSelector(selectAreDetailsKnown);
   const isOpening = useIsOpening(today.isKnown && areDetailsKnown);
   const view = homeView({ clinic, isLoading, isOpening, hasFinishedAttendance, scheduleNewProfessional });
+  // A loader that disappears within 300 ms would only flicker.
   const isLoaderDue = useIsLate(view.offers === 'loading', 300);
 
   return (

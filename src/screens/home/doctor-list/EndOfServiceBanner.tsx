@@ -11,7 +11,7 @@ import { handleOQPress } from '@/flows/web-office/handleOQPress';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 
-/** Informs patients of "orquilo" that the app's service has ended. */
+/** Informs patients of the brand "orquilo" that the app's service has ended. */
 export function EndOfServiceBanner() {
   const { t } = useTranslation();
   const styles = useStyles();

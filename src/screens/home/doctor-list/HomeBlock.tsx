@@ -19,6 +19,7 @@ export function HomeBlock({ isShown, children }: Props) {
   const progress = useGlide(isShown ? 1 : 0, { ms: glideMs, isLayout: true });
   const isPresent = usePresence(isShown, glideMs);
   const hasArrived = useIsLate(isShown, ignoreTapsMs);
+  // A block that was visible from the start needs no animation.
   const [wasHidden, setWasHidden] = useState(!isShown);
   if (!isShown && !wasHidden) setWasHidden(true);
   const [height, setHeight] = useState(0);

@@ -20,7 +20,7 @@ export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
     setIsOpening(false);
   }
 
-  // Keeps the button visible on a small phone and with a large system font.
+  // Shrinks the picture on small phones and with a large system font, so that the button stays visible.
   const pictureHeight = Math.min(200, Math.max(80, (height * 0.4) / fontScale - 140));
   return (
     <Sheet

@@ -19,6 +19,7 @@ type HomeView = {
   hasHelpTitle: boolean;
   /** Whether to show the blocks that concern this patient, such as today's appointments. */
   hasPatientBlocks: boolean;
+  /** Whether to show the clinic's services, or the notice about who books the appointments. */
   offers: 'loading' | 'unreachable' | 'shown';
 };
 
@@ -36,6 +37,7 @@ export function homeView(known: Known): HomeView {
 
   const isByOperator = Boolean(clinic.flagHabilitarAgendamentoOperadora);
   const hasServices = Boolean(clinic.flagPossuiAlgumServicoHabilitado);
+  // The patient can't choose a service here. The home screen says who books the appointments instead.
   const isOperatorHome = appType === 'velmora' && (isByOperator || !hasOffers(clinic));
   const isRegular = Boolean(hasFinishedAttendance) && !scheduleNewProfessional;
   return {

@@ -5,7 +5,7 @@ import { selectPatientId } from '@/store/slices/chosenClinic';
 
 const longestWaitMs = 1000;
 
-/** The patient whose home screen was shown last. When they return, it shows the stored data at once. */
+/** Id of the patient whose home screen was shown last. When they return to it, it shows the stored data at once. */
 let lastOpenedFor: number | undefined;
 
 /**

@@ -26,7 +26,7 @@ export function useRefresh() {
     clearUnfinished();
     setHasStarted(true);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another patient has another home screen.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also reloads when the patient in use changes.
   useEffect(() => {
     if (isInFront) refresh();
   }, [isInFront, patientId]);

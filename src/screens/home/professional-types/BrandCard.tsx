@@ -18,7 +18,7 @@ import { openPartner } from '@/flows/web-office/openPartner';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicId } from '@/store/slices/chosenClinic';
 
-/** The card for psychologists of the sister brand, who work in the web office. */
+/** The card for the psychologists of the brand "orquilo". Opens the web office, where they work. */
 export function BannerOQ() {
   const { t } = useTranslation();
   const clinicId = useAppSelector(selectClinicId);

@@ -42,6 +42,7 @@ export function BottomTab(props: Props) {
         )
       }
     >
+      {/* Shows only a loader or a retry button: once the patient may enter, `entrance` is undefined. */}
       <Loaded from={entrance}>{() => null}</Loaded>
     </Page>
   );

@@ -32,6 +32,7 @@ export function TabBar({ tabs, current, onOpen }: TabBarProps & { tabs: Tab[] })
   const profile = useAppSelector(selectChosenProfile);
   const { width } = useWindowDimensions();
   const isVersionInBody = useIsVersionInBody();
+  // The buttons of "velmora" fill the bar. For the other brands, each takes a quarter, even if there are only three.
   const buttonWidth = width / (ThemeAssets.appType === 'velmora' ? tabs.length : 4);
 
   return (

@@ -22,7 +22,8 @@ export function useEngagement() {
 }
 
 /**
- * Continues while the patient is on another screen, but stops if they have signed out or another patient is in use.
+ * Sets the patient as the user of the messaging service, then subscribes the phone to its push messages. Continues
+ * while the patient is on another screen, but stops if they have signed out or another patient is in use.
  */
 function registerPatient(patientId: number) {
   const steps = [() => engagement.setUser(String(patientId)), engagement.subscribeToPush];

@@ -43,7 +43,7 @@ export function useEntrance() {
     if (pending === 'decision') checkSecondFactor();
     else if (pending) navigation.navigate('Auth', { screen: pending });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each step opens another screen, for each patient again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new step and for each patient.
   useEffect(() => {
     if (isInFront) openPendingStep();
   }, [isInFront, pending, patientId]);

@@ -52,6 +52,7 @@ export function useNoShow() {
     if (entrance.kind === 'entered') {
       setTimeout(() => {
         setStep('closed');
+        // The waiting room resets this when the platform has deleted its record of the missed call.
         if (selectPatientId(store.getState()) === patientId) store.dispatch(setIsNoShow(true));
       }, closingDelay);
       return;

@@ -15,7 +15,8 @@ export function useRequestedBooking() {
   const isInFront = useIsFocused();
   const request = params.booking;
 
-  // Depends on `services`, because the next list may contain the wanted type.
+  // The request names either an appointment, whose professional is booked again, or a professional type. The effect
+  // depends on `services`, because the type can only be booked once the list that contains it has loaded.
   useNavigationEffect(() => {
     if (!isInFront || !request) return;
     if ('professionalOf' in request) {

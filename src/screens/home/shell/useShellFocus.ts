@@ -23,7 +23,7 @@ export function useFocusTasks() {
     dispatch(getClinicConfig(token));
     sendFirebaseTokenToBackend();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the tasks also run for each other patient.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also runs when the patient in use changes.
   useEffect(() => {
     if (isInFront) run();
   }, [isInFront, patientId]);

@@ -6,9 +6,9 @@ import { selectClinicId, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 
 /**
- * The ids of the booked attendances in today's queue. Read directly from the database, because the store receives
- * them only seconds after the home screen has opened: a card that appears so late would push away what the patient is
- * about to tap. `isNeeded`: whether a card needs the ids.
+ * The ids of the appointments in today's queue. Subscribes to the database itself, because the store receives the ids
+ * only seconds after the home screen has opened. A card that appears so late would push away what the patient is
+ * about to tap. Set `isNeeded` to false if there is no card to show.
  */
 export function useQueuedToday(isNeeded: boolean): Set<string> | undefined {
   const clinicId = useAppSelector(selectClinicId);

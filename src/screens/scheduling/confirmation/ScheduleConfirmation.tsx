@@ -62,7 +62,7 @@ export default function ScheduleConfirmation() {
   );
 }
 
-/** Tells until when the patient can reschedule or cancel the appointment. */
+/** Says until when the patient can reschedule or cancel the appointment. */
 function CancellationNotice() {
   const { t } = useTranslation();
   const hours = useAppSelector((state) => selectClinicData(state)?.minimoHorasCancelamento);

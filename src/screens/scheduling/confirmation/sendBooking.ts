@@ -15,8 +15,8 @@ import { bookingDecided, bookingSent, selectUnansweredBooking } from '@/store/sl
 type Outcome = { isDone: true } | { isDone: false; reason: string };
 
 /**
- * The appointment that the patient wants, at the moment of the tap. `token` identifies an appointment to reschedule.
- * Empty for a new one.
+ * The appointment that the patient has chosen. `token` identifies the appointment to reschedule, and is empty for a
+ * new one.
  */
 const wantedBooking = (state: RootState) => ({
   patientId: selectPatientId(state),
@@ -34,8 +34,8 @@ export async function sendBooking(): Promise<Outcome> {
 }
 
 /**
- * Checks an earlier booking whose answer was lost, because the platform may have booked it all the same. Undefined if
- * the new request can be sent.
+ * Checks an earlier booking whose answer was lost, because the platform may have booked it nevertheless. Resolves to
+ * undefined if the new request can be sent.
  */
 async function checkEarlierBooking(wanted: WantedBooking): Promise<Outcome | undefined> {
   const earlier = selectUnansweredBooking(store.getState(), wanted);
@@ -63,7 +63,7 @@ async function checkEarlierBooking(wanted: WantedBooking): Promise<Outcome | und
 }
 
 async function send(wanted: WantedBooking): Promise<Outcome> {
-  // Saved before the request leaves, because the app may be closed before the answer comes.
+  // Saves the booking on the device before the request is sent, because the app may be closed before the answer comes.
   const { id } = store.dispatch(bookingSent(wanted)).payload;
   await persistor.flush();
   // An incoming call may have changed the patient in use meanwhile. Nothing may be booked for that other patient.
@@ -73,7 +73,7 @@ async function send(wanted: WantedBooking): Promise<Outcome> {
   return outcome;
 }
 
-/** `isDecided` is false when the platform may have booked the appointment without an answer. */
+/** `isDecided` is false if no answer has arrived, so that the platform may or may not have booked the appointment. */
 type Result = { isDecided: boolean; outcome: Outcome };
 
 const notSent = (): Result => ({

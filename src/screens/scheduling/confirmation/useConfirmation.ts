@@ -5,7 +5,7 @@ import { resetScheduledReschedule } from '@/store/slices/rescheduledCallTest';
 import { selectScheduled, storeScheduleData } from '@/store/slices/scheduled';
 import { sendBooking } from './sendBooking';
 
-/** Delay (ms) between a refusal and its message. The button stays busy until then. */
+/** Delay (ms) between a failure and its message. The button stays busy until then. */
 const messageDelay = 600;
 
 /** Sends the booking. Ignores further taps until the answer has arrived. */
@@ -32,6 +32,7 @@ export function useConfirmation() {
       return navigation.replace('Home', { screen: 'Resume', initial: false });
     }
     const { scheduleData } = selectScheduled(store.getState());
+    // Makes the screen with the free times reload them when the patient goes back to it.
     store.dispatch(storeScheduleData({ ...scheduleData, isRefused: true }));
     setReason(outcome.reason);
     setTimeout(() => setStep('failed'), messageDelay);

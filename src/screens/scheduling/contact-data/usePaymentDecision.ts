@@ -16,7 +16,10 @@ import { selectScheduled, storeAttendanceData } from '@/store/slices/scheduled';
 const currentBooking = () => selectScheduled(store.getState());
 const currentClinic = () => selectClinicData(store.getState()) ?? {};
 
-/** Decides whether the appointment is free, may be paid for or has to be paid for, and opens the next step. */
+/**
+ * Finds out who pays for the appointment, and opens the next screen. In the step `offer`, the health plan pays for no
+ * more consultations, and the patient is asked whether they want to pay.
+ */
 export function usePaymentDecision() {
   const { navigation } = useScreen<'ContactData'>();
   const [step, setStep] = useState<'ready' | 'checking' | 'offer' | 'failed'>('ready');

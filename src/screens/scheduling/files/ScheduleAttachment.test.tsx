@@ -20,6 +20,7 @@ const isBlocked = (name: string) =>
 
 const press = async (name: string) => {
   fireEvent.press(button(name));
+  // A dialog first has to close, and only then does the next one or the picker open.
   for (const time of [0, 700, 700]) await wait(time);
 };
 const choose = async (name: string) => {

@@ -20,8 +20,8 @@ export default function ScheduleAttachment() {
   const hasFiles = useAppSelector((state) => selectScheduled(state).attachments.length > 0);
   const triageToken = useAppSelector((state) => selectScheduled(state).triageToken);
 
-  // Creates the record for the files only while the screen is in front. The home screen clears the booking while this
-  // screen may still be closing, and would cause a second record.
+  // `tokenOf` creates the platform's record for the files if there is none. Only while this screen is in front: the
+  // home screen deletes the token while this screen may still be closing, which would create a second record.
   const isInFront = useIsFocused();
   useEffect(() => {
     if (isInFront && !triageToken) tokenOf('scheduled');

@@ -16,7 +16,7 @@ import { logCustomEvent } from '@/store/analytics';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectScheduled, storeAttendanceData, storeScheduleData } from '@/store/slices/scheduled';
 
-/** Asks whether the patient wants a certain professional or any who is free. */
+/** Asks whether the patient wants to choose a professional, or accepts any who is free. */
 export default function HasPreference() {
   const { t } = useTranslation();
   const colors = useColors();
@@ -30,6 +30,7 @@ export default function HasPreference() {
     canSkipChoice(selectClinicData(state), professionalTypeId),
   );
 
+  // The choices of an abandoned booking must not become part of this one.
   useFocusEffect(
     useCallback(() => {
       beginBooking({ professional: {} });

@@ -16,7 +16,8 @@ export type SearchCriteria = {
 };
 
 /**
- * `searching`: a new list is loading. `more`: the next page is loading. `lost` and `moreLost`: that request failed.
+ * `searching`: a new list is loading. `loadingMore`: the next page of the list is loading. `failed` and
+ * `loadingMoreFailed`: the request of that step has failed.
  */
 type Step = 'searching' | 'failed' | 'loadingMore' | 'loadingMoreFailed' | 'ready';
 
@@ -46,7 +47,7 @@ export function useProfessionalSearch(criteria: SearchCriteria) {
 
   const { typeId, name, specialtyId, orderBy } = criteria;
   const startSearch = useEffectEvent(() => void load(0));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another wish, another search.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: searches again when one of the criteria changes.
   useEffect(() => {
     startSearch();
     return () => requestInFlight.current?.abort();

@@ -17,7 +17,10 @@ type Props = Pick<
   ReturnType<typeof useFreeTimes>,
   'months' | 'month' | 'chooseMonth' | 'days' | 'day' | 'isDayFull' | 'chooseDay'
 > & {
-  /** Called when the patient taps a day. Not called for the arrows, which may only be a way to a later day. */
+  /**
+   * Called when the patient taps a day. The arrows don't call it, because the patient may press them several times
+   * before the wanted day appears.
+   */
   onDayTapped: () => void;
 };
 

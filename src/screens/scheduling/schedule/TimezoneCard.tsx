@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { useBrasiliaTime } from '@/components/version-footer/useBrasiliaTime';
 import { makeStyles } from '@/core/theme';
 
-/** Tells that all times are Brasília time, wherever the patient is. */
+/** Says that all times are in Brasília time, wherever the patient is. */
 export function TimezoneCard() {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -1,6 +1,7 @@
 import type { DayPeriods } from '@/core/api/types';
 
-// The names that a booking contains, whatever the language of the app.
+// The platform's codes for the parts of the day, and the names that it expects in a booking. The names are Portuguese
+// in every language of the app.
 const labels: Record<string, string> = {
   MADRUGADA: 'Madrugada',
   MANHA: 'Manhã',

@@ -13,6 +13,7 @@ it.each([
 });
 
 it('the months follow the time zone of São Paulo, even from a long month to a short one', () => {
+  // In São Paulo it is still 22:00 on 31 December 2026.
   const lastEvening = Date.UTC(2027, 0, 1, 1);
   expect(bookableMonths(lastEvening).map(({ label, month }) => [label, month])).toEqual([
     ['dezembro de 2026', 12],

@@ -15,8 +15,8 @@ export type Slot = { hour: string; period: string };
 const objectOf = <T>(answer: Answer<T>): T | undefined => resultOf(answer) ?? undefined;
 
 /**
- * The choice of month, day and time. Loads the free days of the month and the free times of the day. Without a
- * professional, those of anybody who is free.
+ * The choice of month, day and time. Loads the free days of the month and the free times of the day. If
+ * `professionalId` is undefined, loads the times at which any professional is free.
  */
 export function useFreeTimes(professionalId: Id | undefined) {
   const [months] = useState(() => bookableMonths());
