@@ -30,7 +30,7 @@ export default function ComponentGallery({ group }: { group: string }) {
             <Text
               typography="paragraphLarge"
               color="#CDC5FF"
-              label="What the screens are made of, each in all its states."
+              label="All components of the screens, each in all its states."
             />
           </View>
         </View>

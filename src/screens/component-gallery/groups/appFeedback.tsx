@@ -12,7 +12,7 @@ const doNothing = () => {};
 
 export const appSteps: Group = {
   name: 'ProgressStatus',
-  about: 'Where the patient stands in a flow of several screens.',
+  about: 'Shows how far the patient is in a flow of several screens.',
   examples: [
     {
       state: 'step, totalSteps, chevron',
@@ -46,7 +46,7 @@ function CounterExample() {
 
 export const appCounters: Group = {
   name: 'Counter',
-  about: 'A number that goes up and down one by one.',
+  about: 'A number with buttons that increase and decrease it by one.',
   examples: [
     { state: 'value 1', sample: <CounterExample /> },
     { state: 'disabled', sample: <Counter value={0} onValueChange={doNothing} disabled /> },
@@ -55,7 +55,7 @@ export const appCounters: Group = {
 
 export const appRatings: Group = {
   name: 'RatingComponent',
-  about: 'Stars that are given with a tap or a slide.',
+  about: 'A rating in stars. The patient taps a star or slides a finger across them.',
   examples: [
     { state: 'plain', sample: <RatingComponent /> },
     {
@@ -88,7 +88,7 @@ export const appRatings: Group = {
 
 export const appTextboxes: Group = {
   name: 'Textbox',
-  about: 'Room for a comment.',
+  about: 'A text field of several lines, for a comment.',
   examples: [
     {
       state: 'plain',

@@ -27,7 +27,7 @@ const fields: Record<string, Props> = {
 
 export const appFields: Group = {
   name: 'Inputfield',
-  about: 'Masks what is typed and keeps the caret in its place.',
+  about: 'A text field. Formats the typed text, for example as a phone number, and keeps the caret in place.',
   examples: Object.entries(fields).map(([state, props]) => ({
     state,
     isWide: true,

@@ -17,7 +17,7 @@ const done = <StatusIcon status="success" color={theme.colors.success[200]} />;
 
 export const appMessages: Group = {
   name: 'Messages',
-  about: 'What the app tells and asks, each opened by its button.',
+  about: 'Messages and questions. Each button opens one.',
   examples: [
     {
       state: 'SimpleModal',

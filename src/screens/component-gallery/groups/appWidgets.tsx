@@ -14,7 +14,7 @@ import type { Group } from '../types';
 
 export const appButtons: Group = {
   name: 'Button',
-  about: 'What most screens end in.',
+  about: 'The main button of a screen.',
   examples: [
     { state: 'plain', sample: <Button title="Continuar" /> },
     { state: 'size sm', sample: <Button title="Continuar" size="sm" /> },
@@ -37,13 +37,13 @@ export const appButtons: Group = {
 
 export const appIcons: Group = {
   name: 'Icon',
-  about: 'One table of signs for all screens.',
+  about: 'All line icons of the app.',
   examples: (Object.keys(icons) as IconName[]).map((name) => ({ state: name, sample: <Icon name={name} /> })),
 };
 
 export const appLoaders: Group = {
   name: 'Loader',
-  about: 'All of them turn in step.',
+  about: 'All loaders always turn at the same angle.',
   examples: (['sm', 'md', 'lg'] as const).map((size) => ({
     state: size,
     sample: <Loader loading outline size={size} />,
@@ -52,7 +52,7 @@ export const appLoaders: Group = {
 
 export const appLinks: Group = {
   name: 'Link, MenuRowButton',
-  about: 'The quiet action beside a button, and the entries of a menu.',
+  about: 'A secondary action below a button, and an entry of a menu.',
   examples: [
     { state: 'Link', sample: <Link label="Agora não" /> },
     { state: 'Link, disabled', sample: <Link label="Agora não" disabled /> },
@@ -67,7 +67,7 @@ export const appLinks: Group = {
 
 export const appBars: Group = {
   name: 'Header, Logo, VersionFooter',
-  about: 'What stands at the top and at the foot of a screen.',
+  about: 'The top and the bottom of a screen.',
   examples: [
     {
       state: 'Header, icon back',

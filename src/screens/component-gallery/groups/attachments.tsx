@@ -49,14 +49,14 @@ function AttachmentExample() {
 
 export const kairuAttachments: Group = {
   name: 'AttachmentButton, KairuAttachmentList',
-  about: 'Leads to a photo or a document, and shows what has been sent.',
+  about: 'Lets the patient choose a photo or a document, and lists the files that were sent.',
   examples: [
-    { state: 'to be tried', isWide: true, sample: <AttachmentExample /> },
+    { state: 'interactive', isWide: true, sample: <AttachmentExample /> },
     { state: 'busy', isWide: true, sample: <AttachmentButton busy title="Enviando" /> },
     { state: 'disabled', isWide: true, sample: <AttachmentButton disabled /> },
     { state: 'without files', isWide: true, sample: <KairuAttachmentList /> },
     {
-      state: 'on their way',
+      state: 'uploading',
       isWide: true,
       sample: <KairuAttachmentList attachments={sent} itemsUploaded={[]} />,
     },
@@ -84,6 +84,7 @@ function RecaptchaExample() {
 
 export const kairuRecaptchas: Group = {
   name: 'KairuRecaptcha',
-  about: 'Checks out of sight that a person sits there, and shows itself only with a question.',
-  examples: [{ state: 'its token, and what it looks like', isWide: true, sample: <RecaptchaExample /> }],
+  about:
+    'Checks in the background that the user is a person. Only visible if the user has to solve a challenge.',
+  examples: [{ state: 'the check and its messages', isWide: true, sample: <RecaptchaExample /> }],
 };

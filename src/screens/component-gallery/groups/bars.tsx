@@ -7,7 +7,7 @@ const back = <KairuLink customStyle label="Voltar" />;
 
 export const headers: Group = {
   name: 'KairuHeader',
-  about: 'Names the screen and holds its way back.',
+  about: 'The title of a screen, and its back button.',
   examples: [
     { state: 'plain', isWide: true, sample: <KairuHeader label="Consultas" /> },
     {
@@ -20,7 +20,7 @@ export const headers: Group = {
 
 export const avatars: Group = {
   name: 'KairuAvatar, MultiprofileButton',
-  about: 'Who it is about.',
+  about: 'The photo or the name of a person.',
   examples: [
     ...(['xs', 'sm', 'md', 'lg', 'xl'] as const).map((size) => ({
       state: size,
@@ -42,7 +42,7 @@ export const avatars: Group = {
 
 export const progress: Group = {
   name: 'ProgressBar',
-  about: 'How far it has come.',
+  about: 'The progress of a task.',
   examples: [
     { state: 'progress 35, label', isWide: true, sample: <ProgressBar progress={35} label="Passo 1 de 3" /> },
     { state: 'chevron', isWide: true, sample: <ProgressBar progress={60} chevron color="#1900AF" /> },

@@ -48,7 +48,7 @@ export const boxes: Group = {
 
 export const expansiveBoxes: Group = {
   name: 'ExpansiveBox',
-  about: 'Opens at a press, and closes at the next.',
+  about: 'One press expands the box, and the next one collapses it.',
   examples: [
     { state: 'closed at first', isWide: true, sample: <ExpansiveBoxExample isOpenAtFirst={false} /> },
     { state: 'isExpanded at first', isWide: true, sample: <ExpansiveBoxExample isOpenAtFirst /> },
@@ -75,7 +75,7 @@ function ExpansiveBoxExample({ isOpenAtFirst }: { isOpenAtFirst: boolean }) {
 
 export const tabs: Group = {
   name: 'TabView',
-  about: 'Pages to swipe; the line under the titles follows the finger.',
+  about: 'Pages that can be swiped. The line under the titles follows the finger.',
   examples: [
     { state: 'tag, icon', isWide: true, sample: <TabViewExample /> },
     { state: 'lazy, initialIndex 2', isWide: true, sample: <TabViewExample isLazy /> },

@@ -5,7 +5,7 @@ import { Heart } from './drawings';
 
 export const buttons: Group = {
   name: 'KairuButton',
-  about: 'Answers a press of any length once. While it is busy it takes none.',
+  about: 'Reports a press of any length once. Ignores presses while it is busy.',
   examples: [
     { state: 'filled', sample: <KairuButton title="Agendar" /> },
     { state: 'outline', sample: <KairuButton outline title="Agendar" /> },
@@ -47,7 +47,7 @@ function BusyButtonExample() {
 
 export const links: Group = {
   name: 'KairuLink',
-  about: 'A quiet way on.',
+  about: 'A text that works like a button, for secondary actions.',
   examples: [
     { state: 'plain', sample: <KairuLink label="Esqueci minha senha" /> },
     { state: 'disabled', sample: <KairuLink disabled label="Esqueci minha senha" /> },

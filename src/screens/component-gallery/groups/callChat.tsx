@@ -35,7 +35,7 @@ function ChatExample({ first, onClose }: { first: ChatMessage[]; onClose: () => 
 
 export const callChat: Group = {
   name: 'Chat',
-  about: 'Beside a video call. No screen opens it yet.',
+  about: 'The chat beside a video call. No screen opens it yet.',
   examples: [
     {
       state: 'a conversation',

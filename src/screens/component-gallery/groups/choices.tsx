@@ -35,7 +35,7 @@ function RadioExample({
 
 export const kairuRadios: Group = {
   name: 'KairuRadioButton',
-  about: 'One of a few options. Its owner keeps the choice.',
+  about: 'One of a few options. The parent stores the choice.',
   examples: [
     { state: 'nothing chosen', sample: <RadioExample /> },
     { state: 'selectedRadio, disabled', sample: <RadioExample first={periods[1]} disabled /> },
@@ -62,7 +62,7 @@ const checkboxes: Record<string, CheckboxProps> = {
 
 export const kairuCheckboxes: Group = {
   name: 'KairuCheckbox',
-  about: 'To be ticked, alone or in a frame.',
+  about: 'A checkbox with a text, with or without a frame.',
   examples: Object.entries(checkboxes).map(([state, props]) => ({
     state,
     isWide: true,
@@ -81,7 +81,7 @@ function ChipExample({ checked: first = false, ...props }: ComponentProps<typeof
 
 export const chips: Group = {
   name: 'Chip',
-  about: 'A short choice, with buttons of its own if need be.',
+  about: 'A short option to select. It may have buttons of its own.',
   examples: [
     { state: 'unchecked', sample: <ChipExample label="Dipirona" /> },
     { state: 'checked', sample: <ChipExample label="Dipirona" checked /> },

@@ -16,9 +16,9 @@ export const Heart = ({ tint, fill, secondary300 }: HeartProps) => (
 
 export const vectorImages: Group = {
   name: 'KairuSvgImage',
-  about: 'Tints a drawing, or leaves it its colours.',
+  about: 'Shows a drawing in the colours of the theme, in one colour, or in its own colours.',
   examples: [
-    { state: 'of the palette', sample: <KairuSvgImage svg={<Heart />} /> },
+    { state: 'colours of the theme', sample: <KairuSvgImage svg={<Heart />} /> },
     { state: 'color', sample: <KairuSvgImage svg={<Heart />} color="#098500" /> },
     { state: 'avoidWhitelabel', sample: <KairuSvgImage svg={<Heart />} avoidWhitelabel /> },
   ],
@@ -33,7 +33,7 @@ const isOnDark = (theme: string) => theme === 'white' || theme === 'fullWhite';
 
 export const logos: Group = {
   name: 'KairuLogo',
-  about: 'The marks of companies and products.',
+  about: 'The logos of companies and products.',
   examples: [
     ...companies.flatMap((company) =>
       themes.map((theme) => ({

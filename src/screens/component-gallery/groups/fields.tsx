@@ -5,14 +5,14 @@ import type { Group } from '../types';
 
 export const ratings: Group = {
   name: 'KairuRating',
-  about: 'Stars to read, or to give with a tap or a slide.',
+  about: 'Shows a rating in stars, or lets the patient give one with a tap or a slide.',
   examples: [
     { state: 'disabled, initialValue 0', sample: <KairuRating disabled customHeight={20} distance={2} /> },
     {
       state: 'disabled, initialValue 4',
       sample: <KairuRating disabled initialValue={4} customHeight={20} distance={2} />,
     },
-    { state: 'to be given', isWide: true, sample: <RatingExample /> },
+    { state: 'interactive', isWide: true, sample: <RatingExample /> },
   ],
 };
 
@@ -28,7 +28,7 @@ function RatingExample() {
 
 export const textAreas: Group = {
   name: 'TextArea',
-  about: 'Room for a few sentences.',
+  about: 'A text field of several lines.',
   examples: [
     { state: 'empty', isWide: true, sample: <TextAreaExample placeholder="O que você sente?" /> },
     {
@@ -61,7 +61,7 @@ function TextAreaExample({ value: first = '', ...props }: ComponentProps<typeof 
 
 export const switches: Group = {
   name: 'Switch',
-  about: 'On or off, at once.',
+  about: 'A setting that is on or off.',
   examples: [
     { state: 'off', sample: <SwitchExample isOnAtFirst={false} /> },
     { state: 'on', sample: <SwitchExample isOnAtFirst /> },

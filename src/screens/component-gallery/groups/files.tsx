@@ -31,7 +31,7 @@ const rows: Record<string, Partial<ComponentProps<typeof FileRow>>> = {
 
 export const appFiles: Group = {
   name: 'Files',
-  about: 'What a patient shares with the professional, on its way and after that.',
+  about: 'The files that a patient shares with the professional, during the upload and after it.',
   examples: [
     ...Object.entries(rows).map(([state, props]) => ({
       state,

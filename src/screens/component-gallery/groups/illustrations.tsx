@@ -21,7 +21,7 @@ import type { Example, Group } from '../types';
 
 const groupOf = (name: string, drawings: Record<string, Drawing>): Group => ({
   name,
-  about: 'As high as in a card or a sheet.',
+  about: 'Each drawing is as high as in a card or a sheet.',
   examples: Object.entries(drawings).map(([state, Art]) => ({
     state,
     sample: <ThemedSvgImage svg={<Art height={140} />} />,
@@ -32,7 +32,7 @@ const professions = Object.keys(people) as Profession[];
 
 const professionals: Group = {
   name: 'Professional, Portrait',
-  about: 'The same two people for a profession, wherever it is drawn.',
+  about: 'The same two people represent a profession on all screens.',
   examples: professions.flatMap((profession) =>
     (['woman', 'man'] as const).flatMap((sex): Example[] => {
       const who = { profession, sex, height: 120 };

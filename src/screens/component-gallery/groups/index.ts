@@ -89,13 +89,13 @@ export const sections: Section[] = [
     ],
   },
   {
-    name: 'Screens that nothing leads to',
+    name: 'Screens that nothing opens',
     source: 'src/screens, in the app itself',
     groups: [olderScreens],
   },
   {
     name: 'The drawings',
-    source: 'src/assets, in the tints of the brand',
+    source: 'src/assets, in the colours of the brand',
     groups: illustrations,
   },
 ];

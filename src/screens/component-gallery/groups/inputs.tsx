@@ -44,7 +44,7 @@ const inputs: Record<string, InputProps> = {
   'passwordStrength medium': { label: 'Nova senha', value: 'saude123', passwordStrength: 'medium' },
   'passwordStrength strong': { label: 'Nova senha', value: 'Saude-123-luz', passwordStrength: 'strong' },
   'passwordStrength none': { label: 'Nova senha', passwordStrength: 'none' },
-  'icon, in place of the rightComponent': {
+  'icon, instead of the rightComponent': {
     label: 'Nascimento',
     maskType: 'date',
     icon: { uri: calendar },
@@ -63,7 +63,7 @@ const inputs: Record<string, InputProps> = {
 
 export const kairuInputs: Group = {
   name: 'KairuInput',
-  about: 'One line of text, written as its kind is written.',
+  about: 'A text field of one line. Formats the typed text, for example as a phone number.',
   examples: Object.entries(inputs).map(([state, props]) => ({
     state,
     isWide: true,
@@ -126,7 +126,7 @@ function CurrencyExample() {
 
 export const searchBoxes: Group = {
   name: 'SearchBox',
-  about: 'Suggests while she types, and keeps her choice as a chip.',
+  about: 'Suggests entries while the patient types, and shows the chosen one as a chip.',
   examples: [
     { state: 'selectedFilter', isWide: true, sample: <SearchBoxExample selectedFilter={specialties[2]} /> },
     { state: 'maskType currency', isWide: true, sample: <CurrencyExample /> },

@@ -16,7 +16,7 @@ import { Heart } from './drawings';
 
 export const banners: Group = {
   name: 'Banner',
-  about: 'A notice among the other things of a screen.',
+  about: 'A notice within the content of a screen.',
   examples: [
     ...(['success', 'info', 'warning', 'danger'] as const).map((type) => ({
       state: `type ${type}`,
@@ -84,7 +84,7 @@ function ToastExample({ isOnDark = false, ...props }: ToastProps & { isOnDark?: 
 
 export const kairuToasts: Group = {
   name: 'KairuToast',
-  about: 'Slides in at the top, says one thing, and leaves.',
+  about: 'A short message that slides in at the top and disappears again.',
   examples: Object.entries(toasts).map(([state, props]) => ({
     state,
     isWide: true,
@@ -113,7 +113,7 @@ function BottomModalExample({ opener, secondLabel, ...props }: SheetProps) {
 
 export const bottomModals: Group = {
   name: 'BottomModal',
-  about: 'From below, with buttons of its owner. Nothing else closes it.',
+  about: 'Slides in from below. Only the buttons that the parent passes close it.',
   examples: [
     {
       state: 'title, text, firstButton',
@@ -148,7 +148,7 @@ const explanation = (
 
 export const tooltips: Group = {
   name: 'Tooltip',
-  about: 'Explains in a bubble what has no room on the screen.',
+  about: 'Shows an explanation in a bubble, to save space on the screen.',
   examples: [
     {
       state: 'width 200',
@@ -212,6 +212,6 @@ function MenuExample() {
 
 export const menus: Group = {
   name: 'Menu, MenuItems',
-  about: 'Three bars open a panel whose entries lead on or unfold.',
+  about: 'A button with three bars opens a panel. Its entries open a page or expand.',
   examples: [{ state: 'menuShown', isWide: true, sample: <MenuExample /> }],
 };

@@ -8,7 +8,7 @@ const linkTo = (state: string, name: string) => ({
 
 export const olderScreens: Group = {
   name: 'Older screens',
-  about: 'No way leads there any more. They open by themselves after the sign-in.',
+  about: 'Nothing in the app opens these screens any more. After a press, sign in to see the screen.',
   examples: [
     linkTo('intake: symptoms, medicines and files before the queue', 'older-intake'),
     linkTo('captions of picked files', 'older-captions'),

@@ -80,7 +80,7 @@ export const appPickers: Group = {
 
 export const appCheckboxes: Group = {
   name: 'Checkbox',
-  about: 'Its whole line answers. Disabled, it loses its tick.',
+  about: 'A tap anywhere on the line works. A disabled checkbox shows no tick.',
   examples: [
     ...Object.entries(checkboxes).map(([state, props]) => ({
       state,
@@ -93,7 +93,7 @@ export const appCheckboxes: Group = {
 
 export const appRadios: Group = {
   name: 'RadioButton',
-  about: 'One of a few answers, or the answer that was given.',
+  about: 'One of a few answers. If it is disabled, it shows the answer that was given.',
   examples: Object.entries(radios).map(([state, props]) => ({
     state,
     isWide: true,

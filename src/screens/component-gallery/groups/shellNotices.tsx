@@ -7,7 +7,7 @@ import type { Group } from '../types';
 
 export const shellNotices: Group = {
   name: 'Notices of the home',
-  about: 'What the home tells a patient when she comes in. Nothing raises the last two yet.',
+  about: 'Notices that appear when the home screen opens. Nothing opens the last two yet.',
   examples: [
     {
       state: 'ModalNoShow',

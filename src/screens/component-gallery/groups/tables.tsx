@@ -4,7 +4,7 @@ import type { Group } from '../types';
 
 export const steppers: Group = {
   name: 'Stepper',
-  about: 'How far a patient has come on a road of several screens.',
+  about: 'Shows how far the patient is in a flow of several screens.',
   examples: [
     { state: 'plain', isWide: true, sample: <Stepper /> },
     { state: 'step, label', isWide: true, sample: <Stepper step={2} label="Seus sintomas" /> },
@@ -41,7 +41,7 @@ const results = [
 
 export const tables: Group = {
   name: 'TableView',
-  about: 'Columns side by side. What has no room comes in with a swipe.',
+  about: 'Columns side by side. A swipe shows the columns that do not fit on the screen.',
   examples: [
     { state: 'matrix', isWide: true, sample: <TableView matrix={results} /> },
     { state: 'onCellPress, cellBackgroundColor', isWide: true, sample: <PressableTableExample /> },

@@ -20,7 +20,7 @@ const scale = [
 
 export const texts: Group = {
   name: 'Text',
-  about: 'The type scale, and the colours that tell what a text means.',
+  about: 'The text styles, and the colours for success, errors, warnings and information.',
   examples: [
     ...scale.map((name) => ({
       state: name,
@@ -58,7 +58,7 @@ function ClosingTagExample() {
 
 export const loaders: Group = {
   name: 'KairuLoader',
-  about: 'Turns once a second; for people who asked for less motion it pulses.',
+  about: 'Turns once a second. Pulses instead if the phone is set to reduce motion.',
   examples: [
     ...(['sm', 'md', 'lg'] as const).map((size) => ({
       state: size,
