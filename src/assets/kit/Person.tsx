@@ -25,7 +25,7 @@ export type PersonProps = {
   isWaving?: boolean;
 };
 
-const headSize = 'translate(-16 -17) scale(1.2)';
+const headTransform = 'translate(-16 -17) scale(1.2)';
 
 /** Head and shoulders, 160 wide and 170 high. The lower edge cuts the body off. */
 export function Person({
@@ -45,14 +45,14 @@ export function Person({
   const Clothing = clothing[wears];
   return (
     <G>
-      <G transform={headSize}>
+      <G transform={headTransform}>
         <Back colour={colour} />
       </G>
       <Path d="M68 88h24v20l4 6-16 26-16-26 4-6z" fill={shade} />
       <Clothing />
       {hasStethoscope && <Stethoscope />}
       {isWaving && <Wave wears={wears} colour={face} />}
-      <G transform={headSize}>
+      <G transform={headTransform}>
         {!coversEars && (
           <>
             <Circle cx={56.5} cy={65} r={5.5} fill={shade} />

@@ -34,7 +34,7 @@ jest.mock('@/platform/webPage', () => {
 });
 
 const typePrice = 'GET P/financeiro/obter/valores/tipo-profissional/MEDICO';
-const ownPrice = 'GET P/financeiro/obter/valores/profissional/12';
+const professionalPrice = 'GET P/financeiro/obter/valores/profissional/12';
 const cards = 'GET P/financeiro/cartoes/listar?tipo=CREDIT';
 const save = 'POST P/financeiro/cartoes/salvar';
 const quote = ok({ valorImadiato: 120, valorAgendado: 150 });
@@ -169,7 +169,7 @@ describe('an immediate consultation', () => {
     expect(platform.sent).toHaveLength(2);
   });
 
-  it('blocks the back button of the system, and asks before the home icon leaves', async () => {
+  it('blocks the back button of the system, and asks for a confirmation after a tap on the home icon', async () => {
     fakePlatform({ [typePrice]: quote });
     await openImmediate();
     act(() => navigationRef.goBack());
@@ -185,7 +185,7 @@ describe('an immediate consultation', () => {
 describe('an appointment', () => {
   it('keeps price, coupon and card for the booking', async () => {
     fakePlatform({
-      [ownPrice]: quote,
+      [professionalPrice]: quote,
       [cards]: ok([main]),
       'GET R/coupons/verify/SAUDE10': ok({ id: 1, type: 'PERCENTUAL', value: 10 }),
     });
@@ -211,7 +211,7 @@ describe('an appointment', () => {
       new Promise<ReturnType<typeof refuse>>((resolve) => {
         answer = resolve;
       });
-    fakePlatform({ [ownPrice]: [late, quote] });
+    fakePlatform({ [professionalPrice]: [late, quote] });
     await openBooking();
     expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();
     expect(screen.queryByText(/0,00/)).toBeNull();
@@ -245,7 +245,7 @@ describe('a coupon', () => {
     ],
     ['stays in the field during an outage', refuse(503), 'Problema com a conexão. Tente novamente.', 'VERAO'],
   ])('%s', async (_, reply, message, remainingCode) => {
-    fakePlatform({ [ownPrice]: quote, 'GET R/coupons/verify/VERAO': reply });
+    fakePlatform({ [professionalPrice]: quote, 'GET R/coupons/verify/VERAO': reply });
     await openBooking();
     await apply('verao');
     expect(screen.getAllByText(message).length).toBeGreaterThan(0);

@@ -62,10 +62,10 @@ export function useNoShow() {
     showOutsideCall({ title: t('components:bottomTab.error'), message: entrance.reason });
   }
 
-  const own = notice?.patientId === patientId && notice?.step !== 'closed' ? notice : undefined;
+  const currentNotice = notice?.patientId === patientId && notice?.step !== 'closed' ? notice : undefined;
   return {
-    kind: own?.kind,
-    isEntering: own?.step === 'entering',
+    kind: currentNotice?.kind,
+    isEntering: currentNotice?.step === 'entering',
     goBackIntoQueue,
     close: () => setStep('closed'),
   };

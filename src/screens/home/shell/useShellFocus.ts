@@ -30,7 +30,7 @@ export function useFocusTasks() {
 }
 
 /** Blocks going back from the home screen. The patient leaves through the profile menu. */
-export function useNoWayBack() {
+export function useBlockedGoBack() {
   const navigation = useNavigation();
   const isInFront = useIsFocused();
 

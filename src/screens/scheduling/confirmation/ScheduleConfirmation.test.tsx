@@ -74,7 +74,7 @@ describe('a booking with any professional, at the time of an appointment with a 
   const chooseAnyProfessional = (professionalTypeId: string) =>
     store.dispatch(storeAttendanceData({ hasPreference: false, professionalTypeId }));
 
-  it('does not count as done if its answer was lost and it was for a nutritionist', async () => {
+  it('is not mistaken for that appointment if it is for a nutritionist and its answer was lost', async () => {
     chooseAnyProfessional('NUTRICIONISTA');
     fakePlatform({ [bookAnyProfessional]: ['offline', ok(10)], [upcoming]: ok([psychologist]) });
     await open();

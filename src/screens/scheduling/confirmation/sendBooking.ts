@@ -68,7 +68,9 @@ async function send(wanted: WantedBooking): Promise<Outcome> {
   await persistor.flush();
   // An incoming call may have changed the patient in use meanwhile. Nothing may be booked for that other patient.
   const isStillInUse = selectPatientId(store.getState()) === wanted.patientId;
-  const { isDecided, outcome } = isStillInUse ? await (wanted.token ? move(wanted) : book()) : notSent();
+  const { isDecided, outcome } = isStillInUse
+    ? await (wanted.token ? reschedule(wanted) : book())
+    : notSent();
   if (isDecided) store.dispatch(bookingDecided(id));
   return outcome;
 }
@@ -81,7 +83,7 @@ const notSent = (): Result => ({
   outcome: { isDone: false, reason: t('auth:login.connectionProblem') },
 });
 
-async function move(wanted: WantedBooking): Promise<Result> {
+async function reschedule(wanted: WantedBooking): Promise<Result> {
   const { token, moment: data } = wanted;
   const answer = await forPatient(async (session) =>
     acceptIfBooked(decided(await rescheduleAppointment({ data, token }, session)), wanted, session),
