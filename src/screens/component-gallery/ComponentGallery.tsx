@@ -6,7 +6,10 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { sections } from './groups';
 import type { Example, Group, Section } from './types';
 
-/** Every component in every state. Only builds for the local platform have this page. */
+/**
+ * Every component in every state, or only the components of `group` if it is not empty. Only builds for the local
+ * platform have this page.
+ */
 export default function ComponentGallery({ group }: { group: string }) {
   const styles = useStyles();
   const hasSideIndex = useWindowDimensions().width >= 1000;

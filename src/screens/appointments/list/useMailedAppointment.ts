@@ -9,6 +9,7 @@ import { type MailedLink, mailedTarget } from './mailedTarget';
 
 type TabRoutes = { appointments: AppointmentsTabParams | undefined };
 
+/** Names each parameter, because `setParams` keeps those that it is not given. */
 const noParams: AppointmentsTabParams = {
   index: undefined,
   appointmentIdMagicLink: undefined,

@@ -7,6 +7,7 @@ import type { Group } from '../types';
 const patient = 'PATIENT-7';
 const hour = 3_600_000;
 
+/** The messaging service counts time in steps of 100 ns, which adds four digits to the time in ms. */
 const messageFrom = (uuid: string, text: string, hoursAgo: number, file?: string): ChatMessage => ({
   timetoken: `${Date.now() - hoursAgo * hour}0000`,
   uuid,

@@ -5,8 +5,9 @@ import { hasOffers } from '../professional-types/offers';
 
 type Known = {
   clinic: ClinicData | null;
+  /** Whether the clinic's configuration is loading. */
   isLoading: boolean;
-  /** True while the first answers are loading. */
+  /** Whether the screen still waits for its first answers. See `useIsOpening`. */
   isOpening?: boolean;
   /** Undefined until the platform has answered. */
   hasFinishedAttendance?: boolean;

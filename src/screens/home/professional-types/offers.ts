@@ -18,7 +18,11 @@ type PatientSituation = { hasFinishedAttendance: boolean; scheduleNewProfessiona
 
 type Layout = 'brand' | 'cards' | 'operatorChoice' | 'operatorNotice';
 
-/** Returns cards if the patient chooses the professional, and notices if the operator of the health plan does. */
+/**
+ * Decides how the home screen offers the services. `brand`: the cards of "orquilo". `cards`: the services, if the
+ * patient books them in the app. `operatorChoice` and `operatorNotice`: the operator of the health plan books the
+ * appointments, but regular patients can book professionals they know.
+ */
 export function layoutOf(clinic: ClinicData, situation: PatientSituation): Layout {
   if (ThemeAssets.appType === 'orquilo') return 'brand';
   const { hasFinishedAttendance, scheduleNewProfessional } = situation;

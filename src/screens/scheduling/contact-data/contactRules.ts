@@ -6,8 +6,8 @@ import { isMobileNumber } from '@/flows/registration/missingData';
 export type Contact = { email: string; phone: string };
 
 /**
- * The error message of a field. An unchanged value is always valid, even in an unusual format, because it is on
- * file like that.
+ * The error message of a field. Undefined if the field is valid. An unchanged value is always valid, even in an unusual
+ * format, because the clinic has stored it like that.
  */
 export function mistakeIn(
   field: keyof Contact,
