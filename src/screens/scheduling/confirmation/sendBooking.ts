@@ -67,8 +67,8 @@ async function send(wanted: WantedBooking): Promise<Outcome> {
   const { id } = store.dispatch(bookingSent(wanted)).payload;
   await persistor.flush();
   // An incoming call may have changed the patient in use meanwhile. Nothing may be booked for that other patient.
-  const isStillInUse = selectPatientId(store.getState()) === wanted.patientId;
-  const { isDecided, outcome } = isStillInUse
+  const isPatientUnchanged = selectPatientId(store.getState()) === wanted.patientId;
+  const { isDecided, outcome } = isPatientUnchanged
     ? await (wanted.token ? reschedule(wanted) : book())
     : notSent();
   if (isDecided) store.dispatch(bookingDecided(id));
