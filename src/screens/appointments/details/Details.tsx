@@ -48,7 +48,7 @@ export default function Details() {
   );
   const isThanksVisible = useIsLate(confirmation === 'confirmed', sheetDelay);
 
-  // A link from an e-mail may ask to cancel or confirm the appointment. Clears that, so that it happens only once.
+  // Clears the instruction of an e-mail link to cancel or confirm the appointment, so that it is followed only once.
   useEffect(() => {
     if (!magicCancel && !isConfirmSchedule) return;
     const timer = setTimeout(

@@ -75,7 +75,7 @@ async function send(wanted: WantedBooking): Promise<Outcome> {
   return outcome;
 }
 
-/** `isDecided` is false if no answer has arrived, so that the platform may or may not have booked the appointment. */
+/** `isDecided` is false if the app does not know whether the platform has booked the appointment. */
 type Result = { isDecided: boolean; outcome: Outcome };
 
 const notSent = (): Result => ({
