@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { Drawing } from '@/assets/kit/Canvas';
 import { Portrait, portraits } from '@/assets/professionals/Portrait';
-import { Professional, defaultSexOf } from '@/assets/professionals/Professional';
+import { defaultSexOf, Professional } from '@/assets/professionals/Professional';
 import type { Profession } from '@/assets/professionals/people';
 import { ThemedSvgImage } from '@/core/theme';
 
