@@ -88,7 +88,7 @@ function useHeight() {
   return [height, measure] as const;
 }
 
-/** The hidden part is rendered shortly after the visible one, so that a screen full of closed boxes opens faster. */
+/** Renders the hidden part 100 ms after the visible one, so that a screen full of closed boxes opens faster. */
 function useHasSettled(isMeasured: boolean) {
   const [hasSettled, setSettled] = useState(false);
   useEffect(() => {

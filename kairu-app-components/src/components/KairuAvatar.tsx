@@ -64,7 +64,7 @@ export function KairuAvatar({
   );
 }
 
-/** Minimum size of a touch target. */
+/** Minimum size (in points) of a touch target. */
 const TOUCH_TARGET = 44;
 
 const round = (edge: number) => ({ width: edge, height: edge, borderRadius: edge / 2 });

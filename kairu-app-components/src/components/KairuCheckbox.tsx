@@ -81,6 +81,7 @@ export function KairuCheckbox({
 
 const FRAME_INSET = 16;
 
+/** Covers the parent and its border, which is as wide as `inset`. */
 const over = (inset: number) => ({
   position: 'absolute' as const,
   top: -inset,

@@ -20,6 +20,7 @@ type Props = Pick<ViewStyle, 'alignSelf' | 'justifyContent' | 'alignContent' | '
   label?: string;
   /** Whether the spinner grows when loading starts and shrinks when it ends. */
   animateSize?: boolean;
+  /** Duration (ms) of that animation. */
   animationDuration?: number;
   style?: StyleProp<ViewStyle>;
 };

@@ -40,7 +40,7 @@ export function KairuRadioButton<Value>({
     >
       {data.map((option, index) => (
         <Radio
-          // biome-ignore lint/suspicious/noArrayIndexKey: a value may be of any kind.
+          // biome-ignore lint/suspicious/noArrayIndexKey: options have no id, and a value may be an object.
           key={index}
           isChosen={selectedRadio !== undefined && option.value === selectedRadio.value}
           onChoose={() => setSelectedRadio?.(option)}

@@ -67,7 +67,7 @@ function Stars({
   return (
     <View {...strip} style={[styles.strip, { gap: distance }]}>
       {Array.from({ length: STAR_COUNT }, (_, star) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place.
+        // biome-ignore lint/suspicious/noArrayIndexKey: the stars never change their order.
         <View key={star} style={styles.star}>
           {cloneElement(value > star ? active : inactive, { height: customHeight })}
         </View>

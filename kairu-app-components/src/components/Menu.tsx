@@ -36,7 +36,7 @@ export function Menu({ menuShown = false, onMenuPress }: Props) {
       style={styles.icon}
     >
       {[crossing(1), leaving, crossing(-1)].map((lineStyles, bar) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place.
+        // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change their order.
         <Line key={bar} height={2} borderRadius={8} color="#929390" lineStyles={lineStyles} />
       ))}
     </Touchable>

@@ -14,7 +14,7 @@ import { texts } from '../texts';
 export type PasswordToggleProps = {
   /** Shows (true) or hides (false) the password. */
   togglePassword?: boolean;
-  /** Called with whether the password is hidden now. */
+  /** Called after each switch. Receives true if the password is hidden now. */
   onTogglePassword?: (isHidden: boolean) => void;
   customShowPasswordImage?: ImageSourcePropType;
   customHidePasswordImage?: ImageSourcePropType;

@@ -14,7 +14,7 @@ export function StrengthMeter({ strength }: { strength: string }) {
       <Space size={12} />
       <View style={{ flexDirection: 'row', gap: 8 }}>
         {bars.map((bar, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change their order.
           <Line key={place} flex height={6} borderRadius={20} color={bar} />
         ))}
       </View>

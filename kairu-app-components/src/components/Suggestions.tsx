@@ -44,7 +44,7 @@ export function Suggestions<S extends Suggestion>({ box, data, onSelect }: Props
 /** Free space above and below the list. */
 const GAP = 8;
 
-/** Measures again and again, because the field moves when the page scrolls or the keyboard opens. */
+/** Measures every 100 ms, because the field moves when the page scrolls or the keyboard opens. */
 function useRoomBelow(box: RefObject<View | null>) {
   const [end, setEnd] = useState(0);
   const insets = use(SafeAreaInsetsContext);

@@ -25,7 +25,7 @@ type Props = {
 
 const TRACK_WIDTH = 40;
 const KNOB_TRAVEL = 18;
-/** How far a finger can move before a tap becomes a drag. */
+/** How far (in points) a finger can move before a tap becomes a drag. */
 const TOLERANCE = 6;
 
 export function Switch({
@@ -40,6 +40,7 @@ export function Switch({
   const styles = useStyles();
   const isOnNow = useGlide(value ? 1 : 0, { ms: 300, easing: Easing.linear });
   const knobPlace = useGlide(value ? KNOB_TRAVEL : 0, { ms: 300, easing: Easing.ease });
+  // `reported` is the value that the parent received last. A drag sends many events, but reports each change once.
   const touch = useRef({ start: 0, isDrag: false, reported: value });
 
   function report(isOn: boolean) {
@@ -75,6 +76,7 @@ export function Switch({
     onResponderRelease: end,
     onResponderTerminate: end,
   };
+  /** For screen readers and keyboards. */
   const withoutTouch = {
     accessibilityActions: [{ name: 'activate' }],
     onAccessibilityAction: (event: AccessibilityActionEvent) =>

@@ -49,7 +49,7 @@ export function TabView({
   const remember = useEffectEvent((index: number) => {
     chosen.current = tabs[index]?.name;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other tabs, other places.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `names` only triggers the effect, because a new tab can move the selected one.
   useLayoutEffect(() => keepChosen(), [names]);
   useEffect(() => remember(position), [position]);
 

@@ -38,7 +38,7 @@ export function TableView({
       contentContainerStyle={styles.table}
     >
       {matrix.map(({ title, titleCustomComponent, columns = [] }, j) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place.
+        // biome-ignore lint/suspicious/noArrayIndexKey: columns have no id, only a position.
         <View key={j} style={styles.column}>
           {title ? (
             <Text typography="paragraphLarge" textStyles={styles.padded} label={title} />
@@ -47,7 +47,7 @@ export function TableView({
           )}
           {columns.map((cell, i) => (
             <TableCell
-              // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place.
+              // biome-ignore lint/suspicious/noArrayIndexKey: cells have no id, only a position.
               key={i}
               {...cell}
               onPress={onCellPress && (() => onCellPress({ cell, i, j }))}

@@ -16,6 +16,7 @@ export type Attachment = {
   conteudoBase64?: string;
 };
 
+/** Maximum size (bytes) of all attached files together. */
 export const LARGEST_TOTAL = 7_000_000;
 
 export const totalOf = (attachments: readonly Attachment[]) =>
@@ -39,5 +40,8 @@ export function countingTitle(count: number, uploadedCount: number) {
   return `${count} ${files(count)} ${count === 1 ? 'anexado' : 'anexados'}`;
 }
 
-/** How long the progress bar of a file takes to fill. An estimate by size, because uploads report no progress. */
+/**
+ * How long (ms) the progress bar of a file takes to fill: 4 seconds for an empty file, 31.5 for one of 7168 kB. An
+ * estimate, because uploads report no progress.
+ */
 export const fillingMs = (bytes: number) => 4000 + ((bytes / 1000) * 27_500) / 7168;

@@ -4,6 +4,7 @@ import { type Attachment, fillingMs, idOf, isOneOf } from './attachments';
 
 type Entry = { id: string; size: number; value: Animated.Value };
 
+/** All files without an id share the entry with an empty id. */
 const entryOf = (entries: readonly Entry[], attachment: Attachment) =>
   entries.find(({ id }) => (idOf(attachment) === undefined ? id === '' : isOneOf([id], attachment)));
 

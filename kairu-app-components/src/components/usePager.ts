@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useNativeDriver, useReducedMotion } from '../shared';
 
-/** On screens with fractional pixels, scrolling ends slightly before or after a page. */
+/** In pages. On screens with fractional pixels, scrolling ends slightly before or after a page. */
 const TOLERANCE = 0.01;
 
 /** Pages side by side in a scroll view. `progress` follows the finger: 1.5 is half-way from page 1 to page 2. */
@@ -37,7 +37,7 @@ export function usePager(initialIndex: number) {
     }),
   );
 
-  // Browsers ignore `contentOffset`.
+  // Browsers ignore `contentOffset`, so the first page is set here.
   useLayoutEffect(() => {
     if (Platform.OS !== 'web' || start === 0) return;
     const element = scroller.current?.getScrollableNode() as HTMLElement | undefined;

@@ -55,7 +55,7 @@ export function ModalCard({
   const way = useWayIn(isVisible, slideMs);
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const isReady = useIsPastSecondTap(isVisible);
-  // Two backdrops of full strength would be black.
+  // Lighter above another layer, because two full backdrops would look black.
   const background = useIsAboveLayer() ? 'rgba(0, 0, 0, .3)' : backdropColor;
 
   if (!isPresent) return null;

@@ -8,6 +8,7 @@ type LayerProps = {
   children: ReactNode;
 };
 
+/** Renders a layer above the lowest one, or removes it if called without one. Undefined outside of any layer. */
 const AboveContext = createContext<((layer?: LayerProps) => void) | undefined>(undefined);
 
 /** Whether a layer that opens here lies above another one. */
@@ -23,6 +24,7 @@ export function ModalLayer(layer: LayerProps) {
 }
 
 function Above({ show, ...layer }: LayerProps & { show: (layer?: LayerProps) => void }) {
+  // Has no dependencies, so that the layer is updated with each render.
   useEffect(() => show(layer));
   useEffect(() => () => show(undefined), [show]);
   return null;

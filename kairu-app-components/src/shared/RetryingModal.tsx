@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 
+/** Delay before the modal opens again. */
 const betweenTriesMs = 1000;
 
 /**

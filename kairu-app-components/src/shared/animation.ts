@@ -15,7 +15,7 @@ function setMotionReduced(isReduced: boolean) {
   for (const subscriber of subscribers) subscriber();
 }
 
-/** Asks the system once, for the first component that animates. */
+/** Reads the system setting when the first component subscribes. */
 function subscribe(subscriber: () => void) {
   if (subscribers.size === 0) AccessibilityInfo.isReduceMotionEnabled().then(setMotionReduced);
   subscribers.add(subscriber);

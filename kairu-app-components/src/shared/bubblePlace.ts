@@ -1,5 +1,6 @@
 /** Minimum distance from the bubble to the edge of the screen. */
 export const edge = 16;
+/** Distance from the bubble to its control. */
 const gap = 10;
 
 export type Side = 'below' | 'above';

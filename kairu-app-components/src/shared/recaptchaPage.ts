@@ -6,7 +6,7 @@ type Page = {
   languageCode?: string;
 };
 
-/** How long (ms) a loaded page may stay silent before the patient sees it. */
+/** How long (ms) a loaded page may take to answer before the check fails. */
 export const RECAPTCHA_SILENCE_MS = 8000;
 
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);

@@ -1,8 +1,12 @@
 import { useEffect, useState } from 'react';
 
+/** How long after the first tap of a double tap the second one can follow. */
 const secondTapMs = 400;
 
-/** On a slow phone the second tap may wait until the screen has rendered. This extra timer ends after such a tap. */
+/**
+ * A slow phone handles the second tap only after it has rendered the screen, and the timer above may have ended by
+ * then. This second timer ends after such a tap.
+ */
 const waitingTapMs = 50;
 
 /** False for a moment after something appears. Otherwise the second tap of a double tap would press it. */

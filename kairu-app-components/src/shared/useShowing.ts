@@ -5,7 +5,7 @@ import { usePresence } from './usePresence';
 type Options = {
   isShown: boolean;
   slideMs: number;
-  /** How long the message stays rendered after it starts to close. */
+  /** How long the message stays rendered after it starts to close. Defaults to `slideMs`. */
   leavingMs?: number;
   easing?: (part: number) => number;
   /** Time after which the message closes by itself. */
@@ -15,8 +15,8 @@ type Options = {
 };
 
 /**
- * A message that slides in. It closes after some time, or when the patient closes it. Each time it opens, the
- * time starts anew.
+ * A message that slides in. It closes after `showingMs`, or when the patient closes it. The time starts again each
+ * time the message opens.
  */
 export function useShowing({ isShown, slideMs, leavingMs = slideMs, easing, showingMs, onEnd }: Options) {
   const isPresent = usePresence(isShown, leavingMs);

@@ -28,6 +28,7 @@ export function useStarRating({ label, starCount, minimumStars, initialValue, on
 
   function give(stars: number | undefined) {
     if (stars === undefined || stars === newest.current) return;
+    // An initial value can be a fraction: 3.5 counts as 3 stars.
     const hasNewStar = stars !== Math.floor(newest.current);
     newest.current = stars;
     setValue(stars);

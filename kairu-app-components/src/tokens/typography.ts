@@ -12,7 +12,7 @@ const style = (color: string, fontFamily: string, fontSize: number, lineHeight: 
   lineHeight,
 });
 
-/** Each weight is a font of its own. Don't add `fontWeight`: browsers would make the letters bolder once more. */
+/** Each weight is a font of its own. Don't add `fontWeight`: browsers would make the letters even bolder. */
 export const typography = StyleSheet.create({
   headingDisplay: style(primary[500], nexaHeavy, 48, 64),
   headingXLarge: style(primary[500], nexaExtraBold, 32, 48),

@@ -33,6 +33,7 @@ type Props = Omit<TouchableProps, 'style' | 'children' | 'disabled' | 'onPress'>
   endIcon?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  /** Uses the title style of the appointment details. `textStyle` then has no effect. */
   appoitmentDetailButton?: boolean;
 };
 

@@ -40,7 +40,7 @@ export function Chat({ channel, idAtendimento, uuid, messages = [], loading = fa
   const [text, setText] = useState('');
   const [height, setHeight] = useState(minInputHeight);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new message has to be visible.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both values only trigger the effect: the list scrolls to each new message.
   useEffect(() => {
     const scrolling = setTimeout(() => list.current?.scrollToEnd({ animated: true }), scrollDelay);
     return () => clearTimeout(scrolling);

@@ -30,6 +30,7 @@ function viewOfCancelled() {
   const isBookingOffered = Boolean(selectServiceOf(state, professionalTypeId)?.atendimentoAgendado);
   return {
     texts: cancelledTexts({ isBookingOffered, isFree: paymentMethod === freeConsultation, scheduled }),
+    /** Whether an operator of the clinic assigns the professionals. A new booking then keeps the professional. */
     isAssigned: Boolean(selectClinicData(state)?.flagHabilitarAgendamentoOperadora),
     isBookingOffered,
   };

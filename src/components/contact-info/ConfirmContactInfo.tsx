@@ -21,8 +21,8 @@ type Props = {
 };
 
 /**
- * Asks for the phone number and e-mail at which the patient hears that the consultation begins. Only its button
- * leaves the screen.
+ * Asks for the phone number and the e-mail address to which the platform reports that the consultation begins. The
+ * patient can leave the screen only with its button.
  */
 export default function ConfirmContactInfo(props: Props) {
   // A call may switch to another patient of the family. The new key drops what was typed for the first one.

@@ -21,6 +21,7 @@ export function useFormAboveKeyboard() {
 
   function onPageLayout({ nativeEvent }: LayoutChangeEvent) {
     const { height } = nativeEvent.layout;
+    // A smaller change of the height does not come from a keyboard.
     const hasKeyboardOpened = height < pageHeight.current - 100;
     pageHeight.current = height;
     // The form reports its new position only after this event, but within the same frame.

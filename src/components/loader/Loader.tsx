@@ -9,7 +9,13 @@ const sides = { sm: 24, md: 32, lg: 48 };
 
 export type LoaderSize = keyof typeof sides;
 
-type Props = { loading?: boolean; size?: LoaderSize; outline?: boolean; style?: StyleProp<ViewStyle> };
+type Props = {
+  loading?: boolean;
+  size?: LoaderSize;
+  /** Uses the primary colour instead of white, for a light background. */
+  outline?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 export function Loader({ loading, ...rest }: Props) {
   return loading ? <TurningLoader {...rest} /> : null;

@@ -19,6 +19,7 @@ export function Logo({ source, width = 115, height = 32, whiteLogo, style, ...re
   const clinicId = useAppSelector(selectClinicId);
   const clinicName = useAppSelector((state) => selectChosenProfile(state).clinica?.nome);
   const [failed, setFailed] = useState<string>();
+  // Clinic 2 belongs to the maker of the app, and always shows the coloured logo.
   const Artwork = whiteLogo && String(clinicId) !== '2' ? LogoImgWhite : LogoImg;
 
   return (

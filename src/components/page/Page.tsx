@@ -28,7 +28,7 @@ export type PageProps = {
   heading?: ReactNode;
   /** Explains the question. */
   text?: ReactNode;
-  /** Light for cards and rows, white for fields, long texts and calls. */
+  /** Use "light" for cards and rows, "white" for fields, long texts and calls. */
   background?: 'white' | 'light';
   /** The buttons, the main one first. They stay visible while the body scrolls, if there is enough space. */
   foot?: ReactNode;

@@ -66,7 +66,7 @@ export function Reveal({ of, children }: Props) {
     touchesAtChange.current = touches;
     show();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new answer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `of` only triggers the effect: the page scrolls for each new answer.
   useEffect(handleChange, [of]);
   useEffect(() => () => clearTimeout(timer.current), []);
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Shows one overlay at a time. The next one waits until the previous one has closed, because two native modals block
- * each other on iPhones.
+ * Shows one overlay at a time. The next one waits `closingMs` until the previous one has closed, because two native
+ * modals block each other on iPhones.
  */
 export function useInTurn<Name extends string>(wanted: Name | undefined, closingMs = 800): Name | undefined {
   const [{ shown, isFree }, setTurn] = useState({ shown: wanted, isFree: true });

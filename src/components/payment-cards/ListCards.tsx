@@ -30,6 +30,7 @@ export function ListCards({ cards, selectedId, onSelect, onRemove }: Props) {
           title={cardName(card)}
           icon={card.urlBandeira}
           {...choice(card.id ?? 0)}
+          // Only saved cards have a brand. Entries that the app adds itself can't be removed.
           removal={
             card.bandeira
               ? {

@@ -63,7 +63,7 @@ export function RatingComponent({
         const own = ownStar(isActive);
         const gap = own ? 2 * distance : distance;
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the stars never change their order.
           <View key={index} style={[styles.star, index < starCount - 1 && { marginRight: gap }]}>
             {own ?? (
               <Star

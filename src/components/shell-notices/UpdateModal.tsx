@@ -18,6 +18,7 @@ type Props = {
 
 const texts = 'components:updateModal';
 
+/** If the settings fail to open, the sheet stays open and the patient can still choose "Not now". */
 const openSettings = () =>
   (Platform.OS === 'ios' ? Linking.openURL('App-Prefs:Settings') : Linking.openSettings()).catch(() => {});
 

@@ -23,6 +23,7 @@ export type ScheduledNoticeProps = {
   text: string;
 };
 
+/** How long the notice is shown, so that the patient can read it. */
 const READING_MS = 4000;
 
 /** Announces that the consultation is about to start, then opens its screen. */

@@ -21,13 +21,14 @@ const usualLabels: Labels = [
 
 type Props = {
   password: string;
+  /** Returns 0 if the password is empty or too short, 3 if it is strong. */
   score: (password: string) => 0 | 1 | 2 | 3;
-  /** Replace the usual texts. For a screen that has its own tips for a good password: the meter then shows none. */
+  /** Replace the usual texts. The meter then shows no tips, because such a screen has its own. */
   labels?: Labels;
   barHeight?: number;
 };
 
-/** Three bars that show how good a password is. While there is no good one, tips are shown below. */
+/** Three bars that show how good a password is. Below them are tips, until the password has a score. */
 export function StrengthMeter({ password, score, labels, barHeight = 10 }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -14,9 +14,9 @@ import { useTokenCheck } from './useTokenCheck';
 
 type Props = {
   showModal: boolean;
-  /** Called by the button once the token is accepted. Enters the call. */
+  /** Called by the button once the token is accepted. The parent then opens the call. */
   startCall: () => void;
-  /** Called when the patient closes the sheet. Returns to the announcement of the call. */
+  /** Called when the patient closes the sheet. The parent then shows the announcement of the call again. */
   onClose: () => void;
   idAtendimento?: Id;
   idProfissional?: Id;

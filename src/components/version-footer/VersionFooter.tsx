@@ -14,7 +14,7 @@ type Props = {
   fontSizeProp?: number;
 };
 
-/** The footer does not scroll, so large letters would take space from the page. */
+/** The largest font scale of the footer. It does not scroll, so a larger font would take space from the page. */
 const largestLetters = 1.3;
 
 /**

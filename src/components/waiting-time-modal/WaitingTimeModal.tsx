@@ -12,6 +12,7 @@ type Props = ModalProps & {
   /** Shortest and longest waiting time, in minutes. */
   minTime: number;
   maxTime: number;
+  /** Accepted but not shown, so that callers can pass the platform's whole estimate. */
   timeEstimated?: number;
   /** Called by the "Yes" button, which is missing without it. The parent has to close the modal. */
   onPress?: () => void;

@@ -23,6 +23,7 @@ type ContentProps = {
   successOnUpload?: (isSent: boolean) => void;
 };
 
+/** How long (ms) the sheet says that the file was sent, before it closes. */
 const timeToRead = 3000;
 
 /** Asks for a description of the chosen file and sends the file. */

@@ -6,6 +6,7 @@ import type { PickedFile } from '@/platform/pickers/types';
 const pictureTypes = ['image/png', 'image/jpeg', 'image/jpg'];
 /** Types that a device reports for documents that none of its apps can open. */
 const unknownTypes = ['', 'application/octet-stream'];
+/** In bytes. */
 const largestSize = 7 * 1_048_576;
 
 function isAccepted({ name, mimeType }: PickedFile) {

@@ -9,6 +9,7 @@ export function useRemoval(removeFile: () => Promise<boolean>) {
 
   async function remove() {
     setIsRemoving(true);
+    // `isRemoving` stays true after a success, because the row disappears with its file.
     if (await removeFile()) return;
     setIsRemoving(false);
     showOutsideCall({
