@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { variables as packageVariables, type Variables } from '../tokens';
-import { type Attachment, roomIn } from './attachments';
+import { type Attachment, freeMegabytes } from './attachments';
 import { KairuButton } from './KairuButton';
 import { KairuSimpleModal } from './KairuSimpleModal';
 import { TitledCard } from './TitledCard';
@@ -37,7 +37,7 @@ export function AttachmentButton({
   variables = packageVariables,
   handleUploadAttachment,
 }: Props) {
-  const { question, close, ask, ...sources } = useAttachmentChoice({
+  const { question, close, openMenu, ...sources } = useAttachmentChoice({
     attachments,
     onPicked: (file) =>
       handleUploadAttachment?.({ ...attachmentOf(file), date, tipoAnexo: type, legenda: fileName }),
@@ -53,19 +53,19 @@ export function AttachmentButton({
         disabled={disabled}
         busy={busy}
         style={style}
-        onPress={ask}
+        onPress={openMenu}
       />
       <Choice
         isVisible={question === 'action'}
         title="O que deseja fazer?"
-        ways={{ 'Tirar foto': sources.takePhoto, Importar: sources.import }}
+        options={{ 'Tirar foto': sources.takePhoto, Importar: sources.import }}
         onClose={close}
         variables={variables}
       />
       <Choice
         isVisible={question === 'import'}
         title="O que deseja importar?"
-        ways={{ Arquivos: sources.pickDocument, Galeria: sources.pickPhoto }}
+        options={{ Arquivos: sources.pickDocument, Galeria: sources.pickPhoto }}
         onClose={close}
         variables={variables}
       />
@@ -79,13 +79,15 @@ export function AttachmentButton({
   );
 }
 
-type ChoiceProps = Omit<ComponentProps<typeof TitledCard>, 'children'> & { ways: Record<string, () => void> };
+type ChoiceProps = Omit<ComponentProps<typeof TitledCard>, 'children'> & {
+  options: Record<string, () => void>;
+};
 
-const Choice = ({ ways, ...card }: ChoiceProps) => (
+const Choice = ({ options, ...card }: ChoiceProps) => (
   <TitledCard {...card}>
     <View style={styles.choice}>
-      {Object.entries(ways).map(([title, go]) => (
-        <KairuButton key={title} width={120} title={title} onPress={go} />
+      {Object.entries(options).map(([title, pick]) => (
+        <KairuButton key={title} width={120} title={title} onPress={pick} />
       ))}
     </View>
   </TitledCard>
@@ -98,7 +100,7 @@ function noticeOf(refusal: Refusal | undefined, attachments: readonly Attachment
     case 'size':
       return {
         modalMessage: 'Arquivo muito grande!',
-        subtitle: `Por favor, selecione arquivos menores de ${roomIn(attachments)}MB.`,
+        subtitle: `Por favor, selecione arquivos menores de ${freeMegabytes(attachments)}MB.`,
       };
     case 'offline':
       return {

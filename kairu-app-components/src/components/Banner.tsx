@@ -44,11 +44,11 @@ export function Banner({
   noClose = false,
   svg,
   borderWidth = 1,
-  ...given
+  ...customColors
 }: Props) {
   const styles = useStyles();
   const palette = usePalette();
-  const colors: Colors = type ? colorsOf(palette, type) : given;
+  const colors: Colors = type ? colorsOf(palette, type) : customColors;
   const picture = svg ?? (type && <Sign kind={type} />);
   return (
     <Box

@@ -51,7 +51,7 @@ export function Box({
   ...rest
 }: BoxProps) {
   const { backgroundDisabled } = usePalette();
-  const given = definedOnly<ViewStyle>({
+  const propStyles = definedOnly<ViewStyle>({
     flex: flex ? 1 : undefined,
     flexDirection,
     justifyContent,
@@ -68,10 +68,10 @@ export function Box({
     elevation,
   });
   const Frame = animated ? Animated.View : View;
-  // In the browser `paddingTop` counts only if it comes after `padding`. So `given` comes first for the order of the
-  // keys, and last for their values.
+  // In the browser `paddingTop` counts only if it comes after `padding`. So `propStyles` comes first for the order of
+  // the keys, and last for their values.
   return (
-    <Frame {...rest} style={StyleSheet.flatten([given, boxStyles, given])}>
+    <Frame {...rest} style={StyleSheet.flatten([propStyles, boxStyles, propStyles])}>
       {children}
     </Frame>
   );

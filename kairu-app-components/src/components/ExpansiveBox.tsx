@@ -36,14 +36,14 @@ export function ExpansiveBox({
 }: Props) {
   const [shownHeight, measureShown] = useHeight();
   const [hiddenHeight, measureHidden] = useHeight();
-  const hasSettled = useHasSettled(shownHeight > 0);
-  const isInSight = usePresence(isExpanded, OPENING_MS);
+  const canRenderHidden = useCanRenderHidden(shownHeight > 0);
+  const isPresent = usePresence(isExpanded, OPENING_MS);
 
   const target = isExpanded ? 1 : 0;
   const opacity = useGlide(target, { ms: OPENING_MS });
-  const openness = useGlide(target, { ms: OPENING_MS, easing: Easing.linear, isLayout: true });
+  const heightProgress = useGlide(target, { ms: OPENING_MS, easing: Easing.linear, isLayout: true });
   const isMeasured = shownHeight > 0 && (hiddenHeight > 0 || !isExpanded);
-  const height = openness.interpolate({
+  const height = heightProgress.interpolate({
     inputRange: [0, 1],
     outputRange: [shownHeight, shownHeight + distance + hiddenHeight],
   });
@@ -68,11 +68,11 @@ export function ExpansiveBox({
         >
           {ShownComponent}
         </Touchable>
-        {(hasSettled || isExpanded) && (
+        {(canRenderHidden || isExpanded) && (
           <Animated.View
             aria-hidden={!isExpanded}
             onLayout={measureHidden}
-            style={[{ marginTop: distance, opacity }, unseen(!isInSight)]}
+            style={[{ marginTop: distance, opacity }, unseen(!isPresent)]}
           >
             {HiddenComponent}
           </Animated.View>
@@ -89,14 +89,14 @@ function useHeight() {
 }
 
 /** Renders the hidden part 100 ms after the visible one, so that a screen full of closed boxes opens faster. */
-function useHasSettled(isMeasured: boolean) {
-  const [hasSettled, setSettled] = useState(false);
+function useCanRenderHidden(isMeasured: boolean) {
+  const [canRenderHidden, setCanRenderHidden] = useState(false);
   useEffect(() => {
     if (!isMeasured) return;
-    const settling = setTimeout(() => setSettled(true), 100);
-    return () => clearTimeout(settling);
+    const timer = setTimeout(() => setCanRenderHidden(true), 100);
+    return () => clearTimeout(timer);
   }, [isMeasured]);
-  return hasSettled;
+  return canRenderHidden;
 }
 
 const styles = StyleSheet.create({

@@ -4,12 +4,12 @@ import { Icon } from '../drawings/Icon';
 import { Touchable } from '../shared';
 import { texts } from '../texts';
 import { makePaletteStyles, variables as packageVariables, usePalette, type Variables } from '../tokens';
-import { type Attachment, countingTitle, idOf, isOneOf } from './attachments';
+import { type Attachment, idOf, isOneOf, titleWithCount } from './attachments';
 import { KairuLoader } from './KairuLoader';
 import { Line } from './Line';
 import { ProgressBar } from './ProgressBar';
 import { Text } from './Text';
-import { useFilling } from './useFilling';
+import { useUploadProgress } from './useUploadProgress';
 
 type Props = {
   showTitle?: boolean;
@@ -34,7 +34,7 @@ export function KairuAttachmentList({
   variables = packageVariables,
 }: Props) {
   const styles = useStyles(variables);
-  const fillingOf = useFilling(attachments, itemsUploaded);
+  const progressOf = useUploadProgress(attachments, itemsUploaded);
   const [deleting, setDeleting] = useState(noIds);
   const [knownUploads, setKnownUploads] = useState(itemsUploaded);
   if (knownUploads !== itemsUploaded) {
@@ -55,7 +55,7 @@ export function KairuAttachmentList({
         <Text
           aria-live="polite"
           textStyles={styles.title}
-          label={countingTitle(attachments.length, itemsUploaded.length)}
+          label={titleWithCount(attachments.length, itemsUploaded.length)}
         />
       )}
       {attachments.map((attachment, index) => (
@@ -63,7 +63,7 @@ export function KairuAttachmentList({
           {index > 0 && <Line variables={variables} />}
           <Item
             {...attachment}
-            filling={isOneOf(itemsUploaded, attachment) ? undefined : fillingOf(attachment)}
+            progress={isOneOf(itemsUploaded, attachment) ? undefined : progressOf(attachment)}
             isDeleting={isOneOf(deleting, attachment)}
             onRemove={() => remove(attachment)}
             variables={variables}
@@ -76,7 +76,7 @@ export function KairuAttachmentList({
 
 type ItemProps = Attachment & {
   /** Value of the progress bar. Undefined once the file is uploaded. */
-  filling?: Animated.Value;
+  progress?: Animated.Value;
   isDeleting: boolean;
   onRemove: () => void;
   variables: Variables;
@@ -87,7 +87,7 @@ function Item({
   nomeExtensao,
   extensaoArquivo,
   size = 0,
-  filling,
+  progress,
   isDeleting,
   onRemove,
   variables,
@@ -99,7 +99,7 @@ function Item({
   return (
     <View style={styles.item}>
       <View style={styles.mark}>
-        {filling && !isPdf ? (
+        {progress && !isPdf ? (
           <KairuLoader />
         ) : (
           <Icon name="file-text" size={isPdf ? 18 : 24} color={neutral[200]} />
@@ -107,8 +107,8 @@ function Item({
       </View>
       <View style={styles.about}>
         <Text numberOfLines={1} typography="paragraphSmall" label={name} />
-        {filling && <ProgressBar progress={filling} />}
-        {!filling && size > 0 && <Text typography="microCopy" label={`${size / 1_000_000} MB`} />}
+        {progress && <ProgressBar progress={progress} />}
+        {!progress && size > 0 && <Text typography="microCopy" label={`${size / 1_000_000} MB`} />}
       </View>
       <Touchable
         aria-label={`${texts.remove} ${name}`}

@@ -81,13 +81,13 @@ export function KairuCheckbox({
 
 const FRAME_INSET = 16;
 
-/** Covers the parent and its border, which is as wide as `inset`. */
-const over = (inset: number) => ({
+/** Covers the parent and its border, which is as wide as `border`. */
+const coverWithBorder = (border: number) => ({
   position: 'absolute' as const,
-  top: -inset,
-  right: -inset,
-  bottom: -inset,
-  left: -inset,
+  top: -border,
+  right: -border,
+  bottom: -border,
+  left: -border,
   pointerEvents: 'none' as const,
 });
 
@@ -103,8 +103,8 @@ const useStyles = makePaletteStyles((_, { defaultWhite }) => ({
     borderRadius: 4,
     backgroundColor: defaultWhite,
   },
-  fill: { ...over(1), borderRadius: 4 },
-  tickedFrame: { ...over(1.5), borderWidth: 1.5, borderRadius: 8 },
+  fill: { ...coverWithBorder(1), borderRadius: 4 },
+  tickedFrame: { ...coverWithBorder(1.5), borderWidth: 1.5, borderRadius: 8 },
   icon: { marginLeft: 8, marginRight: 16 },
   text: { flexShrink: 1 },
 }));

@@ -43,11 +43,11 @@ export function KairuLoader({
   const side = sides[size] ?? sides.sm;
   // The delay keeps a very short wait from flashing a spinner.
   const growth = { from: 0, ms: animationDuration, delay: 200, easing: Easing.linear };
-  const drawnSide = useGlide(loading || !animateSize ? side : 0, {
+  const animatedSide = useGlide(loading || !animateSize ? side : 0, {
     ...(animateSize ? growth : { ms: 0 }),
     isLayout: true,
   });
-  const square = { width: drawnSide, height: drawnSide };
+  const square = { width: animatedSide, height: animatedSide };
   const turn = useTurn();
   const layout = definedOnly({ alignSelf, justifyContent, alignContent, alignItems });
 
@@ -76,7 +76,7 @@ export function KairuLoader({
           </Animated.View>
         </Animated.View>
       </View>
-      {label ? <CountingLabel label={label} color={paint} /> : null}
+      {label ? <LabelWithDots label={label} color={paint} /> : null}
     </Animated.View>
   );
 }
@@ -90,11 +90,11 @@ function useTurn() {
   return useRotation(angle);
 }
 
-function CountingLabel({ label, color }: { label: string; color: string }) {
+function LabelWithDots({ label, color }: { label: string; color: string }) {
   const [dots, setDots] = useState('');
   useEffect(() => {
-    const counting = setInterval(() => setDots((shown) => (shown.length < 3 ? `${shown}.` : '')), 333);
-    return () => clearInterval(counting);
+    const timer = setInterval(() => setDots((shown) => (shown.length < 3 ? `${shown}.` : '')), 333);
+    return () => clearInterval(timer);
   }, []);
   return <Text typography="label" color={color} textStyles={styles.label} label={label + dots} />;
 }

@@ -26,7 +26,7 @@ const iconColors = {
   black: '#000',
 };
 
-const inOne = (colour: string): LogoColours => ({
+const inOneColour = (colour: string): LogoColours => ({
   first: colour,
   second: colour,
   accent: colour,
@@ -74,7 +74,7 @@ function drawingFor({
     <Wordmark {...size} name={name} title={title} colours={themes[theme](mark)} />
   );
   if (type === 'iconOnly') {
-    return <BrandLogo {...size} art={velmoraLogo} colours={inOne(iconColors[iconOnlyTheme])} isMark />;
+    return <BrandLogo {...size} art={velmoraLogo} colours={inOneColour(iconColors[iconOnlyTheme])} isMark />;
   }
   if (type === 'corporate') return wordmark('kairu', 'Kairu', 'primary');
   if (type === 'product') return wordmark(product, products[product], productTheme);
@@ -82,5 +82,5 @@ function drawingFor({
   const art = brands[logoCompany];
   if (logoTheme === 'primary') return <BrandLogo {...size} art={art} />;
   const { mark, name } = themes[logoTheme]();
-  return <BrandLogo {...size} art={art} colours={{ ...inOne(mark), name }} />;
+  return <BrandLogo {...size} art={art} colours={{ ...inOneColour(mark), name }} />;
 }

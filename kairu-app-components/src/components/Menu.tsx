@@ -11,20 +11,20 @@ export function Menu({ menuShown = false, onMenuPress }: Props) {
   const turn = useGlide(target, { ms: 300, easing: Easing.linear });
   const slide = useGlide(target, { ms: 350, easing: Easing.linear });
   const fade = useGlide(target, { ms: 200, easing: Easing.linear });
-  const to = (way: Animated.Value, end: number) =>
-    way.interpolate({ inputRange: [0, 1], outputRange: [0, end] });
+  const moveTo = (progress: Animated.Value, end: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [0, end] });
 
   /** Turns a bar by 45° and moves it to the middle of the icon, along the bar's own rotated axis. */
-  const crossing = (side: 1 | -1) => ({
+  const crossedBar = (side: 1 | -1) => ({
     transform: [
-      { translateX: to(turn, ASIDE) },
+      { translateX: moveTo(turn, SHIFT) },
       { rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', `${45 * side}deg`] }) },
-      { translateY: to(turn, 8.5 * side) },
+      { translateY: moveTo(turn, 8.5 * side) },
     ],
   });
-  const leaving = {
+  const middleBar = {
     opacity: fade.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }),
-    transform: [{ translateX: to(slide, -ASIDE) }],
+    transform: [{ translateX: moveTo(slide, -SHIFT) }],
   };
 
   return (
@@ -35,7 +35,7 @@ export function Menu({ menuShown = false, onMenuPress }: Props) {
       onPress={onMenuPress}
       style={styles.icon}
     >
-      {[crossing(1), leaving, crossing(-1)].map((lineStyles, bar) => (
+      {[crossedBar(1), middleBar, crossedBar(-1)].map((lineStyles, bar) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change their order.
         <Line key={bar} height={2} borderRadius={8} color="#929390" lineStyles={lineStyles} />
       ))}
@@ -44,7 +44,7 @@ export function Menu({ menuShown = false, onMenuPress }: Props) {
 }
 
 const WIDTH = 20;
-const ASIDE = 0.3 * WIDTH;
+const SHIFT = 0.3 * WIDTH;
 
 const styles = StyleSheet.create({
   icon: { width: WIDTH, height: 14, alignItems: 'center', justifyContent: 'space-between' },

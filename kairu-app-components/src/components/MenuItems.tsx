@@ -25,8 +25,8 @@ export function MenuItems({ items = [], menuShown = false }: Props) {
   const [openIndex, setOpenIndex] = useState(NONE);
   if (!menuShown && openIndex !== NONE) setOpenIndex(NONE);
   const isPresent = usePresence(menuShown, motion.ms);
-  const way = useWayIn(menuShown, motion.ms, motion.easing);
-  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [-200, 0] });
+  const progress = useWayIn(menuShown, motion.ms, motion.easing);
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-200, 0] });
 
   const press = ({ subItems, onPress }: MenuItem, index: number) => {
     if (subItems?.length) setOpenIndex(index === openIndex ? NONE : index);
@@ -37,7 +37,7 @@ export function MenuItems({ items = [], menuShown = false }: Props) {
     <Animated.View
       aria-hidden={!menuShown}
       pointerEvents={menuShown ? 'auto' : 'none'}
-      style={[styles.panel, { opacity: way, transform: [{ translateX }] }, unseen(!isPresent)]}
+      style={[styles.panel, { opacity: progress, transform: [{ translateX }] }, unseen(!isPresent)]}
     >
       {items.map((item, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two entries may have the same label.

@@ -40,11 +40,11 @@ export function PasswordToggle({
     onTogglePassword?.(!isHidden);
     onSwitch();
   };
-  const follow = useEffectEvent((isShown: boolean) => {
+  const applyParentValue = useEffectEvent((isShown: boolean) => {
     if (isShown === isHidden) toggle();
   });
   useEffect(() => {
-    if (togglePassword !== undefined) follow(togglePassword);
+    if (togglePassword !== undefined) applyParentValue(togglePassword);
   }, [togglePassword]);
 
   const component = isHidden ? custom.customShowPasswordComponent : custom.customHidePasswordComponent;

@@ -119,7 +119,7 @@ function Filter({ name, onRemove }: { name: string; onRemove?: () => void }) {
   const styles = useStyles();
   const { primary } = usePalette();
   return (
-    <View style={styles.room}>
+    <View style={styles.filterArea}>
       <View style={styles.filter}>
         <Text typography="label" textStyles={styles.name} label={name} />
         <Touchable aria-label={`${texts.remove} ${name}`} reach={12} onPress={onRemove}>
@@ -143,7 +143,7 @@ const useStyles = makePaletteStyles(({ primary }) => ({
     borderBottomRightRadius: 7,
     backgroundColor: primary[300],
   },
-  room: { flex: 1, flexDirection: 'row', paddingTop: 8, paddingRight: 8 },
+  filterArea: { flex: 1, flexDirection: 'row', paddingTop: 8, paddingRight: 8 },
   filter: {
     flexDirection: 'row',
     alignItems: 'center',

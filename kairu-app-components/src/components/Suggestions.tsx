@@ -18,8 +18,8 @@ type Props<S extends Suggestion> = {
 /** A floating list below its field, as high as the free space allows. */
 export function Suggestions<S extends Suggestion>({ box, data, onSelect }: Props<S>) {
   const styles = useStyles();
-  const room = useRoomBelow(box);
-  const maxHeight = useGlide(room, { ms: 300, easing: Easing.out(Easing.exp), isLayout: true });
+  const space = useSpaceBelow(box);
+  const maxHeight = useGlide(space, { ms: 300, easing: Easing.out(Easing.exp), isLayout: true });
   return (
     <Animated.View style={[styles.panel, { maxHeight }]}>
       <ScrollView
@@ -45,7 +45,7 @@ export function Suggestions<S extends Suggestion>({ box, data, onSelect }: Props
 const GAP = 8;
 
 /** Measures every 100 ms, because the field moves when the page scrolls or the keyboard opens. */
-function useRoomBelow(box: RefObject<View | null>) {
+function useSpaceBelow(box: RefObject<View | null>) {
   const [end, setEnd] = useState(0);
   const insets = use(SafeAreaInsetsContext);
   const bottom = insets?.bottom ?? 0;
@@ -55,16 +55,16 @@ function useRoomBelow(box: RefObject<View | null>) {
   useEffect(() => {
     const measure = () => box.current?.measureInWindow((_x, y, _width, height) => setEnd(y + height));
     measure();
-    const following = setInterval(measure, 100);
-    return () => clearInterval(following);
+    const timer = setInterval(measure, 100);
+    return () => clearInterval(timer);
   }, [box]);
 
-  const room = windowHeight - end - (keyboard || bottom) - 2 * GAP;
-  return Math.max(SHORTEST, room);
+  const space = windowHeight - end - (keyboard || bottom) - 2 * GAP;
+  return Math.max(MIN_HEIGHT, space);
 }
 
 /** Height of two rows. The list is never lower, even without free space. */
-const SHORTEST = 80;
+const MIN_HEIGHT = 80;
 
 const useStyles = makePaletteStyles(({ white }) => ({
   panel: {

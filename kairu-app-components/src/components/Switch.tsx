@@ -38,8 +38,8 @@ export function Switch({
   lockScroll,
 }: Props) {
   const styles = useStyles();
-  const isOnNow = useGlide(value ? 1 : 0, { ms: 300, easing: Easing.linear });
-  const knobPlace = useGlide(value ? KNOB_TRAVEL : 0, { ms: 300, easing: Easing.ease });
+  const onOpacity = useGlide(value ? 1 : 0, { ms: 300, easing: Easing.linear });
+  const knobOffset = useGlide(value ? KNOB_TRAVEL : 0, { ms: 300, easing: Easing.ease });
   // `reported` is the value that the parent received last. A drag sends many events, but reports each change once.
   const touch = useRef({ start: 0, isDrag: false, reported: value });
 
@@ -77,7 +77,7 @@ export function Switch({
     onResponderTerminate: end,
   };
   /** For screen readers and keyboards. */
-  const withoutTouch = {
+  const otherInputs = {
     accessibilityActions: [{ name: 'activate' }],
     onAccessibilityAction: (event: AccessibilityActionEvent) =>
       event.nativeEvent.actionName === 'activate' && toggle(),
@@ -97,7 +97,7 @@ export function Switch({
       aria-disabled={disabled}
       tabIndex={disabled ? -1 : 0}
       hitSlop={{ top: 11, bottom: 11, left: 2, right: 2 }}
-      {...(!disabled && { ...touches, ...withoutTouch })}
+      {...(!disabled && { ...touches, ...otherInputs })}
       style={[
         styles.track,
         offColor !== undefined && { backgroundColor: offColor },
@@ -106,10 +106,10 @@ export function Switch({
     >
       {!disabled && (
         <Animated.View
-          style={[styles.on, onColor !== undefined && { backgroundColor: onColor }, { opacity: isOnNow }]}
+          style={[styles.on, onColor !== undefined && { backgroundColor: onColor }, { opacity: onOpacity }]}
         />
       )}
-      <Animated.View style={[styles.knob, { transform: [{ translateX: knobPlace }] }]} />
+      <Animated.View style={[styles.knob, { transform: [{ translateX: knobOffset }] }]} />
     </View>
   );
 }

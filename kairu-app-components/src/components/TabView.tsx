@@ -35,7 +35,7 @@ export function TabView({
   initialIndex = 0,
   onChangeIndex,
 }: Props) {
-  const { position, isInSight, progress, showPage, pager } = usePager(initialIndex);
+  const { position, isVisible, progress, showPage, pager } = usePager(initialIndex);
   const reportIndex = useEffectEvent((index: number) => onChangeIndex?.(index));
   useEffect(() => reportIndex(position), [position]);
 
@@ -84,7 +84,7 @@ export function TabView({
             key={name}
             role="tabpanel"
             aria-hidden={index !== position}
-            style={[styles.page, isBrowser && snapping.page, tabPageContainer, unseen(!isInSight(index))]}
+            style={[styles.page, isBrowser && snapping.page, tabPageContainer, unseen(!isVisible(index))]}
           >
             {!lazy || Math.abs(index - position) <= 1 ? Page : (lazyPlaceholder ?? <Waiting />)}
           </View>

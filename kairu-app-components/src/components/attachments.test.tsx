@@ -30,7 +30,7 @@ const press = async (name: string) => {
   for (const ms of [0, 700, 700]) await wait(ms);
 };
 
-async function attach(way: string[], attachments: Attachment[] = []) {
+async function attach(choices: string[], attachments: Attachment[] = []) {
   render(
     <AttachmentButton
       attachments={attachments}
@@ -39,7 +39,7 @@ async function attach(way: string[], attachments: Attachment[] = []) {
       handleUploadAttachment={onPicked}
     />,
   );
-  for (const name of ['Selecionar arquivo', ...way]) await press(name);
+  for (const name of ['Selecionar arquivo', ...choices]) await press(name);
 }
 
 const document = ['Importar', 'Arquivos'];
@@ -83,9 +83,9 @@ it.each<[string, string[], { size?: number; attached?: Attachment; notice?: RegE
     ['Importar', 'Galeria'],
     { attached: { conteudoBase64: 'YQ==' } },
   ],
-])('%s', async (_, way, { size = 9, attached, notice }) => {
+])('%s', async (_, choices, { size = 9, attached, notice }) => {
   for (const pick of [pickers.takePhoto, pickers.pickDocument]) pick.mockResolvedValueOnce({ ...file, size });
-  await attach(way, attached && [attached]);
+  await attach(choices, attached && [attached]);
   expect(onPicked).toHaveBeenCalledTimes(notice ? 0 : 1);
   if (notice) expect(screen.getByText(notice)).toBeOnTheScreen();
 });

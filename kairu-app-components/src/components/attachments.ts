@@ -17,14 +17,14 @@ export type Attachment = {
 };
 
 /** Maximum size (bytes) of all attached files together. */
-export const LARGEST_TOTAL = 7_000_000;
+export const MAX_TOTAL_BYTES = 7_000_000;
 
 export const totalOf = (attachments: readonly Attachment[]) =>
   attachments.reduce((total, { size = 0 }) => total + size, 0);
 
 /** Free space in megabytes, rounded down to two decimals. */
-export const roomIn = (attachments: readonly Attachment[]) =>
-  Math.max(0, Math.floor((LARGEST_TOTAL - totalOf(attachments)) / 10_000)) / 100;
+export const freeMegabytes = (attachments: readonly Attachment[]) =>
+  Math.max(0, Math.floor((MAX_TOTAL_BYTES - totalOf(attachments)) / 10_000)) / 100;
 
 export const idOf = ({ codigoAnexo, idAnexo }: Attachment) => codigoAnexo ?? idAnexo;
 
@@ -33,7 +33,7 @@ export const isOneOf = (ids: readonly string[], { codigoAnexo, idAnexo }: Attach
 
 const files = (count: number) => (count === 1 ? 'arquivo' : 'arquivos');
 
-export function countingTitle(count: number, uploadedCount: number) {
+export function titleWithCount(count: number, uploadedCount: number) {
   const pending = count - uploadedCount;
   if (count === 0) return 'Nenhum arquivo anexado';
   if (pending > 0) return `Anexando ${pending} ${files(pending)}...`;
@@ -44,4 +44,4 @@ export function countingTitle(count: number, uploadedCount: number) {
  * How long (ms) the progress bar of a file takes to fill: 4 seconds for an empty file, 31.5 for one of 7168 kB. An
  * estimate, because uploads report no progress.
  */
-export const fillingMs = (bytes: number) => 4000 + ((bytes / 1000) * 27_500) / 7168;
+export const progressMs = (bytes: number) => 4000 + ((bytes / 1000) * 27_500) / 7168;

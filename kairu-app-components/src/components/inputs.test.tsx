@@ -91,9 +91,9 @@ describe('SearchBox', () => {
   });
 
   it.each([
-    ['an empty text', '', true],
-    ['an undefined text', undefined, false],
-  ])('shows a message below a required field with %s: %#', (_, value, isMissed) => {
+    ['shows a message below a required field with an empty text', '', true],
+    ['shows no message below a required field with an undefined text', undefined, false],
+  ])('%s', (_, value, isMissed) => {
     render(<SearchBox label="Especialidade" required value={value} />);
     leave(screen.getByLabelText('Especialidade'));
     expect(requiredMessage() !== null).toBe(isMissed);

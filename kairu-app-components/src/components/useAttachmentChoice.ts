@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { host, type PickedFile } from '../host';
 import { extensionOf, fileKey, sizeOf } from '../shared';
-import { type Attachment, LARGEST_TOTAL, totalOf } from './attachments';
+import { type Attachment, MAX_TOTAL_BYTES, totalOf } from './attachments';
 
 /** Why a file is not attached. */
 export type Refusal = 'duplicate' | 'size' | 'offline' | 'unreadable';
@@ -43,7 +43,7 @@ export function useAttachmentChoice({ attachments, onPicked }: Options) {
   useEffect(() => {
     latest.current = { attachments, onPicked };
   }, [attachments, onPicked]);
-  const isTooLarge = (size: number) => size + totalOf(latest.current.attachments) > LARGEST_TOTAL;
+  const isTooLarge = (size: number) => size + totalOf(latest.current.attachments) > MAX_TOTAL_BYTES;
   const isKnown = (content: string) =>
     latest.current.attachments.some(({ conteudoBase64 }) => conteudoBase64 === content);
 
@@ -72,7 +72,7 @@ export function useAttachmentChoice({ attachments, onPicked }: Options) {
   return {
     question,
     close,
-    ask: async () => setQuestion((await host.isConnected()) ? 'action' : 'offline'),
+    openMenu: async () => setQuestion((await host.isConnected()) ? 'action' : 'offline'),
     takePhoto: () => closeThen(closingTimes.camera, () => pick('takePhoto')),
     pickPhoto: () => closeThen(closingTimes.gallery, () => pick('pickPhoto')),
     pickDocument: () => pick('pickDocument'),

@@ -18,9 +18,9 @@ export function usePager(initialIndex: number) {
   const [start] = useState(initialIndex);
   const scroller = useRef<ScrollView>(null);
   const window = useWindowDimensions();
-  const isStill = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const [width, setWidth] = useState(window.width);
-  const [inSight, setInSight] = useState({ first: start, last: start });
+  const [visible, setVisible] = useState({ first: start, last: start });
   const [offset] = useState(() => new Animated.Value(start * window.width));
 
   const [onScroll] = useState(() =>
@@ -32,7 +32,7 @@ export function usePager(initialIndex: number) {
         const progress = contentOffset.x / layoutMeasurement.width;
         const first = Math.max(0, Math.floor(progress + TOLERANCE));
         const last = Math.max(0, Math.ceil(progress - TOLERANCE));
-        setInSight((known) => (known.first === first && known.last === last ? known : { first, last }));
+        setVisible((known) => (known.first === first && known.last === last ? known : { first, last }));
       },
     }),
   );
@@ -48,17 +48,17 @@ export function usePager(initialIndex: number) {
     const measured = event.nativeEvent.layout.width;
     if (measured === width || measured <= 0) return;
     setWidth(measured);
-    const x = inSight.first * measured;
+    const x = visible.first * measured;
     offset.setValue(x);
     scroller.current?.scrollTo({ x, animated: false });
   }
 
   return {
-    position: inSight.first,
-    isInSight: (index: number) => index >= inSight.first && index <= inSight.last,
+    position: visible.first,
+    isVisible: (index: number) => index >= visible.first && index <= visible.last,
     progress: Animated.divide(offset, width),
-    showPage: (index: number, isGliding = !isStill) =>
-      scroller.current?.scrollTo({ x: index * width, animated: isGliding }),
+    showPage: (index: number, isAnimated = !isMotionReduced) =>
+      scroller.current?.scrollTo({ x: index * width, animated: isAnimated }),
     pager: {
       ref: scroller,
       contentOffset: { x: start * window.width, y: 0 },

@@ -10,8 +10,8 @@ type Props = {
   height?: number;
 };
 
-export function BrandLogo({ art, colours: given, isMark, width, height = 44 }: Props) {
-  const colours = given ?? art.colours;
+export function BrandLogo({ art, colours: customColours, isMark, width, height = 44 }: Props) {
+  const colours = customColours ?? art.colours;
   const length = isMark ? 42 : art.width;
   return (
     <Svg width={width ?? (height * length) / 44} height={height} viewBox={`0 0 ${length} 44`}>

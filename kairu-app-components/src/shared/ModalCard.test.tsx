@@ -6,9 +6,9 @@ import { ModalCard } from './ModalCard';
 jest.useFakeTimers();
 
 it('opens again until it shows, because iOS drops a modal that opens behind another one', () => {
-  const onTry = jest.fn();
+  const onMount = jest.fn();
   const Message = () => {
-    useEffect(onTry, []);
+    useEffect(onMount, []);
     return null;
   };
   const wait = () => act(() => jest.advanceTimersByTime(5000));
@@ -19,12 +19,12 @@ it('opens again until it shows, because iOS drops a modal that opens behind anot
   );
 
   wait();
-  expect(onTry.mock.calls.length).toBeGreaterThan(1);
+  expect(onMount.mock.calls.length).toBeGreaterThan(1);
 
   fireEvent(screen.UNSAFE_getByType(Modal), 'show');
-  onTry.mockClear();
+  onMount.mockClear();
   wait();
-  expect(onTry).not.toHaveBeenCalled();
+  expect(onMount).not.toHaveBeenCalled();
 });
 
 it('ignores presses on a card when the card below it closes', () => {

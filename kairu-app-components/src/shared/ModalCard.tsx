@@ -52,8 +52,8 @@ export function ModalCard({
   const isVisible = use(StaysContext) && isWanted;
   const isPresent = usePresence(isVisible, slideMs);
   const { height } = useWindowDimensions();
-  const way = useWayIn(isVisible, slideMs);
-  const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const progress = useWayIn(isVisible, slideMs);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const isReady = useIsPastSecondTap(isVisible);
   // Lighter above another layer, because two full backdrops would look black.
   const background = useIsAboveLayer() ? 'rgba(0, 0, 0, .3)' : backdropColor;
@@ -62,7 +62,7 @@ export function ModalCard({
   const Card = scrolls ? ScrollView : View;
   return (
     <ModalLayer label={label} onRequestClose={onRequestClose}>
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: background, opacity: way }]} />
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: background, opacity: progress }]} />
       <Animated.View
         aria-hidden={!isVisible}
         pointerEvents={isVisible && isReady ? 'box-none' : 'none'}
@@ -81,7 +81,7 @@ export function ModalCard({
         )}
         <Card style={[styles.card, style]} bounces={false}>
           <StaysContext value={isVisible}>
-            <KeptWhileLeaving isLeaving={!isVisible}>{children}</KeptWhileLeaving>
+            <FrozenWhileClosing isClosing={!isVisible}>{children}</FrozenWhileClosing>
           </StaysContext>
         </Card>
       </Animated.View>
@@ -90,9 +90,9 @@ export function ModalCard({
 }
 
 /** Keeps the last content while the card closes, because callers clear their message at that moment. */
-const KeptWhileLeaving = memo(
-  ({ children }: { isLeaving: boolean; children: ReactNode }) => children,
-  (_, next) => next.isLeaving,
+const FrozenWhileClosing = memo(
+  ({ children }: { isClosing: boolean; children: ReactNode }) => children,
+  (_, next) => next.isClosing,
 );
 
 const styles = StyleSheet.create({

@@ -9,29 +9,29 @@ type LayerProps = {
 };
 
 /** Renders a layer above the lowest one, or removes it if called without one. Undefined outside of any layer. */
-const AboveContext = createContext<((layer?: LayerProps) => void) | undefined>(undefined);
+const UpperLayerContext = createContext<((layer?: LayerProps) => void) | undefined>(undefined);
 
 /** Whether a layer that opens here lies above another one. */
-export const useIsAboveLayer = () => use(AboveContext) !== undefined;
+export const useIsAboveLayer = () => use(UpperLayerContext) !== undefined;
 
 /**
  * A layer over the whole screen. A layer inside another one is rendered as part of it, because phones open a second
  * modal late or never, and describe the wrong one to screen readers.
  */
 export function ModalLayer(layer: LayerProps) {
-  const showAbove = use(AboveContext);
-  return showAbove ? <Above {...layer} show={showAbove} /> : <Lowest {...layer} />;
+  const showUpper = use(UpperLayerContext);
+  return showUpper ? <UpperLayer {...layer} show={showUpper} /> : <LowestLayer {...layer} />;
 }
 
-function Above({ show, ...layer }: LayerProps & { show: (layer?: LayerProps) => void }) {
+function UpperLayer({ show, ...layer }: LayerProps & { show: (layer?: LayerProps) => void }) {
   // Has no dependencies, so that the layer is updated with each render.
   useEffect(() => show(layer));
   useEffect(() => () => show(undefined), [show]);
   return null;
 }
 
-function Lowest({ label, onRequestClose, children }: LayerProps) {
-  const [above, setAbove] = useState<LayerProps>();
+function LowestLayer({ label, onRequestClose, children }: LayerProps) {
+  const [upper, setUpper] = useState<LayerProps>();
   return (
     <RetryingModal
       visible
@@ -40,19 +40,19 @@ function Lowest({ label, onRequestClose, children }: LayerProps) {
       navigationBarTranslucent
       animationType="none"
       aria-label={label}
-      onRequestClose={above ? above.onRequestClose : onRequestClose}
+      onRequestClose={upper ? upper.onRequestClose : onRequestClose}
     >
-      <AboveContext value={setAbove}>
+      <UpperLayerContext value={setUpper}>
         <View
-          importantForAccessibility={above ? 'no-hide-descendants' : 'auto'}
+          importantForAccessibility={upper ? 'no-hide-descendants' : 'auto'}
           style={StyleSheet.absoluteFill}
         >
           {children}
         </View>
-      </AboveContext>
-      {above && (
-        <View role="dialog" aria-modal aria-label={above.label} style={StyleSheet.absoluteFill}>
-          {above.children}
+      </UpperLayerContext>
+      {upper && (
+        <View role="dialog" aria-modal aria-label={upper.label} style={StyleSheet.absoluteFill}>
+          {upper.children}
         </View>
       )}
     </RetryingModal>

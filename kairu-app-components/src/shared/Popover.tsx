@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { bubblePlace, edge, type Side } from './bubblePlace';
+import { bubblePlace, type Side, screenMargin } from './bubblePlace';
 import { Touchable } from './Touchable';
 import { useHasBeenTrue } from './useHasBeenTrue';
 
@@ -73,7 +73,15 @@ type LayerProps = Bubble & {
   onClose: () => void;
 };
 
-function BubbleLayer({ control, about, content, width: wanted, color, onClose, ...look }: LayerProps) {
+function BubbleLayer({
+  control,
+  about,
+  content,
+  width: preferredWidth,
+  color,
+  onClose,
+  ...look
+}: LayerProps) {
   const window = useWindowDimensions();
   const [height, setHeight] = useState<number>();
 
@@ -82,9 +90,9 @@ function BubbleLayer({ control, about, content, width: wanted, color, onClose, .
     setHeight(undefined);
   };
 
-  const width = Math.min(wanted, window.width - 2 * edge);
+  const width = Math.min(preferredWidth, window.width - 2 * screenMargin);
   const middle = control ? control.x + control.width / 2 : 0;
-  const left = Math.max(edge, Math.min(middle - width / 2, window.width - width - edge));
+  const left = Math.max(screenMargin, Math.min(middle - width / 2, window.width - width - screenMargin));
   const { top, side } = bubblePlace(control ?? { y: 0, height: 0 }, height ?? 0, window.height, look.side);
   return (
     <Modal
@@ -105,7 +113,7 @@ function BubbleLayer({ control, about, content, width: wanted, color, onClose, .
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={[
             styles.bubble,
-            { width, left, top, maxHeight: window.height - 2 * edge, backgroundColor: color },
+            { width, left, top, maxHeight: window.height - 2 * screenMargin, backgroundColor: color },
             look.bubbleStyle,
             // Invisible until its content is laid out, because its position depends on its height.
             height === undefined && styles.unplaced,

@@ -9,12 +9,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { RecaptchaService, WebPageProps } from '../host';
-import { isRecaptchaPage, RECAPTCHA_SILENCE_MS, recaptchaPage } from './recaptchaPage';
+import { isRecaptchaPage, RECAPTCHA_TIMEOUT_MS, recaptchaPage } from './recaptchaPage';
 import { Touchable } from './Touchable';
 import { useEscape } from './useEscape';
 
 /** How long (ms) the page may take to load before the check fails. */
-const longestLoading = 30_000;
+const maxLoadMs = 30_000;
 
 type Props = {
   WebPage: ComponentType<WebPageProps>;
@@ -48,20 +48,20 @@ export function RecaptchaLayer({
   style,
 }: Props) {
   const hasAnswered = useRef(false);
-  const [loadings, setLoadings] = useState(0);
+  const [loadCount, setLoadCount] = useState(0);
   useEscape(isVisible, onClose);
 
-  const reportSilence = useEffectEvent(() => {
-    if (!hasAnswered.current) onMessage(loadings === 0 ? 'error' : 'Timeout');
+  const reportTimeout = useEffectEvent(() => {
+    if (!hasAnswered.current) onMessage(loadCount === 0 ? 'error' : 'Timeout');
   });
   useEffect(() => {
-    const silence = setTimeout(reportSilence, loadings === 0 ? longestLoading : RECAPTCHA_SILENCE_MS);
-    return () => clearTimeout(silence);
-  }, [loadings]);
+    const timer = setTimeout(reportTimeout, loadCount === 0 ? maxLoadMs : RECAPTCHA_TIMEOUT_MS);
+    return () => clearTimeout(timer);
+  }, [loadCount]);
 
   return (
     <View
-      {...(isVisible && challenge)}
+      {...(isVisible && dialogProps)}
       style={[
         styles.layer,
         { backgroundColor: look.background },
@@ -83,7 +83,7 @@ export function RecaptchaLayer({
             title="reCAPTCHA"
             isCached={false}
             mayOpen={(url) => isRecaptchaPage(url, baseUrl)}
-            onLoadEnd={() => setLoadings((count) => count + 1)}
+            onLoadEnd={() => setLoadCount((count) => count + 1)}
             onMessage={(message) => {
               hasAnswered.current = true;
               onMessage(message);
@@ -99,7 +99,7 @@ export function RecaptchaLayer({
 }
 
 /** Screen readers ignore the form below a modal dialog. */
-const challenge = { role: 'dialog', 'aria-modal': true, 'aria-label': 'reCAPTCHA' } as const;
+const dialogProps = { role: 'dialog', 'aria-modal': true, 'aria-label': 'reCAPTCHA' } as const;
 
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 10 },

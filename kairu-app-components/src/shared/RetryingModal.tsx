@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 
 /** Delay before the modal opens again. */
-const betweenTriesMs = 1000;
+const retryDelayMs = 1000;
 
 /**
  * iOS silently drops a modal that opens while another modal, a web page or a picker is open. This component opens the
@@ -13,8 +13,8 @@ export function RetryingModal(props: ModalProps) {
   const [isShown, setIsShown] = useState(Platform.OS !== 'ios');
   useEffect(() => {
     if (isShown) return;
-    const nextTry = setTimeout(() => setTries(tries + 1), betweenTriesMs);
-    return () => clearTimeout(nextTry);
+    const timer = setTimeout(() => setTries(tries + 1), retryDelayMs);
+    return () => clearTimeout(timer);
   }, [isShown, tries]);
   return <Modal key={tries} {...props} onShow={() => setIsShown(true)} />;
 }

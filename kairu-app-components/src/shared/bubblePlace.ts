@@ -1,5 +1,5 @@
 /** Minimum distance from the bubble to the edge of the screen. */
-export const edge = 16;
+export const screenMargin = 16;
 /** Distance from the bubble to its control. */
 const gap = 10;
 
@@ -18,9 +18,9 @@ export function bubblePlace(
   preferred: Side = 'below',
 ): Place {
   const tops = { below: control.y + control.height + gap, above: control.y - gap - height };
-  const lowest = windowHeight - edge - height;
+  const lowest = windowHeight - screenMargin - height;
   const side = [preferred, 'below' as const, 'above' as const].find(
-    (one) => tops[one] >= edge && tops[one] <= lowest,
+    (one) => tops[one] >= screenMargin && tops[one] <= lowest,
   );
-  return side ? { top: tops[side], side } : { top: Math.max(edge, lowest) };
+  return side ? { top: tops[side], side } : { top: Math.max(screenMargin, lowest) };
 }

@@ -33,11 +33,11 @@ it('keeps a site key inside its attribute', () => {
 });
 
 it.each([
-  ['https://app.example/', true],
-  ['https://APP.example/other', true],
-  ['https://app.example.evil.example/', false],
-  ['http://app.example/', false],
-  ['about:blank', false],
-])('%s is the page itself: %s', (url, isPage) => {
+  ['accepts the address of the page', 'https://app.example/', true],
+  ['accepts another path, and capitals in the host', 'https://APP.example/other', true],
+  ['refuses a host that only begins with the same name', 'https://app.example.evil.example/', false],
+  ['refuses the same host without encryption', 'http://app.example/', false],
+  ['refuses a blank page', 'about:blank', false],
+])('%s', (_, url, isPage) => {
   expect(isRecaptchaPage(url, 'https://app.example/')).toBe(isPage);
 });

@@ -7,7 +7,7 @@ type Page = {
 };
 
 /** How long (ms) a loaded page may take to answer before the check fails. */
-export const RECAPTCHA_SILENCE_MS = 8000;
+export const RECAPTCHA_TIMEOUT_MS = 8000;
 
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 

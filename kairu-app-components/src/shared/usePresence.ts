@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 
-/** True while `isShown`, and for `leavingMs` after that, so that the closing animation is visible. */
-export function usePresence(isShown: boolean, leavingMs: number) {
+/** True while `isShown`, and for `closingMs` after that, so that the closing animation is visible. */
+export function usePresence(isShown: boolean, closingMs: number) {
   const [isPresent, setIsPresent] = useState(isShown);
   if (isShown && !isPresent) setIsPresent(true);
 
   useEffect(() => {
     if (isShown) return;
-    const leaving = setTimeout(() => setIsPresent(false), leavingMs);
-    return () => clearTimeout(leaving);
-  }, [isShown, leavingMs]);
+    const timer = setTimeout(() => setIsPresent(false), closingMs);
+    return () => clearTimeout(timer);
+  }, [isShown, closingMs]);
 
   return isPresent;
 }

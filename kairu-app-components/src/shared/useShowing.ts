@@ -6,7 +6,7 @@ type Options = {
   isShown: boolean;
   slideMs: number;
   /** How long the message stays rendered after it starts to close. Defaults to `slideMs`. */
-  leavingMs?: number;
+  closingMs?: number;
   easing?: (part: number) => number;
   /** Time after which the message closes by itself. */
   showingMs?: number;
@@ -18,8 +18,8 @@ type Options = {
  * A message that slides in. It closes after `showingMs`, or when the patient closes it. The time starts again each
  * time the message opens.
  */
-export function useShowing({ isShown, slideMs, leavingMs = slideMs, easing, showingMs, onEnd }: Options) {
-  const isPresent = usePresence(isShown, leavingMs);
+export function useShowing({ isShown, slideMs, closingMs = slideMs, easing, showingMs, onEnd }: Options) {
+  const isPresent = usePresence(isShown, closingMs);
   const progress = useWayIn(isShown, slideMs, easing);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const end = useEffectEvent(() => onEnd?.());

@@ -26,7 +26,7 @@ export function useStarRating({ label, starCount, minimumStars, initialValue, on
   const newest = useRef(initialValue);
   const width = useRef(0);
 
-  function give(stars: number | undefined) {
+  function setStars(stars: number | undefined) {
     if (stars === undefined || stars === newest.current) return;
     // An initial value can be a fraction: 3.5 counts as 3 stars.
     const hasNewStar = stars !== Math.floor(newest.current);
@@ -35,11 +35,11 @@ export function useStarRating({ label, starCount, minimumStars, initialValue, on
     if (hasNewStar) onChangeValue?.(stars);
   }
 
-  const giveTouched = (event: GestureResponderEvent) =>
-    give(starsAt(event.nativeEvent.locationX, { width: width.current, starCount, minimumStars }));
+  const setTouchedStars = (event: GestureResponderEvent) =>
+    setStars(starsAt(event.nativeEvent.locationX, { width: width.current, starCount, minimumStars }));
 
   const step = (by: number) =>
-    give(Math.min(starCount, Math.max(minimumStars, Math.floor(newest.current) + by)));
+    setStars(Math.min(starCount, Math.max(minimumStars, Math.floor(newest.current) + by)));
 
   const strip = {
     accessible: true,
@@ -64,8 +64,8 @@ export function useStarRating({ label, starCount, minimumStars, initialValue, on
     onStartShouldSetResponderCapture: () => true,
     onMoveShouldSetResponderCapture: () => true,
     onResponderTerminationRequest: () => false,
-    onResponderGrant: giveTouched,
-    onResponderMove: giveTouched,
+    onResponderGrant: setTouchedStars,
+    onResponderMove: setTouchedStars,
   } satisfies ViewProps & { onKeyDown: unknown };
 
   return { value, strip };

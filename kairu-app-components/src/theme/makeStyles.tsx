@@ -18,13 +18,13 @@ export const useStyleTheme = (): Theme => useContext(StyleThemeContext);
  * list of a hundred rows computes them only once.
  */
 export function makeStyles<T extends Styles>(table: (colors: ThemeColors) => T & Styles): () => T {
-  const made = new WeakMap<ThemeColors, T>();
+  const cache = new WeakMap<ThemeColors, T>();
   return function useStyles() {
     const { colors } = useContext(StyleThemeContext);
-    const kept = made.get(colors);
-    if (kept) return kept;
+    const cached = cache.get(colors);
+    if (cached) return cached;
     const styles = StyleSheet.create(table(colors)) as T;
-    made.set(colors, styles);
+    cache.set(colors, styles);
     return styles;
   };
 }

@@ -9,15 +9,15 @@ type Styles = Record<string, ViewStyle | TextStyle | ImageStyle>;
 export function makePaletteStyles<T extends Styles>(
   table: (colors: Palette, variables: Variables) => T & Styles,
 ): (variables?: Variables) => T {
-  const made = new WeakMap<Palette, WeakMap<Variables, T>>();
+  const cache = new WeakMap<Palette, WeakMap<Variables, T>>();
   return (variables = getVariables()) => {
     const colors = usePalette();
-    const ofPalette = made.get(colors) ?? new WeakMap<Variables, T>();
-    made.set(colors, ofPalette);
-    const kept = ofPalette.get(variables);
-    if (kept) return kept;
+    const paletteCache = cache.get(colors) ?? new WeakMap<Variables, T>();
+    cache.set(colors, paletteCache);
+    const cached = paletteCache.get(variables);
+    if (cached) return cached;
     const styles = StyleSheet.create(table(colors, variables)) as T;
-    ofPalette.set(variables, styles);
+    paletteCache.set(variables, styles);
     return styles;
   };
 }

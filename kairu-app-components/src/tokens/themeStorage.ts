@@ -1,8 +1,8 @@
 type Write = (key: string, text: string) => unknown;
 
-export let keepText: Write = () => {};
+export let saveText: Write = () => {};
 
 /** Sets the storage in which `setTheme` saves a theme. The package has none of its own. */
-export function keepThemeIn(write: Write) {
-  keepText = write;
+export function saveThemeWith(write: Write) {
+  saveText = write;
 }

@@ -1,9 +1,9 @@
 import { colors, getTheme, getVariables, setTheme, usePalette, variables } from '.';
-import { keepThemeIn } from './themeStorage';
+import { saveThemeWith } from './themeStorage';
 
 it('uses the default palette until a theme with colours is set', () => {
   const write = jest.fn();
-  keepThemeIn(write);
+  saveThemeWith(write);
   expect(getTheme()).toEqual({ colors });
   expect(getVariables().nexaRegular).toBe('NexaText-Regular');
 

@@ -1,5 +1,5 @@
 import { colors, type Palette } from './colors';
-import { keepText } from './themeStorage';
+import { saveText } from './themeStorage';
 import { type Variables, variables } from './variables';
 
 type StoredTheme = { colors?: Palette };
@@ -13,8 +13,8 @@ export function setTheme(theme: StoredTheme, newVariables: Variables) {
   const variablesText = JSON.stringify(newVariables);
   storedTheme = JSON.parse(themeText);
   storedVariables = JSON.parse(variablesText);
-  keepText('@globalTheme', themeText);
-  keepText('@globalVariables', variablesText);
+  saveText('@globalTheme', themeText);
+  saveText('@globalVariables', variablesText);
 }
 
 export const getTheme = () => storedTheme;

@@ -36,7 +36,7 @@ export function AlertModal({ isVisible, title, status, buttonTitle, onButtonPres
   const { isPresent, progress, dismiss } = useShowing({
     isShown,
     slideMs: 300,
-    leavingMs: 500,
+    closingMs: 500,
     showingMs: 3000,
     onEnd: () => setIsShown(false),
   });

@@ -36,7 +36,7 @@ const byDoctor = 'ATENDIMENTO_CANCELADO_PELO_MEDICO';
 const late = 'ATENDIMENTO_CANCELADO_POR_ATRASO';
 const offered = { isBookingOffered: true };
 
-it.each<[about: string, Partial<Situation>, texts: string[], ways: string[]]>([
+it.each<[about: string, Partial<Situation>, texts: string[], actions: string[]]>([
   ['was late for a place in the queue', { status: late }, ['byLateUser'], ['understood']],
   [
     'was late for an appointment',
@@ -63,7 +63,7 @@ it.each<[about: string, Partial<Situation>, texts: string[], ways: string[]]>([
     ['byDoctorManySchedulesFree', 'secondaryNewAppointment'],
     ['understood'],
   ],
-])('notice for a patient who %s', (_, situation, texts, ways) => {
+])('notice for a patient who %s', (_, situation, texts, actions) => {
   const nothing = {
     canceledQuery: false,
     scheduled: false,
@@ -73,5 +73,5 @@ it.each<[about: string, Partial<Situation>, texts: string[], ways: string[]]>([
   };
   const notice = noticeOf({ ...nothing, ...situation });
   expect(notice.texts.map(nameOf)).toEqual(texts);
-  expect([notice.button, notice.link].filter(Boolean)).toEqual(ways);
+  expect([notice.button, notice.link].filter(Boolean)).toEqual(actions);
 });

@@ -64,14 +64,14 @@ export function useCancellation(startsOpen: boolean) {
     hideNotice: () => setNotice(undefined),
 
     /** Resolves to true if the appointment is cancelled. */
-    confirm: async (cancellation: Cancellation, reason: Reason | undefined, sheetAfter: number) => {
+    confirm: async (cancellation: Cancellation, reason: Reason | undefined, sheetDelay: number) => {
       if (!reason) {
         closeWithNotice(t(`${texts}.reasonTitle`), t(`${texts}.reasonMessage`));
         return false;
       }
       setStep('sending');
       setFailure(undefined);
-      const outcome = await cancelAppointment(cancellation, reason, sheetAfter);
+      const outcome = await cancelAppointment(cancellation, reason, sheetDelay);
       switch (outcome.kind) {
         case 'cancelled':
           setStep('cancelled');

@@ -47,14 +47,14 @@ function ContactInfo({ isModal = false, onSubmit }: Props) {
         label={t(`${texts}.phone`)}
         placeholder={t(`${texts}.phonePlaceholder`)}
         maxLength={fieldMasks.phone.mask.length}
-        rightComponent={<Icon name="phone" style={sign} />}
+        rightComponent={<Icon name="phone" style={iconStyle} />}
       />
       <Inputfield
         {...form.fieldOf('email')}
         label={t(`${texts}.email`)}
         placeholder={t(`${texts}.informEmail`)}
         autoCapitalize="none"
-        rightComponent={<Icon name="mail" style={sign} />}
+        rightComponent={<Icon name="mail" style={iconStyle} />}
       />
     </>
   );
@@ -75,4 +75,4 @@ function ContactInfo({ isModal = false, onSubmit }: Props) {
   );
 }
 
-const sign = { marginRight: 12 };
+const iconStyle = { marginRight: 12 };

@@ -16,12 +16,12 @@ const texts = 'components:confirmContactInfo';
 export function useContactInfo(onDone: () => void) {
   const { t } = useTranslation();
   const details = useAppSelector(selectUserDetails);
-  const onFile: Contacts = { phone: details.telefoneCelular ?? '', email: details.email ?? '' };
+  const savedContacts: Contacts = { phone: details.telefoneCelular ?? '', email: details.email ?? '' };
   const [isBusy, setIsBusy] = useState(false);
   const [hasSubmitted, setHasSubmitted] = useState(false);
 
   const isWrong = (field: keyof Contacts, typed: Contacts) =>
-    !onFile[field] && !isValidContact[field](typed[field]);
+    !savedContacts[field] && !isValidContact[field](typed[field]);
   const { form, fieldOf, check } = useForm<Contacts>(
     { phone: '', email: '' },
     {
@@ -34,7 +34,7 @@ export function useContactInfo(onDone: () => void) {
   );
 
   async function handleSubmit() {
-    if (onFile.phone && onFile.email) return onDone();
+    if (savedContacts.phone && savedContacts.email) return onDone();
     setHasSubmitted(true);
     check();
     const [isPhoneWrong, isEmailWrong] = [isWrong('phone', form), isWrong('email', form)];
@@ -44,7 +44,7 @@ export function useContactInfo(onDone: () => void) {
       return showAlert({ title: t(`${texts}.error`), message: `${phone} ${email}` });
     }
     setIsBusy(true);
-    const contacts = { celular: form.phone || onFile.phone, email: form.email || onFile.email };
+    const contacts = { celular: form.phone || savedContacts.phone, email: form.email || savedContacts.email };
     const answer = await forPatient((token) => saveContacts(contacts, token));
     setIsBusy(false);
     if (answer.kind === 'overtaken') return;
@@ -66,6 +66,6 @@ export function useContactInfo(onDone: () => void) {
     handleSubmit,
     /** Saved contact data is read-only. */
     fieldOf: (field: keyof Contacts) =>
-      onFile[field] ? { value: onFile[field], editable: false } : fieldOf(field),
+      savedContacts[field] ? { value: savedContacts[field], editable: false } : fieldOf(field),
   };
 }

@@ -70,16 +70,16 @@ it('handles the back button of the system in the same way if no screen is below'
   expect(screen.getByText('Profile')).toBeOnTheScreen();
 });
 
-it.each([true, false])(
-  'does not block a reset, because a call may open through one (`showModal`: %s)',
-  (showModal) => {
-    openHome(showModal);
+it.each([
+  ['asks before leaving the app', true],
+  ['opens the profile', false],
+])('does not block a reset if going back %s, because a call may open through one', (_, showModal) => {
+  openHome(showModal);
 
-    act(() => navigation.dispatch(StackActions.replace('Splash')));
-    expect(routes()).toEqual(['Splash', 'Splash']);
+  act(() => navigation.dispatch(StackActions.replace('Splash')));
+  expect(routes()).toEqual(['Splash', 'Splash']);
 
-    openHome(showModal);
-    act(() => navigation.resetRoot({ index: 0, routes: [{ name: 'Splash' }] }));
-    expect(routes()).toEqual(['Splash']);
-  },
-);
+  openHome(showModal);
+  act(() => navigation.resetRoot({ index: 0, routes: [{ name: 'Splash' }] }));
+  expect(routes()).toEqual(['Splash']);
+});

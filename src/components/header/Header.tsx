@@ -6,7 +6,7 @@ import type { DrawingProps } from '@/assets/kit/Canvas';
 import { Icon } from '@/assets/kit/Icon';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, ThemedSvgImage, useColors } from '@/core/theme';
-import { largestHeading } from '../text/Text';
+import { maxHeadingScale } from '../text/Text';
 
 /** An icon or image needs a handler. An image also needs a label for screen readers. */
 type StartAction =
@@ -62,7 +62,7 @@ export function Header({
       >
         <Text
           role="heading"
-          maxFontSizeMultiplier={largestHeading}
+          maxFontSizeMultiplier={maxHeadingScale}
           style={[styles.title, primaryColor && styles.primaryTitle]}
         >
           {label}

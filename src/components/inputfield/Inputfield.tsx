@@ -152,7 +152,7 @@ export function Inputfield({
         }
       />
       {/* Always as high as an error message, so that nothing moves when one appears. */}
-      <View style={styles.foot}>
+      <View style={styles.messageLine}>
         {hasError && Boolean(message) && (
           <Text id={errorId} aria-live="polite" style={styles.error}>
             {message}
@@ -182,7 +182,7 @@ const useStyles = makeStyles((colors) => ({
   withComponent: { paddingRight: 0 },
   disabled: { borderColor: '#DADEE2' },
   icon: { width: 21, height: 20 },
-  foot: { minHeight: 26, paddingTop: 2, paddingBottom: 8 },
+  messageLine: { minHeight: 26, paddingTop: 2, paddingBottom: 8 },
   error: {
     fontFamily: ThemePalette.nexaRegular,
     fontSize: 12,

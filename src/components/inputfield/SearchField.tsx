@@ -24,13 +24,13 @@ export function SearchField({ isSearching = false, ...field }: Props) {
       {...field}
       rightComponent={
         isLate ? (
-          <BusySign size="sm" style={sign} />
+          <BusySign size="sm" style={iconStyle} />
         ) : (
-          <Icon name="search" color={primary[300]} style={sign} />
+          <Icon name="search" color={primary[300]} style={iconStyle} />
         )
       }
     />
   );
 }
 
-const sign = { marginRight: 12 };
+const iconStyle = { marginRight: 12 };

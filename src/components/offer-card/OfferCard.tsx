@@ -20,7 +20,7 @@ export function OfferCard({ title, description, art, minHeight = 215, titleSize,
   const styles = useStyles();
   const { width, fontScale } = useWindowDimensions();
   // Wider with a large system font, but a part of the next card has to stay visible.
-  const cardWidth = Math.max(narrow, Math.min(narrow * fontScale, width - 64));
+  const cardWidth = Math.max(baseWidth, Math.min(baseWidth * fontScale, width - 64));
   return (
     <View style={[styles.card, { width: cardWidth, minHeight }]}>
       <Touchable
@@ -45,7 +45,7 @@ export function OfferCard({ title, description, art, minHeight = 215, titleSize,
   );
 }
 
-const narrow = 220;
+const baseWidth = 220;
 const extraHeight = 44;
 
 const useStyles = makeStyles((colors) => ({

@@ -33,7 +33,7 @@ export function CardCheckbox({ title, icon, isSelected, onChange, removal }: Pro
       }
     >
       <View style={styles.content}>
-        <Photo source={icon} side={40} sign="card" />
+        <Photo source={icon} side={40} fallbackIcon="card" />
         <Text face="bold" style={[styles.title, isSelected && { color: colors.primary[300] }]}>
           {title}
         </Text>

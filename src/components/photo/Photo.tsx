@@ -7,11 +7,11 @@ type Props = {
   source?: string;
   side?: number;
   /** The icon that is shown if there is no picture or it fails to load. */
-  sign?: IconName;
+  fallbackIcon?: IconName;
 };
 
 /** A round picture, mostly of a person. */
-export function Photo({ source, side = 56, sign = 'user' }: Props) {
+export function Photo({ source, side = 56, fallbackIcon = 'user' }: Props) {
   const styles = useStyles();
   const [failed, setFailed] = useState<string>();
   return (
@@ -19,7 +19,7 @@ export function Photo({ source, side = 56, sign = 'user' }: Props) {
       {source && failed !== source ? (
         <Image source={{ uri: source }} onError={() => setFailed(source)} style={styles.photo} />
       ) : (
-        <Icon name={sign} size={side / 2} />
+        <Icon name={fallbackIcon} size={side / 2} />
       )}
     </View>
   );

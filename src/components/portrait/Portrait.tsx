@@ -4,7 +4,7 @@ import { Animated, Easing, Image, StyleSheet, useWindowDimensions, View } from '
 import type { Drawing } from '@/assets/kit/Canvas';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 
-const largest = 200;
+const maxSide = 200;
 
 export type PortraitProps = {
   photo?: string;
@@ -18,7 +18,7 @@ export function Portrait({ photo, drawing: Drawing }: PortraitProps) {
   const wave = useWave();
   const { height, fontScale } = useWindowDimensions();
   // Smaller on small phones and with a large system font, so that the name and the button stay visible.
-  const side = Math.min(largest, (height * 0.3) / fontScale);
+  const side = Math.min(maxSide, (height * 0.3) / fontScale);
   const size = { width: side, height: side };
   const [failed, setFailed] = useState<string>();
 
@@ -59,13 +59,13 @@ function useWave() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  wave: { ...StyleSheet.absoluteFill, borderRadius: largest, backgroundColor: colors.primary[200] },
+  wave: { ...StyleSheet.absoluteFill, borderRadius: maxSide, backgroundColor: colors.primary[200] },
   ring: {
     padding: 8,
     borderWidth: 4,
-    borderRadius: largest,
+    borderRadius: maxSide,
     borderColor: colors.primary[300],
     backgroundColor: colors.common.white,
   },
-  picture: { borderRadius: largest, overflow: 'hidden' },
+  picture: { borderRadius: maxSide, overflow: 'hidden' },
 }));

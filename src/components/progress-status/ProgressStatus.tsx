@@ -32,7 +32,7 @@ export function ProgressStatus({
   chevron,
   goBackFunction,
   containerStyle,
-  ...place
+  ...stepProps
 }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -49,7 +49,7 @@ export function ProgressStatus({
 
   return (
     <View style={[styles.strip, containerStyle]}>
-      <Place {...place} />
+      <StepText {...stepProps} />
       <View style={styles.line}>
         {chevron && (
           <Touchable
@@ -77,7 +77,7 @@ export function ProgressStatus({
   );
 }
 
-function Place({
+function StepText({
   step = 0,
   totalSteps,
   label,

@@ -15,9 +15,9 @@ type Props = {
 /** A group of options, of which one can be chosen. Also follows `value` when it changes from outside. */
 export function Choice({ label, options, value, onChosen, isRow = false }: Props) {
   const styles = useStyles();
-  const [shown, setShown] = useState({ value, list: 0 });
+  const [shown, setShown] = useState({ value, resetCount: 0 });
   // The radio buttons store the choice themselves. The new key resets them when `value` changes from outside.
-  if (shown.value !== value) setShown({ value, list: shown.list + 1 });
+  if (shown.value !== value) setShown({ value, resetCount: shown.resetCount + 1 });
 
   function choose(option: Option<string>) {
     if (!option.value) return;
@@ -27,7 +27,7 @@ export function Choice({ label, options, value, onChosen, isRow = false }: Props
 
   return (
     <RadioButton
-      key={shown.list}
+      key={shown.resetCount}
       label={label}
       data={options}
       initial={options.findIndex((option) => option.value === value) + 1}

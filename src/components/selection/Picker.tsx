@@ -70,7 +70,7 @@ export function Picker<V extends Value = string>({
         aria-expanded={isOpen}
         {...(hasError && describedBy(errorId, errorMessage))}
         onPress={() => setIsOpen(true)}
-        style={[styles.box, fromTriage && styles.filled, !isValid && styles.refused, floatingLabel.box]}
+        style={[styles.box, fromTriage && styles.filled, !isValid && styles.invalid, floatingLabel.box]}
       >
         <View style={[styles.label, floatingLabel.label]}>
           <View style={[styles.gap, { top: 11 * floatingLabel.scale }]} />
@@ -122,7 +122,7 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.common.white,
   },
   filled: { borderColor: colors.success[600] },
-  refused: { borderColor: colors.danger[600] },
+  invalid: { borderColor: colors.danger[600] },
   shown: { width: '85%', paddingLeft: 20, paddingBottom: 12 },
   placeholder: { color: colors.neutral[900] },
   arrow: { width: '15%', alignItems: 'center' },

@@ -8,28 +8,28 @@ import { SimpleModal } from '../modal/SimpleModal';
 /** Signs the patient out, after a confirmation. */
 export function SignOutLink() {
   const { t } = useTranslation();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isQuestionOpen, setIsQuestionOpen] = useState(false);
 
-  function ask() {
+  function openQuestion() {
     logCustomEvent('BTN_Perfil_Sair');
-    setIsAsking(true);
+    setIsQuestionOpen(true);
   }
 
   function signOut() {
-    setIsAsking(false);
+    setIsQuestionOpen(false);
     if (fullSignOut(['Splash'])) logCustomEvent('clique_sair_t');
   }
 
   return (
     <>
-      <Link label={t('auth:profile.logout')} onPress={ask} />
+      <Link label={t('auth:profile.logout')} onPress={openQuestion} />
       <SimpleModal
-        modalVisible={isAsking}
+        modalVisible={isQuestionOpen}
         modalMessage={t('auth:profile.logout')}
         subtitle={t('auth:profile.hasSure')}
         twoButtons
         titleButton1={t('auth:profile.goBack')}
-        onPress1={() => setIsAsking(false)}
+        onPress1={() => setIsQuestionOpen(false)}
         titleButton2={t('auth:profile.goOut')}
         onPress2={signOut}
       />

@@ -20,7 +20,7 @@ const sizes = StyleSheet.create({
 });
 
 /** The largest font scale for headings. Larger headings would push the text itself out of sight. */
-export const largestHeading = 1.6;
+export const maxHeadingScale = 1.6;
 
 export type TextProps = NativeTextProps & {
   face?: keyof typeof faces;
@@ -29,13 +29,13 @@ export type TextProps = NativeTextProps & {
   quiet?: boolean;
 };
 
-/** The app's text. It grows with the system's font size. Headings grow only up to `largestHeading`. */
+/** The app's text. It grows with the system's font size. Headings grow only up to `maxHeadingScale`. */
 export function Text({ face = 'regular', size = 'body', quiet, style, ...rest }: TextProps) {
   const styles = useStyles();
   const isHeading = rest.role === 'heading' || size === 'heading' || size === 'title';
   return (
     <NativeText
-      maxFontSizeMultiplier={isHeading ? largestHeading : undefined}
+      maxFontSizeMultiplier={isHeading ? maxHeadingScale : undefined}
       {...rest}
       style={[quiet ? styles.quiet : styles.text, faces[face], sizes[size], style]}
     />

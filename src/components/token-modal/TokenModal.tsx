@@ -36,7 +36,7 @@ function TokenSheet({ showModal, startCall, onClose, ...call }: Props) {
   const colors = useColors();
   const clinicName = useAppSelector((state) => selectChosenProfile(state).clinica?.nome);
   const isOfUbrel = useAppSelector((state) => isUbrel(selectClinicData(state)?.idClinica));
-  const { text, step, type, checkAgain } = useTokenCheck(call.idAtendimento, call.idProfissional);
+  const { text, step, changeText, checkAgain } = useTokenCheck(call.idAtendimento, call.idProfissional);
 
   const message = {
     empty: t(`${texts}.typeCode`),
@@ -79,7 +79,7 @@ function TokenSheet({ showModal, startCall, onClose, ...call }: Props) {
         placeholder={t(`${texts}.typeToken`)}
         maskType="token"
         value={text}
-        onChangeText={type}
+        onChangeText={changeText}
         isValid={message === undefined}
         success={step === 'accepted'}
         errorMessage={message}

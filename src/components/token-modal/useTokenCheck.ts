@@ -35,7 +35,7 @@ export function useTokenCheck(idAtendimento?: Id, idProfissional?: Id) {
     setStep(answer.kind === 'wrong' ? 'wrong' : 'unreachable');
   }
 
-  function type(typed: string) {
+  function changeText(typed: string) {
     setText(typed);
     if (step === 'accepted' || typed === text) return;
     if (typed.length === tokenLength) return check(typed);
@@ -43,7 +43,7 @@ export function useTokenCheck(idAtendimento?: Id, idProfissional?: Id) {
     setStep(typed === '' ? 'empty' : 'wrong');
   }
 
-  return { text, step, type, checkAgain: () => check(text) };
+  return { text, step, changeText, checkAgain: () => check(text) };
 }
 
 /** "14/03/2025 09:05", in UTC. */

@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** The largest font scale of the footer. It does not scroll, so a larger font would take space from the page. */
-const largestLetters = 1.3;
+const maxFontScale = 1.3;
 
 /**
  * The data that the support asks a patient for: brand and version, the time in Brasília, the patient's id and clinic.
@@ -34,16 +34,16 @@ export function VersionFooter({ hasPatient = true, color, fontSizeProp }: Props)
   return (
     <View style={styles.footer}>
       <Text
-        maxFontSizeMultiplier={largestLetters}
+        maxFontSizeMultiplier={maxFontScale}
         style={[styles.text, colored, fontSizeProp !== undefined && { fontSize: fontSizeProp }]}
       >
         {`${ThemeAssets.appName} | ${ThemeAssets.appWhitelabel} | ${t('components:versionFooter.version')} ${appVersion}`}
       </Text>
-      <Text maxFontSizeMultiplier={largestLetters} style={small}>
+      <Text maxFontSizeMultiplier={maxFontScale} style={small}>
         {clock && `${clock}, ${t('components:versionFooter.brazilTime')}`}
       </Text>
       {hasPatient && Boolean(patientId) && (
-        <Text maxFontSizeMultiplier={largestLetters} style={small}>
+        <Text maxFontSizeMultiplier={maxFontScale} style={small}>
           {clock && `${timeLabel} | ${t('components:versionFooter.id')} ${patientId} ${clinicPart}`}
         </Text>
       )}

@@ -10,8 +10,8 @@ type Props = { address: string; isPrivate?: boolean };
 
 /** An external web page inside the app, with a loader and a retry button. */
 export function OpenedPage({ address, isPrivate }: Props) {
-  const [step, setStep] = useState<'loading' | 'here' | 'lost'>('loading');
-  if (step === 'lost') return <Unreachable onRetry={() => setStep('loading')} />;
+  const [step, setStep] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  if (step === 'failed') return <Unreachable onRetry={() => setStep('loading')} />;
   return (
     <View style={styles.fill}>
       <WebPage
@@ -20,8 +20,8 @@ export function OpenedPage({ address, isPrivate }: Props) {
         isPrivate={isPrivate}
         mayOpen={mayOpenInFrame}
         // A page that has failed to load triggers this event, too.
-        onLoadEnd={() => setStep((before) => (before === 'lost' ? before : 'here'))}
-        onFailed={() => setStep('lost')}
+        onLoadEnd={() => setStep((before) => (before === 'failed' ? before : 'loaded'))}
+        onFailed={() => setStep('failed')}
       />
       {step === 'loading' && (
         <View style={[StyleSheet.absoluteFill, styles.loader]} pointerEvents="none">

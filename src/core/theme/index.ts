@@ -1,4 +1,4 @@
-import { keepThemeIn, type ThemeColors, useStyleTheme } from 'kairu-app-components/theme';
+import { saveThemeWith, type ThemeColors, useStyleTheme } from 'kairu-app-components/theme';
 import { keyValue } from '@/platform/keyValue';
 
 export { makeStyles, type ThemeColors, theme } from 'kairu-app-components/theme';
@@ -8,4 +8,4 @@ export { ThemeContext, ThemeProviderLocal } from './ThemeProviderLocal';
 /** The colours of the brand, for code outside of style tables. */
 export const useColors = (): ThemeColors => useStyleTheme().colors;
 
-keepThemeIn(keyValue.write);
+saveThemeWith(keyValue.write);

@@ -84,7 +84,7 @@ function ChosenPayment({ payment: { phase, card, change, isBusy } }: { payment: 
   const isConfirmed = phase === 'paymentConfirmation';
   return (
     <Row
-      picture={<Photo source={isConfirmed ? card.urlBandeira : undefined} side={40} sign="card" />}
+      picture={<Photo source={isConfirmed ? card.urlBandeira : undefined} side={40} fallbackIcon="card" />}
       title={isConfirmed ? cardName(card) : method}
       text={isConfirmed ? method : undefined}
       onPress={change}

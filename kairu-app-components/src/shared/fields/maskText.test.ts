@@ -27,12 +27,12 @@ it.each([
 });
 
 it.each([
-  ['the ninth digit', '123456789', '12345678', true],
-  ['a tenth digit after the marks', '123.456.7890', '123.456.789', true],
-  ['a deletion', '123.456.78', '123.456.789', false],
-  ['eight digits', '12345678', '1234567', false],
-  ['an address that begins with digits', '12345678@mail', '12345678@mai', false],
-  ['marks alone', '---------', '--------', false],
-])('%s: CPF %s after %s is %s', (_, text, before, is) => {
-  expect(isBecomingCpf(text, before)).toBe(is);
+  ['recognises a CPF at its ninth digit', '123456789', '12345678', true],
+  ['recognises a CPF by a tenth digit after its marks', '123.456.7890', '123.456.789', true],
+  ['recognises no CPF after a deletion', '123.456.78', '123.456.789', false],
+  ['recognises no CPF in eight digits', '12345678', '1234567', false],
+  ['recognises no CPF in an address that begins with digits', '12345678@mail', '12345678@mai', false],
+  ['recognises no CPF in marks without digits', '---------', '--------', false],
+])('%s', (_, text, before, expected) => {
+  expect(isBecomingCpf(text, before)).toBe(expected);
 });

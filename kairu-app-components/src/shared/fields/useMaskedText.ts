@@ -35,15 +35,15 @@ export function useMaskedText({
 }: Options) {
   const [shown, setShown] = useState(() => maskInitialValue(value, maskType));
   const [isCpf, setIsCpf] = useState(false);
-  const [given, setGiven] = useState({ value, maskType });
+  const [lastProps, setLastProps] = useState({ value, maskType });
 
-  if (given.value !== value || given.maskType !== maskType) {
-    setGiven({ value, maskType });
+  if (lastProps.value !== value || lastProps.maskType !== maskType) {
+    setLastProps({ value, maskType });
     if (maskType === 'cpf' && value) setShown(formatCpf(value));
     if (maskType !== 'cpf' && followsValue) setShown(maskInitialValue(value, maskType));
   }
 
-  const roomBefore = maskType === 'phone' ? countryCode.length : 0;
+  const prefixLength = maskType === 'phone' ? countryCode.length : 0;
   const mask = isMultipleMask ? (isCpf ? fieldMasks.cpf.mask : undefined) : maskOf(maskType);
 
   /** Receives the typed text and returns the text to show. */
@@ -65,7 +65,7 @@ export function useMaskedText({
     shown,
     text: maskType ? shown : value,
     // No limit if the field also accepts an e-mail address, because that may begin with 11 digits.
-    maxLength: isMultipleMask || !mask ? undefined : mask.length + roomBefore,
+    maxLength: isMultipleMask || !mask ? undefined : mask.length + prefixLength,
     changingText,
   };
 }

@@ -17,8 +17,8 @@ export const { startTurning, useRotation }: Rotation = {
   },
 
   useRotation(angle) {
-    const isStill = useReducedMotion();
-    return isStill
+    const isMotionReduced = useReducedMotion();
+    return isMotionReduced
       ? { opacity: angle.interpolate({ inputRange: [0, 180, 360], outputRange: [1, 0.4, 1] }) }
       : {
           transform: [

@@ -13,10 +13,10 @@ export const { startTurning, useRotation }: Rotation = {
   startTurning() {},
 
   useRotation() {
-    const isStill = useReducedMotion();
+    const isMotionReduced = useReducedMotion();
     // A new style starts a new animation.
-    useLayoutEffect(turnInStep, [isStill]);
-    return isStill ? styles.pulsing : styles.turning;
+    useLayoutEffect(turnInStep, [isMotionReduced]);
+    return isMotionReduced ? styles.pulsing : styles.turning;
   },
 };
 

@@ -24,7 +24,7 @@ type ContentProps = {
 };
 
 /** How long (ms) the sheet says that the file was sent, before it closes. */
-const timeToRead = 3000;
+const readingMs = 3000;
 
 /** Asks for a description of the chosen file and sends the file. */
 export function AttachedItemModal({ isVisible, ...content }: ContentProps & { isVisible: boolean }) {
@@ -50,7 +50,7 @@ function Content({ item, idAtendimento = '', onClose, successOnUpload }: Content
 
   useEffect(() => {
     if (step !== 'sent') return;
-    const closing = setTimeout(onClose, timeToRead);
+    const closing = setTimeout(onClose, readingMs);
     return () => clearTimeout(closing);
   }, [step, onClose]);
 

@@ -18,7 +18,7 @@ function Choice() {
   const choice = useFileChoice(onChosen);
   return (
     <>
-      <Button title="Anexar" onPress={choice.ask} />
+      <Button title="Anexar" onPress={choice.chooseFile} />
       <FileQuestions {...choice.dialogs} />
     </>
   );

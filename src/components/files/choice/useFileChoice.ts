@@ -77,7 +77,7 @@ export function useFileChoice(onChosen: (item: ReturnType<typeof attachmentOf>) 
     /** True while the file is read. Old phones take seconds for a large file. */
     isReading,
     /** Asks where to take the file from: camera or import. */
-    ask: () => ifConnected(() => setQuestion('source')),
+    chooseFile: () => ifConnected(() => setQuestion('source')),
     import: () => ifConnected(openImport),
     takePhoto: () => choose(pickers.takePhoto),
     /** Props of `FileQuestions`. */

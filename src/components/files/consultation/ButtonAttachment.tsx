@@ -11,7 +11,7 @@ type Props = {
   consultation: Consultation;
   title?: string;
   /** Renders another control instead of the outlined button. */
-  children?: (choice: Pick<ReturnType<typeof useFileChoice>, 'ask' | 'isReading'>) => ReactNode;
+  children?: (choice: Pick<ReturnType<typeof useFileChoice>, 'chooseFile' | 'isReading'>) => ReactNode;
 };
 
 /**
@@ -29,7 +29,7 @@ export function ButtonAttachment({ consultation, title, children }: Props) {
       {children?.(choice) ?? (
         <Button
           title={title || t('components:buttonAttachment.attachFiles')}
-          onPress={choice.ask}
+          onPress={choice.chooseFile}
           busy={choice.isReading}
           outline
           fullWidth

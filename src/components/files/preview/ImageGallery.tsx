@@ -67,11 +67,11 @@ function Pictures({ index = 0, images, onClose, download, isDownloading }: Omit<
 
 function Picture({ image }: { image: PreviewItem }) {
   const { t } = useTranslation();
-  const [step, setStep] = useState<'loading' | 'here' | 'lost'>('loading');
+  const [step, setStep] = useState<'loading' | 'loaded' | 'failed'>('loading');
   if (!canOpen(image)) return <Icon name="image" size={48} color={white} />;
-  if (step === 'lost') {
+  if (step === 'failed') {
     return (
-      <Touchable onPress={() => setStep('loading')} style={styles.lost}>
+      <Touchable onPress={() => setStep('loading')} style={styles.failed}>
         <Icon name="image" size={48} color={white} />
         <Text face="bold" style={{ color: white }}>
           {t('auth:newSignup.signupFailure.tryAgain')}
@@ -86,8 +86,8 @@ function Picture({ image }: { image: PreviewItem }) {
         source={{ uri: image.uri }}
         aria-label={image.name}
         resizeMode="contain"
-        onLoad={() => setStep('here')}
-        onError={() => setStep('lost')}
+        onLoad={() => setStep('loaded')}
+        onError={() => setStep('failed')}
         style={styles.picture}
       />
     </>
@@ -96,7 +96,7 @@ function Picture({ image }: { image: PreviewItem }) {
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center' },
-  lost: { alignItems: 'center', gap: 16, padding: 16 },
+  failed: { alignItems: 'center', gap: 16, padding: 16 },
   loader: { position: 'absolute' },
   picture: { width: '100%', height: '100%' },
   currentIndex: { paddingVertical: 16, textAlign: 'center', color: white },

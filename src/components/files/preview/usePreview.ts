@@ -15,21 +15,21 @@ export function usePreview<File extends Attachment>(
   itemOf: (file: File) => PreviewItem = withName,
 ) {
   const [state, setState] = useState(closed);
-  const [openedIn, setOpenedIn] = useState('');
+  const [keysAtOpening, setKeysAtOpening] = useState('');
   const images = files.filter(isImage).map(itemOf);
-  const content = files.map((file) => itemOf(file).key).join('/');
+  const fileKeys = files.map((file) => itemOf(file).key).join('/');
 
   const open = (type: 'pdf' | 'image', file: File) => () => {
     const item = itemOf(file);
     const index = images.findIndex(({ key }) => key === item.key);
-    setOpenedIn(content);
+    setKeysAtOpening(fileKeys);
     setState({ index: Math.max(0, index), show: true, type, images, file: item });
   };
 
   return {
     /** Props of `AttachmentPreview`. */
     preview: {
-      attachment: { ...state, show: state.show && openedIn === content },
+      attachment: { ...state, show: state.show && keysAtOpening === fileKeys },
       setShowAttachment: setState,
     },
     /** Returns the function that opens a file. Undefined if the preview can't show the file. */

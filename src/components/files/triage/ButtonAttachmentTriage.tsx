@@ -51,7 +51,7 @@ export function ButtonAttachmentTriage({
         {...button}
         busy={busy || choice.isReading}
         title={title || t('components:buttonAttachmentTriage.selectFile')}
-        onPress={choice.ask}
+        onPress={choice.chooseFile}
       />
       <FileQuestions {...choice.dialogs} />
     </>

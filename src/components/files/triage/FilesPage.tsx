@@ -36,7 +36,7 @@ export function FilesPage({ record, question, ...page }: Props) {
   const hasFiles = useAppSelector((state) => select(state).attachments.length > 0);
   const isSending = useAppSelector((state) => select(state).attachments.some(({ loading }) => loading));
   const [{ kind, name, date }, setFile] = useState(noFile);
-  const [filesBefore, setFilesBefore] = useState(0);
+  const [attachedCount, setAttachedCount] = useState(0);
   const change = (field: 'name' | 'date') => (text: string) =>
     setFile((before) => ({ ...before, [field]: text }));
 
@@ -45,7 +45,7 @@ export function FilesPage({ record, question, ...page }: Props) {
 
   function clearFile() {
     setFile(noFile);
-    setFilesBefore((count) => count + 1);
+    setAttachedCount((count) => count + 1);
   }
 
   return (
@@ -58,7 +58,7 @@ export function FilesPage({ record, question, ...page }: Props) {
           <Text face="bold">{question}</Text>
           <RadioButton
             // The new key clears the choice for the next file.
-            key={filesBefore}
+            key={attachedCount}
             unstyled
             label={question}
             data={fileKinds.map((value) => ({ value, label: kindLabel(value) }))}

@@ -30,7 +30,7 @@ export function Payment({ details }: { details: AppointmentDetails }) {
           {isFree ? (
             <Icon name="coupon" size={32} color={colors.primary[300]} />
           ) : (
-            <Photo source={urlBandeiraCartao} side={48} sign="card" />
+            <Photo source={urlBandeiraCartao} side={48} fallbackIcon="card" />
           )}
           <View>
             <Text face="bold" size="title">

@@ -56,7 +56,7 @@ export default function Specialties() {
             {list.filter(matches).map((specialty) => (
               <Row
                 key={specialty.id}
-                picture={<Photo source={specialty.linkImagem} side={40} sign="doctorBag" />}
+                picture={<Photo source={specialty.linkImagem} side={40} fallbackIcon="doctorBag" />}
                 title={specialty.nome ?? ''}
                 text={specialty.descricao}
                 onPress={() => choose(specialty)}

@@ -111,11 +111,11 @@ function WhileWaiting({ consultation }: { consultation?: Consultation }) {
       )}
       {consultation && (
         <ButtonAttachment consultation={consultation}>
-          {({ ask, isReading }) => (
+          {({ chooseFile, isReading }) => (
             <Row
               picture={<Icon name="paperclip" />}
               title={t(`${texts}.shareMoreFiles`)}
-              onPress={ask}
+              onPress={chooseFile}
               disabled={isReading}
               end={isReading ? <BusySign size="sm" /> : undefined}
             />

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { type Attachment, fillingMs, idOf, isOneOf } from './attachments';
+import { type Attachment, idOf, isOneOf, progressMs } from './attachments';
 
 type Entry = { id: string; size: number; value: Animated.Value };
 
@@ -12,17 +12,17 @@ const entryOf = (entries: readonly Entry[], attachment: Attachment) =>
  * Animates the progress bar of the newest file, again and again until the file is uploaded. Returns a function that
  * gives the animated value of a file's bar, from 0 to 100.
  */
-export function useFilling(attachments: readonly Attachment[], itemsUploaded: readonly string[]) {
+export function useUploadProgress(attachments: readonly Attachment[], itemsUploaded: readonly string[]) {
   const [entries, setEntries] = useState<readonly Entry[]>([]);
-  const known = [...entries];
+  const allEntries = [...entries];
   for (const attachment of attachments) {
-    if (entryOf(known, attachment)) continue;
+    if (entryOf(allEntries, attachment)) continue;
     const { size = 0 } = attachment;
-    known.push({ id: idOf(attachment) ?? '', size, value: new Animated.Value(0) });
+    allEntries.push({ id: idOf(attachment) ?? '', size, value: new Animated.Value(0) });
   }
-  if (known.length > entries.length) setEntries(known);
+  if (allEntries.length > entries.length) setEntries(allEntries);
 
-  const moving = useRef(new Set<Animated.Value>());
+  const animatedValues = useRef(new Set<Animated.Value>());
   useEffect(() => {
     const last = entries.at(-1);
     if (!last) return;
@@ -30,21 +30,21 @@ export function useFilling(attachments: readonly Attachment[], itemsUploaded: re
     const attachment = attachments.find((each) => entryOf([last], each));
     if (!attachment || isOneOf(itemsUploaded, attachment)) return;
     last.value.setValue(0);
-    moving.current.add(last.value);
-    const filling = {
+    animatedValues.current.add(last.value);
+    const animation = {
       toValue: 100,
-      duration: fillingMs(last.size),
+      duration: progressMs(last.size),
       easing: Easing.linear,
       useNativeDriver: false,
       isInteraction: false,
     };
-    Animated.loop(Animated.timing(last.value, filling)).start();
+    Animated.loop(Animated.timing(last.value, animation)).start();
   }, [entries, attachments, itemsUploaded]);
 
   useEffect(() => {
-    const values = moving.current;
+    const values = animatedValues.current;
     return () => values.forEach((value) => void value.stopAnimation());
   }, []);
 
-  return (attachment: Attachment) => entryOf(known, attachment)?.value;
+  return (attachment: Attachment) => entryOf(allEntries, attachment)?.value;
 }
