@@ -20,7 +20,7 @@ type DropdownOption<Value> = { label: string; value: Value; key?: string };
 
 type Props<Value> = {
   options?: readonly DropdownOption<Value>[];
-  /** A value that no option has shows the placeholder. */
+  /** If no option has this value, the placeholder is shown. */
   value?: Value | '' | null;
   /** "No choice" has the index 0 and the value null. */
   onValueSelected?: (value: Value | null, index: number) => void;

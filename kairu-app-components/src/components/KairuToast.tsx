@@ -16,7 +16,7 @@ type Props = Partial<Record<(typeof kinds)[number], boolean>> & {
   visible?: boolean;
   label?: string;
   labelStyles?: StyleProp<TextStyle>;
-  /** Time (ms) after which the toast closes by itself. Without it, the parent or the patient has to close it. */
+  /** Time (ms) after which the toast closes automatically. Without it, the parent or the patient has to close it. */
   autoCloseDuration?: number;
   /** Called when the toast has to close. The parent then sets `visible` to false. */
   closeToast?: () => void;

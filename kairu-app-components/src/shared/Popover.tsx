@@ -31,7 +31,7 @@ type Props = Bubble & {
   children: ReactNode;
   /** Accessible name of the control, if it shows no text. */
   label?: string;
-  /** Distance from the top of the screen to the system's zero point. Android measures from below the status bar. */
+  /** Height of the status bar on Android, which measures positions from below it. Defaults to 0. */
   measuredFrom?: number;
   style?: StyleProp<ViewStyle>;
 };

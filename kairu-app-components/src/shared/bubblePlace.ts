@@ -8,7 +8,7 @@ export type Side = 'below' | 'above';
 type Place = { top: number; side?: Side };
 
 /**
- * Places the bubble on the preferred side of the control, else on the other side. Without enough room on either side,
+ * Places the bubble on the preferred side of the control, else on the other side. Without enough space on either side,
  * the bubble covers the control.
  */
 export function bubblePlace(

@@ -7,8 +7,8 @@ const showEvents = ['keyboardWillShow', 'keyboardDidShow'] as const;
 const hideEvents = ['keyboardWillHide', 'keyboardDidHide'] as const;
 
 /**
- * Height of the keyboard on the screen. A modal does not make room for the keyboard by itself. `inset` is the height
- * that the system covers at the bottom anyway.
+ * Height of the keyboard on the screen, for modals, which do not move above the keyboard automatically. `inset` is
+ * the height that the system covers at the bottom anyway.
  */
 export function useKeyboardHeight(inset = 0): number {
   const [height, setHeight] = useState(heightNow);

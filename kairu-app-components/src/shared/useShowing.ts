@@ -8,7 +8,7 @@ type Options = {
   /** How long the message stays rendered after it starts to close. Defaults to `slideMs`. */
   closingMs?: number;
   easing?: (part: number) => number;
-  /** Time after which the message closes by itself. */
+  /** Time after which the message closes automatically. */
   showingMs?: number;
   /** Called when the message has to close. The caller then sets `isShown` to false. */
   onEnd?: () => void;

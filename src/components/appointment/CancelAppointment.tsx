@@ -10,7 +10,7 @@ import { freeConsultation } from '@/core/codes/payments';
 import { nameOfType } from '@/core/codes/specialistTexts';
 
 type Props = Pick<ComponentProps<typeof ButtonCancelAppointment>, 'look' | 'goBack'> & {
-  /** The appointment as it is in the list that the patient sees, so that never another one is cancelled. */
+  /** The entry of the list that the patient sees, so that no other appointment is cancelled by mistake. */
   appointment: Appointment;
   /** Opens the sheet of reasons at once, for a link from an e-mail. */
   opensAtOnce?: boolean;

@@ -18,8 +18,8 @@ type Props = {
   /** Called when the patient has confirmed the appointment. */
   onConfirmed: (appointment: Appointment) => void;
   /**
-   * Called when the patient wants to test the call. Passed by the home screen only. The lists offer to move the
-   * appointment instead.
+   * Called when the patient wants to test the call. Only the home screen passes it. Without it, the card offers to move
+   * or cancel the appointment instead.
    */
   onTestCall?: (appointment: Appointment) => void;
 };

@@ -13,7 +13,7 @@ import { ReasonSheet } from './ReasonSheet';
 import { useCancellation } from './useCancellation';
 
 export type CancelHandle = {
-  /** Opens the sheet of reasons, for links that ask to cancel. Waits `screenLoadMs` until the screen has loaded. */
+  /** Opens the sheet of reasons after `screenLoadMs`, for links that open this screen in order to cancel. */
   press: () => void;
 };
 
@@ -26,10 +26,11 @@ type Props = Cancellation & {
   /** Set to false to hide the button. A cancellation that is running continues. */
   btnVisible?: boolean;
   look?: Look;
-  /** Called when the appointment is cancelled. Closes the screen or sheet around the button. */
+  /** Called when the appointment is cancelled. The parent then closes the screen or sheet around the button. */
   cancelRedirect?: () => void;
 };
 
+/** How long (ms) a screen that a link has opened may take to load. */
 const screenLoadMs = 2000;
 /**
  * How long (ms) the sheet of reasons takes to close, and after it the sheet around the button. The next sheet must

@@ -7,7 +7,7 @@ import { Unreachable } from './Unreachable';
 
 type Props<T> = {
   from: PatientAnswer<T>;
-  /** Set if other content stands above. Leaves out the drawing, so that the retry button is visible. */
+  /** Set if there is other content above. Leaves out the drawing, so that the retry button is visible. */
   isPart?: boolean;
   children: (value: T) => ReactNode;
 };

@@ -48,6 +48,6 @@ export function GetSpecialistAssets(id?: string | null, sex?: string | null) {
   );
 }
 
-/** The portrait that belongs to the same drawing, for a professional without a photo. */
+/** The portrait for a professional without a photo. */
 export const portraitFor = (id?: string | null, sex?: string | null): Drawing =>
   portraits[professionOf(id)][sex === 'M' ? 'man' : 'woman'];

@@ -50,7 +50,7 @@ export function Textbox({
         aria-label={placeholder}
         {...rest}
         ref={input}
-        // The input has no `value`: set from here, the text would lag behind quick typing on a slow phone.
+        // The input has no `value`, because a text set from here would lag behind quick typing on a slow phone.
         onChangeText={change}
         onFocus={(event) => {
           setIsFocused(true);

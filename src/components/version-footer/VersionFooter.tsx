@@ -73,6 +73,6 @@ const useStyles = makeStyles((colors) => ({
     textAlign: 'center',
     color: colors.neutral[300],
   },
-  // The height of a line, so that the footer doesn't jump when the clock starts.
+  // As high as a line of text, so that the footer doesn't jump when the clock starts.
   small: { minHeight: 16, fontSize: 10 },
 }));
