@@ -62,7 +62,7 @@ export function KairuInput({
         {...rest}
         {...inputProps}
         value={masked.text}
-        changingText={masked.changingText}
+        handleTyping={masked.handleTyping}
         maxLength={masked.maxLength ?? maxLength}
         autoCapitalize={maskType === 'email' || password ? 'none' : 'sentences'}
         keyboardType={maskType ? fieldMasks[maskType].keyboard : 'default'}

@@ -63,7 +63,7 @@ export function SearchBox<S extends Suggestion>({
     ...{ required, isValid, errorMessage, success, disabled, onInputFocus, onInputBlur },
   });
 
-  const changingText = (typed: string) => {
+  const handleTyping = (typed: string) => {
     const before = value ?? '';
     const text =
       maskType === 'currency'
@@ -89,7 +89,7 @@ export function SearchBox<S extends Suggestion>({
           {...inputProps}
           label={showLabel ? label : undefined}
           value={value}
-          changingText={changingText}
+          handleTyping={handleTyping}
           maxLength={mask?.length ?? maxLength}
           autoCapitalize="sentences"
           autoComplete="off"

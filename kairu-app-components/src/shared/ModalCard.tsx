@@ -34,7 +34,7 @@ type ModalCardProps = {
 };
 
 /** False inside a card that is closing, so that the cards above it close as well. */
-const StaysContext = createContext(true);
+const IsCardOpenContext = createContext(true);
 
 /** A card that slides in from below over the dimmed screen. Long content scrolls inside it. */
 export function ModalCard({
@@ -49,7 +49,7 @@ export function ModalCard({
   scrolls = true,
   children,
 }: ModalCardProps) {
-  const isVisible = use(StaysContext) && isWanted;
+  const isVisible = use(IsCardOpenContext) && isWanted;
   const isPresent = usePresence(isVisible, slideMs);
   const { height } = useWindowDimensions();
   const progress = useWayIn(isVisible, slideMs);
@@ -80,9 +80,9 @@ export function ModalCard({
           />
         )}
         <Card style={[styles.card, style]} bounces={false}>
-          <StaysContext value={isVisible}>
+          <IsCardOpenContext value={isVisible}>
             <FrozenWhileClosing isClosing={!isVisible}>{children}</FrozenWhileClosing>
-          </StaysContext>
+          </IsCardOpenContext>
         </Card>
       </Animated.View>
     </ModalLayer>

@@ -20,7 +20,7 @@ type Props = Omit<TextInputProps, 'ref' | 'style' | 'onChange' | 'onChangeText' 
   showLabel: boolean;
   color: string;
   /** Receives the typed text and returns the text to show. */
-  changingText: (typed: string) => string;
+  handleTyping: (typed: string) => string;
   isPassword: boolean;
   rightComponent?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -34,7 +34,7 @@ export function FloatingLabelInput({
   label,
   showLabel,
   color,
-  changingText,
+  handleTyping,
   isPassword,
   rightComponent,
   style,
@@ -48,7 +48,7 @@ export function FloatingLabelInput({
   const floatingLabel = useFloatingLabelStyles(11);
   const { isHidden, togglePassword, boxProps, inputProps } = useTypedText({
     ref,
-    changingText,
+    handleTyping,
     isPassword,
     onSelectionChange,
   });

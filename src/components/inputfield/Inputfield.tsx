@@ -127,7 +127,7 @@ export function Inputfield({
         showLabel={showLabel}
         color={colorOf[look](colors)}
         value={masked.text}
-        changingText={masked.changingText}
+        handleTyping={masked.handleTyping}
         maxLength={masked.maxLength ?? maxLength}
         autoCapitalize={autoCapitalize ?? (isCaseKept ? 'none' : 'sentences')}
         keyboardType={keyboardOf(maskType)}
