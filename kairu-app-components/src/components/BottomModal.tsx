@@ -45,7 +45,7 @@ export function BottomModal({
       color={variables.defaultWhite}
       inset={use(SafeAreaInsetsContext)?.bottom}
       contentStyle={styles.content}
-      footStyle={styles.foot}
+      footerStyle={styles.footer}
       bar={
         <View style={styles.bar}>
           <View style={styles.heading}>
@@ -55,7 +55,7 @@ export function BottomModal({
           <Line variables={variables} />
         </View>
       }
-      foot={
+      footer={
         <>
           {firstButton}
           {secondButton && (
@@ -80,5 +80,5 @@ const useStyles = makePaletteStyles(({ neutral }, { nexaExtraBold, nexaRegular }
   content: { padding: 16 },
   drawing: { alignItems: 'center', marginBottom: 16 },
   text: { fontFamily: nexaRegular, fontSize: 16, lineHeight: 24, color: neutral[500] },
-  foot: { paddingHorizontal: 16, paddingBottom: 16 },
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
 }));

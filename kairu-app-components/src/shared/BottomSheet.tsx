@@ -11,8 +11,8 @@ type Props = Pick<
   /** Stays at the top while the content scrolls. */
   bar?: ReactNode;
   /** Stays at the bottom, above the keyboard. */
-  foot?: ReactNode;
-  footStyle?: StyleProp<ViewStyle>;
+  footer?: ReactNode;
+  footerStyle?: StyleProp<ViewStyle>;
   /** Height that the system covers at the bottom of the screen. */
   inset?: number;
   /** Set to false if the children are a list that scrolls itself. */
@@ -21,12 +21,12 @@ type Props = Pick<
   children?: ReactNode;
 };
 
-/** A sheet at the bottom of the screen. Content that does not fit scrolls between `bar` and `foot`. */
+/** A sheet at the bottom of the screen. Content that does not fit scrolls between `bar` and `footer`. */
 export function BottomSheet({
   color,
   bar,
-  foot,
-  footStyle,
+  footer,
+  footerStyle,
   inset,
   scrolls = true,
   contentStyle,
@@ -55,7 +55,7 @@ export function BottomSheet({
       ) : (
         children
       )}
-      <View style={[foot ? footStyle : undefined, { marginBottom: keyboard || inset }]}>{foot}</View>
+      <View style={[footer ? footerStyle : undefined, { marginBottom: keyboard || inset }]}>{footer}</View>
     </ModalCard>
   );
 }

@@ -43,7 +43,7 @@ export function ModalConfirmAppointment({ isVisible, id = '', close, onPress }: 
       isVisible={isVisible}
       title={t(`${texts}.appointmentConfirm`)}
       onClose={close}
-      foot={
+      footer={
         <>
           <Button
             title={t(`${texts}.appointmentDetails`)}

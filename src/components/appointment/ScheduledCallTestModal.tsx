@@ -33,7 +33,7 @@ export function ScheduledCallTestModal({ isVisible, appointment, closeModal }: P
       isVisible={isVisible}
       title={t('components:scheduledCallTestModal.willUseThisDevice')}
       onClose={closeModal}
-      foot={
+      footer={
         <Button
           title={t('components:scheduledCallTestModal.continue')}
           onPress={openTest}

@@ -16,7 +16,7 @@ export function CancelTriageModal({ visible, exitTriage, closeModal }: Props) {
       isVisible={visible}
       title={t('home:triage.cancelTriageModal.leaveTriage')}
       onClose={closeModal}
-      foot={
+      footer={
         <>
           <Button title={t('home:triage.cancelTriageModal.continueTriage')} onPress={closeModal} fullWidth />
           <Link

@@ -107,7 +107,7 @@ function CancelledNotice({
       drawing={drawings[notice.drawing]}
       texts={notice.texts.map((text) => t(text))}
       onClose={closeThen(notice.button === 'book' ? toAppointments : actions[notice.button])}
-      foot={
+      footer={
         <>
           <Button title={t(buttons[notice.button])} onPress={closeThen(actions[notice.button])} fullWidth />
           {notice.link && (

@@ -32,7 +32,7 @@ function RescheduledNotice({ isVisible, canceledAndRescheduled, deleteData }: Pr
       drawing={<AppointmentMoved height={160} />}
       texts={[t(`${messages}.${text}`), t(`${messages}.rescheduleSecondaryMsg`)]}
       onClose={deleteData}
-      foot={
+      footer={
         <Button
           title={t(`${messages}.goToScheduleAppointments`)}
           onPress={() => {

@@ -12,7 +12,7 @@ type Props = {
   title: string;
   drawing: ReactElement<DrawingProps>;
   texts: string[];
-  foot: ReactNode;
+  footer: ReactNode;
   onClose: () => void;
 };
 
@@ -20,13 +20,13 @@ type Props = {
  * A sheet about appointments that were cancelled or moved. While it is open, the patient can't go back
  * from the screen.
  */
-export function ClinicNotice({ isVisible, title, drawing, texts, foot, onClose }: Props) {
+export function ClinicNotice({ isVisible, title, drawing, texts, footer, onClose }: Props) {
   const navigation = useNavigation();
   useEffect(() => (isVisible ? preventGoBack(navigation) : undefined), [isVisible, navigation]);
 
   const [first, ...rest] = texts;
   return (
-    <Sheet isVisible={isVisible} title={title} onClose={onClose} closesBy="cross" foot={foot}>
+    <Sheet isVisible={isVisible} title={title} onClose={onClose} closesBy="cross" footer={footer}>
       {first && <Text>{first}</Text>}
       <ThemedSvgImage svg={drawing} containerStyle={{ alignSelf: 'center' }} />
       {rest.map((text) => (

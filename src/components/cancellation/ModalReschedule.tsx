@@ -54,7 +54,7 @@ function CancelledSheet({ isVisible }: { isVisible: boolean }) {
       isVisible={isVisible}
       title={t('components:modalReschedule.canceledQuery')}
       onClose={closeCancellation}
-      foot={
+      footer={
         isAssignedByOperator || isBookingOffered ? (
           <>
             <Button

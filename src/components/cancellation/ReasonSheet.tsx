@@ -32,7 +32,7 @@ export function ReasonSheet({ isVisible, reasons, isSending, failure, onConfirm,
       title={t('components:buttonCancelAppointment.cancelSchedule')}
       onClose={close}
       closesBy="tapBeside"
-      foot={
+      footer={
         <>
           <Button
             title={t('components:buttonCancelAppointment.confirm')}

@@ -62,14 +62,14 @@ function ContactInfo({ isModal = false, onSubmit }: Props) {
 
   if (isModal) {
     return (
-      <Sheet isVisible title={t(`${texts}.notifications`)} foot={button}>
+      <Sheet isVisible title={t(`${texts}.notifications`)} footer={button}>
         <Text>{t(`${texts}.description2`)}</Text>
         {fields}
       </Sheet>
     );
   }
   return (
-    <FormPage heading={t(`${texts}.nowAwait`)} text={t(`${texts}.description1`)} foot={button}>
+    <FormPage heading={t(`${texts}.nowAwait`)} text={t(`${texts}.description1`)} footer={button}>
       {fields}
     </FormPage>
   );

@@ -15,7 +15,7 @@ export function LimitExceededModal({ isVisible, goToCheckout, setInvisible }: Pr
       title={t('components:limitExceededModal.limitExceeded')}
       onClose={setInvisible}
       closesBy="cross"
-      foot={
+      footer={
         <>
           <Button title={t('components:limitExceededModal.yes')} onPress={goToCheckout} fullWidth />
           <Link label={t('components:limitExceededModal.not')} onPress={setInvisible} />

@@ -21,7 +21,7 @@ type Props = {
 export function IllustratedQuestion({ question, text, drawing, isLong = false, notice, children }: Props) {
   const hasSpace = useWindowDimensions().height >= 700;
   return (
-    <Page {...useStepFrame()} heading={question} text={text} foot={children}>
+    <Page {...useStepFrame()} heading={question} text={text} footer={children}>
       {(hasSpace || !(isLong || notice)) && (
         <View style={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}>
           <ThemedSvgImage svg={drawing} />

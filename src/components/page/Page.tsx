@@ -31,8 +31,8 @@ export type PageProps = {
   /** Use "light" for cards and rows, "white" for fields, long texts and calls. */
   background?: 'white' | 'light';
   /** The buttons, the main one first. They stay visible while the body scrolls, if there is enough space. */
-  foot?: ReactNode;
-  /** A `Toast`, shown above the foot. */
+  footer?: ReactNode;
+  /** A `Toast`, shown above the footer. */
   toast?: ReactNode;
   hasVersion?: boolean;
   /** Set to false while nobody is signed in. The version then shows no patient's id. */
@@ -48,7 +48,7 @@ export type PageProps = {
   children?: ReactNode;
 };
 
-/** The frame of every screen: bar, body, foot. */
+/** The frame of every screen: bar, body, footer. */
 export function Page({
   title,
   bar,
@@ -58,7 +58,7 @@ export function Page({
   heading,
   text,
   background = 'white',
-  foot,
+  footer,
   toast,
   hasVersion = true,
   hasPatient,
@@ -76,20 +76,20 @@ export function Page({
   const { isTight, isFull, measure } = useSpaceForBody();
   const isPastSecondTap = useIsPastSecondTap();
   // With a large system font, fixed buttons would fill half the screen.
-  const isFootFixed = Boolean(foot) && (!scrolls || (fontScale <= 1.5 && !isFull));
-  const isVersionInBody = useIsVersionInBody() || (scrolls && !isFootFixed);
-  const isVersionInFoot = hasVersion && !isVersionInBody && !isTight;
+  const isFooterFixed = Boolean(footer) && (!scrolls || (fontScale <= 1.5 && !isFull));
+  const isVersionInBody = useIsVersionInBody() || (scrolls && !isFooterFixed);
+  const isVersionInFooter = hasVersion && !isVersionInBody && !isTight;
 
   const question = (heading || text) && <Question heading={heading} text={text} />;
   const version = hasVersion && <VersionFooter hasPatient={hasPatient} />;
-  const actions = foot && (
+  const actions = footer && (
     // Ignores the second tap of a double tap on the previous screen.
     <View
       pointerEvents={isPastSecondTap ? 'auto' : 'none'}
       onLayout={({ nativeEvent }) => measure({ actions: nativeEvent.layout.height })}
       style={styles.actions}
     >
-      {foot}
+      {footer}
     </View>
   );
 
@@ -133,9 +133,9 @@ export function Page({
           >
             {question}
             <PageScroll value={scroller}>{children}</PageScroll>
-            {(!isFootFixed || (isVersionInBody && version)) && (
+            {(!isFooterFixed || (isVersionInBody && version)) && (
               <View style={styles.end}>
-                {!isFootFixed && actions}
+                {!isFooterFixed && actions}
                 {version}
               </View>
             )}
@@ -147,10 +147,10 @@ export function Page({
           </View>
         )}
         {toast && <View style={styles.toast}>{toast}</View>}
-        {(isFootFixed || isVersionInFoot) && (
-          <View style={styles.foot}>
-            {isFootFixed && <View style={[styles.column, styles.aboveVersion]}>{actions}</View>}
-            {isVersionInFoot ? version : <View style={styles.underActions} />}
+        {(isFooterFixed || isVersionInFooter) && (
+          <View style={styles.footer}>
+            {isFooterFixed && <View style={[styles.column, styles.aboveVersion]}>{actions}</View>}
+            {isVersionInFooter ? version : <View style={styles.underActions} />}
           </View>
         )}
       </View>
@@ -166,7 +166,7 @@ const spaceForField = 140;
 
 /**
  * Checks the space for the body, which is short with the keyboard open and on very small phones. `isTight`: the
- * version is left out of the foot. `isFull`: the buttons scroll, because they would leave no space for a field. The
+ * version is left out of the footer. `isFull`: the buttons scroll, because they would leave no space for a field. The
  * heights are in a ref: as state, they would re-render every screen.
  */
 function useSpaceForBody() {
@@ -197,7 +197,7 @@ const useStyles = makeStyles((colors) => ({
   column: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 16 },
   body: { flexGrow: 1, gap: 24, paddingTop: 24, paddingBottom: 16 },
   toast: { zIndex: 9 },
-  foot: {
+  footer: {
     borderTopWidth: 1,
     borderTopColor: colors.neutral[100],
     backgroundColor: colors.common.white,

@@ -27,7 +27,7 @@ type Props = {
    */
   closesBy?: 'cross' | 'back' | 'tapBeside';
   /** Buttons that stay visible while the rest scrolls. */
-  foot?: ReactNode;
+  footer?: ReactNode;
   /** Set to false if the children scroll themselves. */
   scrolls?: boolean;
   children?: ReactNode;
@@ -45,7 +45,7 @@ function OpenedSheet({
   label = title,
   onClose,
   closesBy = 'back',
-  foot,
+  footer,
   scrolls = true,
   children,
 }: Props) {
@@ -65,8 +65,8 @@ function OpenedSheet({
       color={colors.common.white}
       scrolls={scrolls}
       contentStyle={styles.content}
-      foot={foot}
-      footStyle={styles.foot}
+      footer={footer}
+      footerStyle={styles.footer}
       inset={insets?.bottom}
       bar={
         title && (
@@ -99,5 +99,5 @@ const useStyles = makeStyles((colors) => ({
   },
   title: { flex: 1 },
   content: { gap: 16, padding: 16, paddingBottom: 8 },
-  foot: { gap: 12, padding: 16 },
+  footer: { gap: 12, padding: 16 },
 }));

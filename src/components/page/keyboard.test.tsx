@@ -55,7 +55,7 @@ describe.each(['ios', 'android'] as const)('with the keyboard of %s', (system) =
             label="Motivo"
             color="#fff"
             inset={phone.bottom}
-            foot={<Text>Enviar</Text>}
+            footer={<Text>Enviar</Text>}
           />,
         );
       if (order === 'before') openSheet();

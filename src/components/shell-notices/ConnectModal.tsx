@@ -36,7 +36,7 @@ export function ConnectModal({ showConnectModal, closeConnectModal }: Props) {
       title={t(`${texts}.yourExams`)}
       onClose={closeConnectModal}
       closesBy="cross"
-      foot={
+      footer={
         <>
           <Button title={t(`${texts}.connectLabs`)} onPress={connect} fullWidth />
           <Link label={t(`${texts}.notNow`)} color={colors.danger[300]} onPress={closeConnectModal} />

@@ -16,7 +16,7 @@ export function FinishedCampaignModal({ isVisible, setInvisible }: Props) {
       title={t(`${texts}.indicateFriend`)}
       onClose={setInvisible}
       closesBy="tapBeside"
-      foot={<Button title={t(`${texts}.ok`)} onPress={setInvisible} fullWidth />}
+      footer={<Button title={t(`${texts}.ok`)} onPress={setInvisible} fullWidth />}
     >
       <Text>
         {t(`${texts}.promotionEnded`)} <Text face="bold">R$50</Text>!

@@ -32,7 +32,7 @@ export function ModalNoShow(props: Props) {
       title={props.title}
       onClose={props.closeButtonCallback}
       closesBy="cross"
-      foot={
+      footer={
         <>
           <Button
             title={props.firstButtonText}

@@ -31,7 +31,7 @@ export function UpdateModal({ showUpdateModal, notNow, closeModal, soVersion = f
       title={t(soVersion ? `${texts}.titleSOVersion` : `${texts}.title`)}
       onClose={closeModal}
       closesBy="cross"
-      foot={
+      footer={
         <>
           <Button title={t(`${texts}.update`)} onPress={soVersion ? openSettings : openStore} fullWidth />
           <Link label={t(`${texts}.notNow`)} onPress={notNow} />

@@ -33,7 +33,7 @@ export function PermissionPrompt({
     <Sheet
       isVisible={visible}
       title={t('components:slideNotificationModal.helpUs')}
-      foot={
+      footer={
         <>
           <Button title={titleButton1} onPress={onPress2} fullWidth />
           <Link label={titleButton2} onPress={onPress1} />

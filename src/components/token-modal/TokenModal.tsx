@@ -51,7 +51,7 @@ function TokenSheet({ showModal, startCall, onClose, ...call }: Props) {
       isVisible={showModal}
       title={t(isOfUbrel ? `${texts}.informTokenUbrel` : `${texts}.informToken`)}
       onClose={onClose}
-      foot={
+      footer={
         step === 'unreachable' ? (
           <Button title={t('auth:newSignup.signupFailure.tryAgain')} onPress={checkAgain} fullWidth />
         ) : (

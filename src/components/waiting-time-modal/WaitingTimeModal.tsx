@@ -62,7 +62,7 @@ export function WaitingTimeModal({
               {t('components:waitingTimeModal.attendanceWithProfessional')}
             </Text>
           </ScrollView>
-          <View style={styles.foot}>
+          <View style={styles.footer}>
             {onPress && <Button title={t('components:waitingTimeModal.yes')} onPress={onPress} fullWidth />}
             <Link label={t('components:waitingTimeModal.no')} onPress={onDismiss} />
           </View>
@@ -86,7 +86,7 @@ const useStyles = makeStyles((colors) => ({
   body: { flexGrow: 0 },
   content: { paddingTop: 14, paddingHorizontal: 16 },
   // Stays visible while the text scrolls.
-  foot: { paddingTop: 12, paddingHorizontal: 16, paddingBottom: 14 },
+  footer: { paddingTop: 12, paddingHorizontal: 16, paddingBottom: 14 },
   drawing: { alignSelf: 'center', marginTop: 40, marginBottom: 20 },
   text: { marginBottom: 18 },
 }));

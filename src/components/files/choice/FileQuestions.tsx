@@ -17,7 +17,7 @@ export function FileQuestions({ question, close, ...sources }: Props) {
         isVisible={question === 'source'}
         title={t(`${texts}.whatToDo`)}
         onClose={close}
-        foot={
+        footer={
           <>
             <Button title={t(`${texts}.takePicture`)} onPress={sources.takePhoto} fullWidth />
             <Button title={t(`${texts}.import`)} onPress={sources.import} fullWidth outline />
@@ -28,7 +28,7 @@ export function FileQuestions({ question, close, ...sources }: Props) {
         isVisible={question === 'import'}
         title={t(`${texts}.whatImport`)}
         onClose={close}
-        foot={
+        footer={
           <>
             <Button title={t(`${texts}.files`)} onPress={sources.pickDocument} fullWidth />
             <Button title={t(`${texts}.gallery`)} onPress={sources.pickPhoto} fullWidth outline />

@@ -18,7 +18,7 @@ import { AttachmentListTriage } from './AttachmentListTriage';
 import { ButtonAttachmentTriage } from './ButtonAttachmentTriage';
 import { type FileKind, fileKinds, kindLabel } from './fileKinds';
 
-type Props = Pick<PageProps, 'title' | 'bar' | 'onBack' | 'progress' | 'foot' | 'hasVersion'> & {
+type Props = Pick<PageProps, 'title' | 'bar' | 'onBack' | 'progress' | 'footer' | 'hasVersion'> & {
   record: RecordName;
   /** The question about the type of the next file. */
   question: string;

@@ -33,7 +33,7 @@ export default function BirthdayConfirmation() {
       step={2}
       isForm
       heading={t(`${section}.whatYouBirthDate`)}
-      foot={
+      footer={
         <ContinueOnceChecked
           checked={date}
           title={t(`${section}.${date.state.kind === 'checking' ? 'checking' : 'continue'}`)}

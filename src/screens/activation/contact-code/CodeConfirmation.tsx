@@ -33,7 +33,9 @@ export default function CodeConfirmation() {
         {...frame}
         heading={t(`${section}.chooseOption`)}
         text={t(`${section}.youWillReceive`)}
-        foot={<Button title={t(`${section}.sendCode`)} onPress={() => form.requestCode(channel)} fullWidth />}
+        footer={
+          <Button title={t(`${section}.sendCode`)} onPress={() => form.requestCode(channel)} fullWidth />
+        }
       >
         <ChannelChoice {...form} />
       </ActivationPage>
@@ -48,7 +50,7 @@ export default function CodeConfirmation() {
         isForm={!isWaiting}
         heading={isWaiting ? undefined : unbroken(t(texts[channel].heading))}
         text={!isWaiting && isSent && accented([`${t(texts[channel].text)} `, contacts[channel]])}
-        foot={
+        footer={
           <Button
             title={t(`${section}.${isWaiting ? 'await' : 'continue'}`)}
             disabled={isWaiting || form.code.length < codeLength}

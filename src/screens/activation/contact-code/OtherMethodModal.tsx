@@ -22,7 +22,7 @@ export function OtherMethodModal({ isVisible, channels, setMethod, closeModal }:
       isVisible={isVisible}
       title={t(`${section}.whatWay`)}
       onClose={closeModal}
-      foot={
+      footer={
         <>
           {channels.map((channel) => (
             <Button

@@ -32,7 +32,7 @@ export default function DataConfirmationForm() {
       isSending={isSaving}
       heading={t(`${section}.whatDataUpdate`)}
       text={t(`${section}.typeTheNewInfo`)}
-      foot={
+      footer={
         <>
           {unfinished.length > 0 && (
             <Text quiet size="small">

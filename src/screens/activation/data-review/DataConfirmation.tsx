@@ -58,7 +58,7 @@ export default function DataConfirmation() {
           : t(`${section}.correctData`)
       }
       text={t(adviceOf(clinic, Boolean(dependent)))}
-      foot={
+      footer={
         <>
           <Button
             title={t(`${section}.${isSaving ? 'checking' : 'continue'}`)}

@@ -27,7 +27,7 @@ export default function SelectDependentAccount() {
           ` ${t(`${section}.ownAccount`)}`,
         ])}
         text={t(`${section}.minorsDependents`)}
-        foot={
+        footer={
           <>
             <Button
               title={t(`${section}.willHaveOwnAccount`)}

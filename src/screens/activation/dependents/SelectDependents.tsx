@@ -23,7 +23,7 @@ export default function SelectDependents() {
       heading={t(isDone ? 'controls:dependentsActive' : `${section}.nowWillActiveDependents`)}
       text={t(isDone ? 'controls:dependentsActiveText' : `${section}.toFinish`)}
       // If all dependants are active, the patient has come back from the terms and can return there.
-      foot={
+      footer={
         isDone && (
           <Button
             title={t('auth:accountActivation.registerPassword.continue')}

@@ -56,7 +56,7 @@ export default function UserActivation() {
           <Text face="bold">{t(`${section}.informCPF`)}</Text>
         </View>
       }
-      foot={
+      footer={
         <ContinueOnceChecked
           checked={cpf}
           title={t(`${section}.continue`)}

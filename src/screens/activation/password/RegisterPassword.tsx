@@ -40,7 +40,7 @@ export default function RegisterPassword() {
       }
       text={t(`${section}.${dependent ? 'dependentsPassword' : 'createSafetyPassword'}`)}
       before={<Tips />}
-      foot={
+      footer={
         <Button
           title={t(`${section}.${isSaving ? 'checking' : 'continue'}`)}
           disabled={isSaving || !form.mayContinue}

@@ -18,7 +18,7 @@ export default function ActivationSuccess() {
     <>
       <Page
         hasPatient={false}
-        foot={
+        footer={
           <>
             <Button
               title={t(`${section}.${isEntering ? 'wait' : 'ok'}`)}

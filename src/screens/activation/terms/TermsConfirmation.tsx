@@ -25,7 +25,7 @@ export default function TermsConfirmation() {
       messages={messages}
       hasVersion={!isVersionInBody}
       heading={t(`${section}.terms`)}
-      foot={
+      footer={
         <>
           <Checkbox text={t(`${section}.agree`)} value={hasRead} setValue={setHasRead} />
           <Button

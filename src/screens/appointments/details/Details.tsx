@@ -96,7 +96,7 @@ export default function Details() {
         />
       )}
       {!scrollsVersion && (
-        <View style={styles.foot}>
+        <View style={styles.footer}>
           <VersionFooter />
         </View>
       )}
@@ -118,7 +118,7 @@ export default function Details() {
 
 const useStyles = makeStyles((colors) => ({
   screen: { flex: 1, backgroundColor: colors.extra.lightBackground },
-  foot: {
+  footer: {
     borderTopWidth: 1,
     borderTopColor: colors.neutral[100],
     backgroundColor: colors.common.white,

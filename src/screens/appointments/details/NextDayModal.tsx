@@ -45,7 +45,7 @@ export function NextDayModal({ isVisible, appointment, record, close, onConfirme
       isVisible={isVisible}
       title={t(`${texts}.scheduleConfirm`)}
       onClose={close}
-      foot={
+      footer={
         item && (
           <>
             <Button

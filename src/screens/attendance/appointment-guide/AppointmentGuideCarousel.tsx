@@ -29,7 +29,7 @@ export function AppointmentGuideCarousel({ navigate, children }: Props) {
       title={t('screens:appointmentGuide.header')}
       background="light"
       scrolls={false}
-      foot={
+      footer={
         <View style={styles.buttons}>
           <View style={styles.previous}>
             {index > 0 && <Link label={t(`${texts}.goBack`)} onPress={showPrevious} customStyle />}

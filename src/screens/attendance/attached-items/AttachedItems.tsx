@@ -31,7 +31,7 @@ export default function AttachedItems() {
         title={t('screens:attachedItems.filesAttached')}
         onBack={navigation.goBack}
         text={t('screens:attachedItems.pressInfo')}
-        foot={
+        footer={
           <>
             <Button title={t('screens:attachedItems.attachFiles')} onPress={handleSubmit} fullWidth />
             <Button title={t('screens:attachedItems.cancel')} onPress={navigation.goBack} outline fullWidth />

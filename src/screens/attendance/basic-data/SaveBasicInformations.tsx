@@ -32,7 +32,7 @@ export default function SaveBasicInformations() {
             {`${t('home:saveBasicInformations.toContinue')} ${name ?? ''}.`}
           </Text>
         }
-        foot={
+        footer={
           <Button
             title={t('home:saveBasicInformations.continue')}
             disabled={form.isIncomplete}

@@ -46,7 +46,7 @@ export default function CallTest() {
         title={title ?? t('home:chooseAttendance.callTest.callTest')}
         onBack={actions.goBack}
         background="light"
-        foot={
+        footer={
           <>
             <Button
               title={t('home:chooseAttendance.callTest.continue')}

@@ -25,7 +25,7 @@ export function ScheduledCallTestResultModal({ isVisible, closeModal, ...test }:
       isVisible={isVisible}
       title={t(`${texts}.testCompleted`)}
       onClose={closeModal}
-      foot={
+      footer={
         <>
           <Button title={t(`${texts}.goToAppointments`)} onPress={goToAppointments} fullWidth />
           {needsHelp && <Button title={t(`${texts}.callSupport`)} onPress={callSupport} outline fullWidth />}

@@ -15,7 +15,7 @@ export function CallTestModal({ showCallTestModal, closeCallTestModal, goTestCal
       isVisible={showCallTestModal}
       title={t('home:chooseAttendance.callTestModal.testTheCall')}
       onClose={closeCallTestModal}
-      foot={
+      footer={
         <>
           <Button
             title={t('home:chooseAttendance.callTestModal.testCall')}

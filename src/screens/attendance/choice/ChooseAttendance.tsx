@@ -29,7 +29,7 @@ export default function ChooseAttendance() {
         title={params.professionalTypeLabel}
         onBack={choice.goBack}
         heading={`${t('home:chooseAttendance.whenYouWant')} ${name}?`}
-        foot={
+        footer={
           <>
             {choices.nowNote && (
               <Text quiet size="small">

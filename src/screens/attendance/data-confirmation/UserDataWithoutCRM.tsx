@@ -35,7 +35,7 @@ export default function UserDataWithoutCRM() {
         text={t(`${texts}.confirmData`)}
         background="light"
         hasVersion={false}
-        foot={
+        footer={
           <>
             <Button title={t(`${texts}.title2`)} busy={isChecking} onPress={goOn} fullWidth />
             <Link label={t(`${texts}.label`)} disabled={isChecking} onPress={updateDataUser} />

@@ -34,7 +34,7 @@ export default function ConfirmationAttendance() {
         heading={t(isForQueue ? `${texts}.confirmQuery` : `${texts}.confirmSchedule`)}
         text={t(`${texts}.checkDetails`)}
         hasVersion={false}
-        foot={
+        footer={
           <Button title={t(`${texts}.confirm`)} busy={step !== 'ready'} onPress={handleConfirm} fullWidth />
         }
       >

@@ -21,7 +21,7 @@ export default function ChangePassword() {
         title={t('auth:changePassword.changePassword')}
         onBack={form.goBack}
         heading={t('auth:changePassword.addNewPassword')}
-        foot={
+        footer={
           <Button
             title={t(form.isSaving ? 'auth:changePassword.checking' : 'auth:changePassword.save')}
             disabled={form.isSaving}

@@ -20,7 +20,7 @@ export default function ForgotPassword() {
         hasPatient={false}
         heading={`${t('auth:forgotPassword.giveMe')} ${t('auth:forgotPassword.email')} ${t('auth:forgotPassword.or')} ${t('auth:forgotPassword.cpf')}?`}
         text={t('auth:forgotPassword.recoverLink')}
-        foot={
+        footer={
           <Button
             title={t('auth:forgotPassword.continue')}
             disabled={isBusy}

@@ -68,7 +68,7 @@ export default function Multiprofile() {
           )
         }
         heading={t('auth:multiprofile.whatAccount')}
-        foot={<Link label={t('auth:multiprofile.needHelp')} onPress={askForHelp} />}
+        footer={<Link label={t('auth:multiprofile.needHelp')} onPress={askForHelp} />}
       >
         <View style={styles.list}>
           {isListHidden ? <BusySign style={styles.loader} /> : renderProfiles()}

@@ -31,7 +31,7 @@ export function SpecialtiesSheet({ entry, onClose }: Props) {
       isVisible={Boolean(entry)}
       title={t('auth:multiprofile.specialties')}
       onClose={close}
-      foot={<Button title={t('auth:multiprofile.understand')} onPress={close} fullWidth />}
+      footer={<Button title={t('auth:multiprofile.understand')} onPress={close} fullWidth />}
     >
       <View style={styles.patient}>
         <Text face="bold">{patient?.nome}</Text>

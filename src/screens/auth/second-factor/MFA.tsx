@@ -39,7 +39,7 @@ function CodePage() {
           {t('auth:mfa.typeCode')} <Text face="bold">{email}</Text>
         </Text>
       }
-      foot={
+      footer={
         <>
           {step !== 'verified' &&
             (timeLeft === 0 && step === 'ready' ? (

@@ -20,7 +20,7 @@ export default function TermsOfUse() {
         title={clinicName}
         onBack={goBack}
         heading={t('auth:termsOfUse.termsOfUse')}
-        foot={
+        footer={
           <Button
             title={t(isBusy ? 'auth:termsOfUse.wait' : 'auth:termsOfUse.readAndAgree')}
             disabled={isBusy}

@@ -27,7 +27,7 @@ export function ModalShareUrl({ isVisible, setInvisible, onPress }: Props) {
       isVisible={isVisible}
       title={t('components:videoControl.modalShareUrl.shareCallLink')}
       onClose={close}
-      foot={
+      footer={
         <Button
           title={t('components:videoControl.modalShareUrl.confirm')}
           onPress={confirm}

@@ -12,7 +12,7 @@ export function ApsSurveyLeave({ visible, setInvisible, interrupt }: Props) {
     <Sheet
       isVisible={visible}
       title={t('home:apsSurvey.apsSurveyLeave.interruptQuestions')}
-      foot={
+      footer={
         <>
           <Button
             title={t('home:apsSurvey.apsSurveyLeave.continueAnswering')}

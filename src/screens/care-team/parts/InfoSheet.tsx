@@ -18,7 +18,11 @@ type Props = InfoProps & {
 
 /** A sheet that explains something. */
 export const InfoSheet = ({ visible, setInvisible, title, text, button, drawing }: Props) => (
-  <Sheet isVisible={visible} title={title} foot={<Button title={button} onPress={setInvisible} fullWidth />}>
+  <Sheet
+    isVisible={visible}
+    title={title}
+    footer={<Button title={button} onPress={setInvisible} fullWidth />}
+  >
     {drawing && (
       <View style={{ alignItems: 'center' }}>
         <ThemedSvgImage svg={drawing} />

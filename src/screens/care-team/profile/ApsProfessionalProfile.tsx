@@ -43,7 +43,7 @@ export default function ApsProfessionalProfile() {
       title={detail.nomeEspecialidade ?? member.specialty ?? ''}
       onBack={navigation.goBack}
       scrolls={false}
-      foot={
+      footer={
         !hideButton && (
           <Button
             title={t('home:apsTeam.apsProfessionalProfile.scheduleQuery')}

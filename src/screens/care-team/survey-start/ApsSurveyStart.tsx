@@ -45,7 +45,7 @@ export default function ApsSurveyStart() {
     <>
       <Page
         scrollRef={page}
-        foot={
+        footer={
           <>
             <Button
               title={t(`${texts}.startNow`)}

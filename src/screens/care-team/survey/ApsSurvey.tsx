@@ -96,7 +96,7 @@ export default function ApsSurvey() {
             {t(texts.title)}
           </Text>
         }
-        foot={
+        footer={
           <Button
             title={t(step === stepCount ? 'home:apsSurvey.finish' : 'home:apsSurvey.next')}
             busy={isSaving}

@@ -79,7 +79,7 @@ function SheetExample() {
         isVisible={isOpen}
         title="Especialidades"
         onClose={close}
-        foot={<Button title="Entendi" onPress={close} fullWidth />}
+        footer={<Button title="Entendi" onPress={close} fullWidth />}
       >
         <Text>O que não cabe na tela rola; o botão fica à vista.</Text>
       </Sheet>

@@ -26,7 +26,7 @@ export function ModalDisableOQ({ showModal }: { showModal: boolean }) {
     <Sheet
       isVisible={showModal}
       title={t('home:doctorList.modalDisableOQ.title')}
-      foot={
+      footer={
         <Button
           title={t('home:doctorList.modalDisableOQ.access')}
           onPress={openOffice}

@@ -59,7 +59,7 @@ export function TokenHelp() {
         isVisible={isOpen}
         title={t('components:modalUbrel.headerTitle')}
         onClose={close}
-        foot={<Button title={t('components:modalUbrel.buttonText')} onPress={close} fullWidth />}
+        footer={<Button title={t('components:modalUbrel.buttonText')} onPress={close} fullWidth />}
       >
         <ThemedSvgImage svg={<SecurityCode />} containerStyle={styles.picture} />
         {sections.map(({ title, bullets }) => (

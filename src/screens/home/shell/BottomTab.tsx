@@ -36,7 +36,7 @@ export function BottomTab(props: Props) {
   if (!entrance) return <Shell {...props} />;
   return (
     <Page
-      foot={
+      footer={
         entrance.step === 'unreachable' && (
           <Link label={t('auth:login.accessAccount')} onPress={() => navigate('Auth', { screen: 'Login' })} />
         )

@@ -51,7 +51,7 @@ export default function AttendanceAttachment() {
         title={params.paymentData.professionalTypeLabel}
         progress={<ProgressStatus percentage step={progress} progress={`${progress}%`} chevron />}
         isSending={isBusy}
-        foot={
+        footer={
           <Button
             title={t(hasFiles ? `${texts}.continue` : `${texts}.dontHaveFiles`)}
             busy={isBusy}

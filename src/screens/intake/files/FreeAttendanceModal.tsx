@@ -17,7 +17,7 @@ export function FreeAttendanceModal({ isVisible, setInvisible, goForward }: Prop
       title={t(`${texts}.freeQuery`)}
       onClose={setInvisible}
       closesBy="tapBeside"
-      foot={
+      footer={
         <>
           <Button title={t(`${texts}.confirm`)} onPress={goForward} fullWidth />
           <Link label={t(`${texts}.notNow`)} onPress={setInvisible} />

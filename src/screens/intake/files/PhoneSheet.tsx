@@ -31,7 +31,7 @@ export function PhoneSheet({ isVisible, setInvisible, handleContactForm }: Props
       isVisible={isVisible}
       title={t(`${texts}.phone`)}
       onClose={setInvisible}
-      foot={
+      footer={
         <Button title={t(`${texts}.ok`)} onPress={() => check() && handleContactForm(form.phone)} fullWidth />
       }
     >

@@ -51,7 +51,7 @@ export default function ImagesAttached() {
     <FormPage
       title={t(`${texts}.filesAttached`)}
       onBack={navigation.goBack}
-      foot={
+      footer={
         <>
           <Button title={t(`${texts}.attachFiles`)} onPress={handleSubmit} fullWidth />
           <Button title={t(`${texts}.cancel`)} onPress={navigation.goBack} outline fullWidth />

@@ -35,7 +35,7 @@ export function MedicineController({
       isVisible={visible}
       title={`${t(`${texts}.howMuchTime`)} ${capitalizeWords(name)}?`}
       closesBy="cross"
-      foot={
+      footer={
         <>
           <Button
             title={t(editing ? `${texts}.save` : `${texts}.add`)}

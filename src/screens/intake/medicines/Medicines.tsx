@@ -42,7 +42,7 @@ export default function Medicines() {
         progress={<ProgressStatus percentage step={66} progress="66%" chevron />}
         heading={`${t(`${texts}.youTakeSomeMedicine`)} ${name}?`}
         text={t(`${texts}.informeTheMedicineName`)}
-        foot={
+        footer={
           <Button
             title={t(medicines.length > 0 ? `${texts}.continue` : `${texts}.dontTake`)}
             onPress={openNext}

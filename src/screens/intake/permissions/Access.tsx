@@ -45,7 +45,7 @@ export default function Access() {
       background="light"
       title={t('screens:access.queryGuide')}
       heading={t('screens:access.allowAccess')}
-      foot={
+      footer={
         <>
           <Button title={t('screens:access.ok')} onPress={handlePermissions} fullWidth />
           <Button title={t('screens:access.cancelSchedule')} onPress={handleCancel} outline fullWidth />

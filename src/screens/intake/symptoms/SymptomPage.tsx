@@ -50,7 +50,7 @@ export function SymptomPage({ symptoms, isLoading = false, selected, onChange, .
       title={texts.title}
       progress={<ProgressStatus percentage step={texts.progress} progress={`${texts.progress}%`} chevron />}
       scrolls={false}
-      foot={<Button {...texts.action} fullWidth />}
+      footer={<Button {...texts.action} fullWidth />}
     >
       <FlatList
         data={shown}

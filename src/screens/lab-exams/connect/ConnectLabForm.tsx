@@ -96,7 +96,7 @@ function Form() {
         onBack={navigation.goBack}
         text={t(`${fields}.weNeedThisInfo`)}
         isSending={isSending}
-        foot={
+        footer={
           <Button
             title={t(`${texts}.connect`)}
             busy={isSending}

@@ -21,7 +21,7 @@ export function PasswordHelp({ isVisible, onClose, onRecover }: Props) {
       title={t('home:labExams.connectLabForm.labForm.password')}
       onClose={onClose}
       closesBy="tapBeside"
-      foot={<Button title={t(`${texts}.recoverMyPassword`)} onPress={onRecover} fullWidth />}
+      footer={<Button title={t(`${texts}.recoverMyPassword`)} onPress={onRecover} fullWidth />}
     >
       {answers.map(([question, answer]) => (
         <View key={question} style={{ gap: 4 }}>

@@ -21,7 +21,7 @@ export function ActionSheet({ isVisible, onChosen, onClose }: Props) {
       title={title}
       onClose={onClose}
       closesBy="tapBeside"
-      foot={<Button title={t(`${texts}.apply`)} onPress={() => onChosen(action)} fullWidth />}
+      footer={<Button title={t(`${texts}.apply`)} onPress={() => onChosen(action)} fullWidth />}
     >
       <RadioList
         label={title}

@@ -34,7 +34,7 @@ export function CalendarSheet({ isVisible, end, filters, onApply, onClose }: Pro
       title={t(end === 'from' ? `${texts}.header.inicialDate` : `${texts}.header.finalDate`)}
       onClose={onClose}
       closesBy="tapBeside"
-      foot={<Button title={t(`${texts}.calendarModal.apply`)} onPress={() => onApply(day)} fullWidth />}
+      footer={<Button title={t(`${texts}.calendarModal.apply`)} onPress={() => onApply(day)} fullWidth />}
     >
       <MonthCalendar
         from={from}

@@ -28,7 +28,7 @@ export function ExamPdf({ exam, isVisible, onClose, renewAddress }: Props) {
       title={exam?.descricaoExame}
       onClose={onClose}
       closesBy="tapBeside"
-      foot={
+      footer={
         <Button title={t('home:labExams.labExamsDashboard.examPdfModal.close')} onPress={onClose} fullWidth />
       }
       // On phones, the sheet would scroll instead of the document.

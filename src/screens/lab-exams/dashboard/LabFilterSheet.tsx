@@ -28,7 +28,7 @@ export function LabFilterSheet({ isVisible, labs, chosen: before, onApply, onClo
       title={t(`${texts}.allLabs`)}
       onClose={onClose}
       closesBy="tapBeside"
-      foot={<Button title={t(`${texts}.apply`)} onPress={() => onApply(chosen)} fullWidth />}
+      footer={<Button title={t(`${texts}.apply`)} onPress={() => onApply(chosen)} fullWidth />}
     >
       <Loaded from={labs}>
         {(list) =>

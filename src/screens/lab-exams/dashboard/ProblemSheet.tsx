@@ -56,7 +56,7 @@ export function ProblemSheet({ problem, isVisible, onClose, onRetry }: Props) {
       // The other two problems can only be closed with the buttons at the bottom.
       onClose={problem === 'brokenConnection' ? onClose : undefined}
       closesBy="tapBeside"
-      foot={
+      footer={
         <>
           <Button
             title={t(action[0])}

@@ -33,7 +33,7 @@ function CardsOfPatient() {
         background="light"
         title={t(`${texts}.myCards`)}
         onBack={() => navigation.navigate('Profile')}
-        foot={
+        footer={
           cards.step !== 'unreachable' && (
             <Button
               title={t(`${texts}.addCard`)}

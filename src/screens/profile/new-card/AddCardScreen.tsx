@@ -86,7 +86,7 @@ function NewCard() {
             containerStyle={{ alignSelf: 'center' }}
           />
         }
-        foot={
+        footer={
           <>
             <IconLine icon="shield" text={t(`${texts}.infoSaved`)} />
             <Button title={t(`${texts}.addCard`)} busy={saving.isBusy} onPress={saving.save} fullWidth />

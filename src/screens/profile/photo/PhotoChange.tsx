@@ -20,7 +20,7 @@ export function PhotoChange() {
         isVisible={step === 'choosing'}
         title={t(`${texts}.whatToDo`)}
         onClose={closeSheet}
-        foot={
+        footer={
           <>
             <Button title={t(`${texts}.takePicture`)} onPress={() => change('takePhoto')} fullWidth outline />
             <Button title={t(`${texts}.import`)} onPress={() => change('pickPhoto')} fullWidth outline />

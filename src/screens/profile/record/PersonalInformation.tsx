@@ -67,7 +67,7 @@ function RecordPage(bar: { title: string; onBack: () => void }) {
         scrollRef={pageProps.ref}
         onBodyLayout={pageProps.onLayout}
         isSending={fields.isSaving}
-        foot={
+        footer={
           <Button
             title={t(`${texts}.save`)}
             busy={fields.isSaving || fields.isLookingUp}

@@ -21,7 +21,7 @@ export default function RateFinished() {
   return (
     <Page
       title={t('screens:rateUs.rateFinished.velmora')}
-      foot={
+      footer={
         <>
           {isPleased && (
             <Button title={t('screens:rateUs.rateFinished.hateAtStore')} onPress={openStore} fullWidth />

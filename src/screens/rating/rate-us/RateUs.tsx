@@ -32,7 +32,7 @@ export default function RateUs() {
       title={t('screens:rateUs.velmora')}
       onBack={navigation.goBack}
       heading={question.replace(' ?', '\u00a0?')}
-      foot={<Link label={t('screens:rateUs.notNow')} onPress={() => resetToHome()} />}
+      footer={<Link label={t('screens:rateUs.notNow')} onPress={() => resetToHome()} />}
     >
       <View style={styles.tiles}>
         <AnswerTile answer="no" isChosen={answer === 'no'} onPress={giveReason} />

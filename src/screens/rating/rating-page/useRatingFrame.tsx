@@ -32,7 +32,7 @@ export function useRatingFrame({ section, tookPlace, isAnswered, onRate, clearAn
   return {
     title: t(`${texts}.velmora`),
     progress: <ProgressStatus label={t(`${texts}.question`)} chevron {...ratingStep(section, tookPlace)} />,
-    foot: (
+    footer: (
       <>
         <Button title={t(`${texts}.rate`)} disabled={!isAnswered} onPress={onRate} fullWidth />
         <Link label={t(`${texts}.notNow`)} onPress={skip} />

@@ -48,7 +48,7 @@ export default function Cnu() {
       onBack={navigation.goBack}
       heading={t(`${texts}.selectHealthInsurance`)}
       text={t(`${texts}.selectHealthInsuranceCard`)}
-      foot={
+      footer={
         <Button
           title={t(`${texts}.continue`)}
           disabled={!chosen?.convenio?.id}

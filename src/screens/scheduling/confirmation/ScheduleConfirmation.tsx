@@ -30,7 +30,7 @@ export default function ScheduleConfirmation() {
         onBack={navigation.goBack}
         heading={t(`${texts}.confirmAttendance`)}
         text={t(`${texts}.checkAttendanceDetails`)}
-        foot={
+        footer={
           <Button title={t(`${texts}.confirm`)} onPress={goForward} busy={step === 'sending'} fullWidth />
         }
       >

@@ -53,7 +53,7 @@ export default function ContactData() {
             svg={<Icon name="check" color={colors.success[200]} />}
           />
         }
-        foot={
+        footer={
           <Button
             title={t(`${texts}.confirmAndContinue`)}
             onPress={decision.checkPaymentMethod}

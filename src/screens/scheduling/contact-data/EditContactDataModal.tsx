@@ -17,7 +17,9 @@ export function EditContactDataModal(edit: ReturnType<typeof useContactEdit>) {
       isVisible={edit.isVisible}
       title={t(`${texts}.updateYourData`)}
       onClose={edit.closeModal}
-      foot={<Button title={t(`${texts}.update`)} onPress={edit.updateData} busy={edit.isSaving} fullWidth />}
+      footer={
+        <Button title={t(`${texts}.update`)} onPress={edit.updateData} busy={edit.isSaving} fullWidth />
+      }
     >
       <View style={{ gap: 8, paddingTop: 8 }}>
         <Inputfield

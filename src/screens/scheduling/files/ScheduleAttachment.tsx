@@ -38,7 +38,7 @@ export default function ScheduleAttachment() {
       title={title}
       onBack={navigation.goBack}
       question={`${t(`${texts}.beforeSharing`)} (${t(`${texts}.required`)})`}
-      foot={
+      footer={
         <>
           <Button
             title={t(`${texts}.saveAndContinue`)}

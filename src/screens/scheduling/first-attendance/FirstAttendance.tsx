@@ -14,7 +14,7 @@ export default function FirstAttendance() {
     <Page
       title={t('others:util.doctorLabel')}
       onBack={navigation.goBack}
-      foot={
+      footer={
         <>
           <Text face="bold">{t('home:firstAttendance.wantContinue')}</Text>
           <Button

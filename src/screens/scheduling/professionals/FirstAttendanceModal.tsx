@@ -32,7 +32,7 @@ export function FirstAttendanceModal({
       isVisible={modalVisible}
       title={`${t('components:firstAttendanceModal.itsFirstQueryWith')} ${salutation} ${professionalName}?`}
       onClose={onRequestClose}
-      foot={
+      footer={
         <>
           <Button title={t('components:firstAttendanceModal.firstQuery')} onPress={onPress} fullWidth />
           <Link label={t('components:firstAttendanceModal.imPatient')} onPress={onPressDismiss} />

@@ -16,7 +16,7 @@ export function SameSpecialtyCorporateModal({ visible, navigateToDetails, closeM
       isVisible={visible}
       title={t(`${texts}.notPossibleScheduleSameSpecialty`)}
       onClose={closeModal}
-      foot={
+      footer={
         <>
           <Button title={t(`${texts}.reschedule`)} onPress={navigateToDetails} fullWidth />
           <Link label={t(`${texts}.goBackToStart`)} onPress={closeModal} />

@@ -43,7 +43,7 @@ export default function Schedule() {
       title={professionalTypeLabel}
       onBack={navigation.goBack}
       heading={t(`${texts}.chooseDateAndSchedule`)}
-      foot={
+      footer={
         <>
           {day && !isDayFull && !slot && (
             <Text quiet size="small">

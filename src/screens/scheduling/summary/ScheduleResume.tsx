@@ -38,7 +38,7 @@ export default function ScheduleResume() {
       title={professionalTypeLabel}
       onBack={handleBackToHome}
       hasVersion={false}
-      foot={<Button title={t(`${texts}.goBack`)} onPress={handleBackToHome} fullWidth />}
+      footer={<Button title={t(`${texts}.goBack`)} onPress={handleBackToHome} fullWidth />}
     >
       <Notice
         drawing={<AppointmentConfirmed />}

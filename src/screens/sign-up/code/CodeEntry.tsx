@@ -70,7 +70,7 @@ export function CodeEntry({
           }
         />
       }
-      foot={
+      footer={
         <>
           {step === 'unanswered' && (
             <Button title={t('auth:newSignup.signupFailure.tryAgain')} onPress={checkAgain} fullWidth />

@@ -17,7 +17,7 @@ export function ActivateAccountModal({ isVisible, setInvisible }: Props) {
       isVisible={isVisible}
       title={t(`${texts}.finish`)}
       onClose={setInvisible}
-      foot={<Button title={t(`${texts}.finishAccountCreation`)} onPress={setInvisible} fullWidth />}
+      footer={<Button title={t(`${texts}.finishAccountCreation`)} onPress={setInvisible} fullWidth />}
     >
       <Text>{t(`${texts}.youCpf`)}</Text>
       <Text>{t(`${texts}.finishAccount`)}</Text>

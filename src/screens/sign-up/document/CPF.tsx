@@ -28,7 +28,7 @@ export function CPF() {
         {...useStepFrame()}
         heading={accented([`${t(`${texts}.typeTheNumberOf`)} `, t(`${texts}.cpf`)])}
         text={t(`${texts}.withIt`)}
-        foot={
+        footer={
           <Button
             title={t(isBusy ? `${texts}.wait` : `${texts}.continue`)}
             busy={isBusy}

@@ -20,7 +20,7 @@ export function ModalAlreadyActive({ isVisible, accessAccount, createAccount, se
       isVisible={isVisible}
       title={t(`${texts}.youHaveAccount`)}
       onClose={setInvisible}
-      foot={
+      footer={
         <>
           <Button title={t(`${texts}.accessAccount`)} onPress={accessAccount} fullWidth />
           <Button title={t(`${texts}.createAccount`)} onPress={createAccount} outline fullWidth />

@@ -18,7 +18,7 @@ export function AccountTermsModal({ isVisible, setInvisible, goForward }: Props)
       isVisible={isVisible}
       title={t(`${texts}.attention`)}
       onClose={setInvisible}
-      foot={<Button title={t(`${texts}.continue`)} onPress={goForward} fullWidth />}
+      footer={<Button title={t(`${texts}.continue`)} onPress={goForward} fullWidth />}
     >
       <Text>
         {accented(

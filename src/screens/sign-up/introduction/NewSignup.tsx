@@ -30,7 +30,7 @@ export default function NewSignup() {
       <Page
         onBack={navigation.goBack}
         hasPatient={false}
-        foot={
+        footer={
           <Button title={t('auth:newSignup.okUnderstand')} onPress={() => setIsNoticeOpen(true)} fullWidth />
         }
       >

@@ -47,7 +47,7 @@ export function CreatePassword() {
         text={t(`${texts}.followInstructions`)}
         before={<Tips password={password} />}
         isSending={isBusy}
-        foot={
+        footer={
           <Button
             title={t(isBusy ? `${texts}.wait` : `${texts}.createPassword`)}
             busy={isBusy}

@@ -55,7 +55,7 @@ export function Contact() {
         {...useStepFrame()}
         heading={accented([`${t(`${texts}.whatAreYour`)} `, t(`${texts}.contactData`), '?'])}
         text={t(`${texts}.weNeed`)}
-        foot={
+        footer={
           <Button
             title={t(`${texts}.continue`)}
             disabled={!isComplete || !hasAccepted}

@@ -53,7 +53,7 @@ export function FieldStep({
       {...useStepFrame()}
       heading={heading}
       text={text}
-      foot={
+      footer={
         <Button
           title={t('auth:newSignup.name.continue')}
           disabled={!isRight}

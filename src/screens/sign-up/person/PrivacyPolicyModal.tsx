@@ -18,7 +18,7 @@ export function PrivacyPolicyModal({ isVisible, setInvisible }: Props) {
       isVisible={isVisible}
       title={title}
       onClose={setInvisible}
-      foot={<Button title={t(`${texts}.close`)} onPress={setInvisible} fullWidth />}
+      footer={<Button title={t(`${texts}.close`)} onPress={setInvisible} fullWidth />}
       scrolls={false}
     >
       <Document

@@ -77,7 +77,7 @@ export function Beneficiary() {
         heading={t(`${texts}.linkHealthPlan`)}
         text={t(`${texts}.informHolder`)}
         isSending={isSearching}
-        foot={
+        footer={
           <Button
             title={t(`${texts}.continue`)}
             busy={isSearching}

@@ -16,7 +16,7 @@ export function HealthInsuranceNotLinked({ isVisible, goForward, close }: Props)
       title={t(`${texts}.noPlan`)}
       onClose={close}
       closesBy="cross"
-      foot={
+      footer={
         <>
           <Button title={t(`${texts}.continue`)} onPress={goForward} fullWidth />
           <Button title={t(`${texts}.cancel`)} onPress={close} outline fullWidth />

@@ -16,7 +16,7 @@ export function HealthInsuranceNotPermitSignupModal({ isVisible, close }: Props)
       title={t(`${texts}.weWillContactYou`)}
       onClose={close}
       closesBy="cross"
-      foot={<Button title={t(`${texts}.okUnderstand`)} onPress={close} fullWidth />}
+      footer={<Button title={t(`${texts}.okUnderstand`)} onPress={close} fullWidth />}
     >
       <Text>{t(`${texts}.toFinish`)}</Text>
     </Sheet>

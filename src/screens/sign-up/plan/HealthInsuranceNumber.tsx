@@ -49,7 +49,7 @@ export function HealthInsuranceNumber() {
         heading={t(`${texts}.wallet`)}
         text={t(`${texts}.nowType`)}
         isSending={isChecking}
-        foot={
+        footer={
           <Button
             title={t(`${texts}.continue`)}
             busy={isChecking}

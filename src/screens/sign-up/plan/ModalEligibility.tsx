@@ -15,7 +15,7 @@ export function ModalEligibility({ isVisible, message, setInvisible }: Props) {
       isVisible={isVisible}
       title={t(`${texts}.attention`)}
       onClose={setInvisible}
-      foot={<Button title={t(`${texts}.ok`)} onPress={setInvisible} fullWidth />}
+      footer={<Button title={t(`${texts}.ok`)} onPress={setInvisible} fullWidth />}
     >
       <Text>{message}</Text>
     </Sheet>

@@ -18,7 +18,7 @@ export function ModalNotExistent({ isVisible, setInvisible }: Props) {
       isVisible={isVisible}
       title={t(`${texts}.noAccount`)}
       onClose={() => setInvisible(false)}
-      foot={<Button title={t(`${texts}.okUnderstand`)} onPress={() => setInvisible(true)} fullWidth />}
+      footer={<Button title={t(`${texts}.okUnderstand`)} onPress={() => setInvisible(true)} fullWidth />}
     >
       <Text>{t(`${texts}.weSee`)}</Text>
     </Sheet>

@@ -58,7 +58,7 @@ export function OperatorChoice() {
         chips={chips}
         chosen={chosen}
         onChoose={setChosen}
-        foot={<Button title={t(`${texts}.continue`)} disabled={!chosen} onPress={submit} fullWidth />}
+        footer={<Button title={t(`${texts}.continue`)} disabled={!chosen} onPress={submit} fullWidth />}
       >
         {isLost && <FailedSearch onRetry={tryAgain} />}
         {!isLost && hasFoundNone && <Text quiet>{t('controls:noOperatorFound')}</Text>}

@@ -58,7 +58,7 @@ export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
         chosen={chosen}
         onChoose={setChosen}
         isSending={isChecking}
-        foot={
+        footer={
           <>
             <Button
               title={t(`${texts}.continue`)}

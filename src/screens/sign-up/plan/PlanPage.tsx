@@ -16,7 +16,7 @@ type Props = {
   chosen?: HealthPlan;
   onChoose: (plan?: HealthPlan) => void;
   isSending?: boolean;
-  foot: ReactNode;
+  footer: ReactNode;
   /** Explains why there are no chips. */
   children?: ReactNode;
 };

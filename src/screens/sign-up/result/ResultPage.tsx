@@ -7,11 +7,11 @@ import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
 import { ThemedSvgImage } from '@/core/theme';
 
-type Props = { drawing: ReactElement<DrawingProps>; title: ReactNode; text: string; foot: ReactNode };
+type Props = { drawing: ReactElement<DrawingProps>; title: ReactNode; text: string; footer: ReactNode };
 
 /** Shows whether the sign-up was successful. */
-export const ResultPage = ({ drawing, title, text, foot }: Props) => (
-  <Page hasPatient={false} foot={foot}>
+export const ResultPage = ({ drawing, title, text, footer }: Props) => (
+  <Page hasPatient={false} footer={footer}>
     <View style={styles.picture}>
       <Logo width={188} />
       <ThemedSvgImage svg={drawing} />

@@ -19,7 +19,7 @@ export default function SignupFailure() {
       drawing={<AccountNotCreated height={160} />}
       title={accented([`${t(`${texts}.weHaveOne`)} `, t(`${texts}.problem`), ` ${t(`${texts}.toCreate`)}`])}
       text={`${t(`${texts}.unfortunately`)} ${motive}`.trim()}
-      foot={
+      footer={
         <>
           <Button title={t(`${texts}.tryAgain`)} onPress={navigation.goBack} fullWidth />
           {mayExist && (

@@ -18,7 +18,7 @@ export default function SignupSuccess() {
       drawing={<AccountCreated height={160} />}
       title={accented([`${t(`${texts}.accountCreated`)} `, name, '!'])}
       text={t(`${texts}.youCan`)}
-      foot={<Button title={t(`${texts}.goIn`)} onPress={leaveSignUp} fullWidth />}
+      footer={<Button title={t(`${texts}.goIn`)} onPress={leaveSignUp} fullWidth />}
     />
   );
 }

@@ -42,7 +42,7 @@ export function DataReview({ texts, text, onConfirm }: Props) {
       background="light"
       heading={t(`${texts}.correctData`)}
       text={text}
-      foot={
+      footer={
         <>
           <Button
             title={t(`${texts}.updateMyData`)}

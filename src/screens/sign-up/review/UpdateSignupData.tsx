@@ -78,7 +78,7 @@ export default function UpdateSignupData() {
       }
       heading={t(`${texts}.witchDataUpdate`)}
       text={t(`${texts}.typeNewInfo`)}
-      foot={<Button title={t(`${texts}.saveUpdate`)} disabled={!isComplete} onPress={save} fullWidth />}
+      footer={<Button title={t(`${texts}.saveUpdate`)} disabled={!isComplete} onPress={save} fullWidth />}
     >
       <Inputfield
         {...fieldOf('name')}

@@ -23,7 +23,7 @@ export function ModalExitConfirmation({ isVisible, setInvisible, cancelSignup }:
       isVisible={isVisible}
       title={t(`${texts}.cancel`)}
       onClose={setInvisible}
-      foot={
+      footer={
         <>
           <Button title={t(`${texts}.goBack`)} onPress={setInvisible} fullWidth />
           <Button title={t(`${texts}.cancel`)} onPress={leave} outline fullWidth />

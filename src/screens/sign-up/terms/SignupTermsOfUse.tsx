@@ -40,7 +40,7 @@ export function SignupTermsOfUse() {
       hasVersion={!isVersionInBody}
       heading={t(`${texts}.termsOfUse`)}
       text={accented([`${t(`${texts}.toContinue`)} `, t(`${texts}.termsOfUse2`), '.'])}
-      foot={
+      footer={
         <>
           <Consent
             sentence={[

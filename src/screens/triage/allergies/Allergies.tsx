@@ -44,7 +44,7 @@ function Questions({ triageGlobalLoading, ...stepActions }: StepProps) {
       isFormNeeded={actions.search.hasAnswer}
       heading={t(`${texts}.hasAllergy`)}
       text={t(`${texts}.informMedications`)}
-      foot={
+      footer={
         <StepButtons
           title={t(fromResume ? `${texts}.saveAndBack` : `${texts}.saveAndContinue`)}
           onSave={actions.save}

@@ -33,7 +33,7 @@ export function UpdateUserData({ finishUpdate }: { finishUpdate?: () => void }) 
       <FormPage
         {...(finishUpdate ? frame : { title: params.professionalTypeLabel, onBack: navigation.goBack })}
         isSending={form.isSaving}
-        foot={
+        footer={
           <Button
             title={t(`${texts}.update`)}
             busy={form.isSaving}

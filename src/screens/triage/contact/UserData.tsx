@@ -25,7 +25,7 @@ export function UserData({ triageGlobalLoading, updateData, ...stepActions }: Pr
       background="light"
       heading={t(`${texts}.everythingOkData`)}
       text={t(`${texts}.confirmData`)}
-      foot={
+      footer={
         <>
           <Button
             title={t(fromResume ? `${texts}.title1` : `${texts}.title2`)}

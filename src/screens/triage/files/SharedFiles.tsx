@@ -17,7 +17,7 @@ export function SharedFiles({ nextStep, returnToResume, triageGlobalLoading }: S
       {...useStepFrame()}
       record="triage"
       question={t(`${texts}.selectFiles`)}
-      foot={
+      footer={
         <StepButtons
           title={t(fromResume ? `${texts}.saveAndBackToResume` : `${texts}.saveAndContinue`)}
           onSave={fromResume ? returnToResume : nextStep}

@@ -80,7 +80,7 @@ function Health({ triageGlobalLoading, ...stepActions }: StepProps) {
         isFormNeeded={actions.search.hasAnswer}
         heading={question}
         text={t(`${texts}.illnessesList.informMedications`)}
-        foot={
+        footer={
           <StepButtons
             title={t(fromResume ? `${texts}.saveAndBack` : `${texts}.saveAndContinue`)}
             onSave={actions.save}

@@ -40,7 +40,7 @@ export function TriageResume({ editStep, nextStep, triageGlobalLoading }: Props)
       background="light"
       heading={t(`${texts}.verifyTriageData`)}
       text={t(`${texts}.editInformation`)}
-      foot={
+      footer={
         <Button
           title={t(`${texts}.sendTriage`)}
           busy={isSaving}

@@ -42,7 +42,7 @@ export default function SatisfactionSurvey() {
         />
       }
       isSending={isSending}
-      foot={
+      footer={
         <Button
           title={t(`${texts}.sendSurvey`)}
           busy={isSending}

@@ -16,7 +16,7 @@ export default function TriageSuccess() {
   return (
     <Page
       title={t(`${texts}.labelTriage`)}
-      foot={
+      footer={
         <Button
           title={t(`${texts}.labelNext`)}
           onPress={() =>

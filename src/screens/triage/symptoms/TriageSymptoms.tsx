@@ -62,7 +62,7 @@ export function TriageSymptoms({ triageGlobalLoading, ...stepActions }: StepProp
         isSending={isSaving}
         heading={question}
         text={t(`${texts}.symptomsList.informSymptoms`)}
-        foot={
+        footer={
           <StepButtons
             title={t(fromResume ? `${texts}.saveAndBackToResume` : `${texts}.saveAndContinue`)}
             onSave={actions.save}

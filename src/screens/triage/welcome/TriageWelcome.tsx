@@ -40,7 +40,7 @@ export default function TriageWelcome() {
             )}
           </View>
         }
-        foot={
+        footer={
           <Button
             title={t(`${texts}.labelStart`)}
             busy={isStarting}

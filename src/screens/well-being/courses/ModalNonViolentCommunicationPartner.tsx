@@ -43,7 +43,7 @@ export function ModalNonViolentCommunicationPartner({
           report(`${tags}.closeModal`);
           close();
         }}
-        foot={
+        footer={
           <Button
             outline
             fullWidth

@@ -66,7 +66,7 @@ export function PlayerControls({ video, isLandscape, toggleOrientation, pip, onC
               />
             )}
           </View>
-          <View style={styles.foot}>
+          <View style={styles.footer}>
             <SeekBar video={video} />
             <View style={styles.line}>
               {video.isPlaying ? (
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center' },
   controls: { justifyContent: 'space-between', padding: 8 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  foot: { paddingHorizontal: 8, borderRadius: 8, backgroundColor: '#000000aa' },
+  footer: { paddingHorizontal: 8, borderRadius: 8, backgroundColor: '#000000aa' },
   time: { color: '#fff' },
   control: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   onPicture: { borderRadius: 24, backgroundColor: '#000000aa' },

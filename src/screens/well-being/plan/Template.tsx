@@ -22,7 +22,7 @@ export default function Template() {
         title={t(`${texts}.maternalNetwork`)}
         onBack={navigation.goBack}
         heading={t(`${texts}.developmentPlan`)}
-        foot={
+        footer={
           <Button
             fullWidth
             title={t(`${texts}.${plan.isSaved ? 'update' : 'save'}`)}

@@ -44,7 +44,7 @@ export default function Quiz() {
           />
         )
       }
-      foot={
+      footer={
         quiz.result ? (
           <Button outline fullWidth title={t(`${texts}.goBack`)} onPress={quiz.returnToTopic} />
         ) : (

@@ -21,7 +21,7 @@ export default function RedirectScreenORQUILO() {
       <Page
         scrolls={false}
         hasVersion={false}
-        foot={<Button fullWidth outline title={t('home:redirectScreenOrquilo.goBack')} onPress={goBack} />}
+        footer={<Button fullWidth outline title={t('home:redirectScreenOrquilo.goBack')} onPress={goBack} />}
       >
         <View style={styles.page}>
           <OpenedPage address={step.address} isPrivate />
@@ -33,7 +33,7 @@ export default function RedirectScreenORQUILO() {
   return (
     <Page
       background="light"
-      foot={<Button fullWidth outline title={t('home:redirectScreenOrquilo.cancel')} onPress={cancel} />}
+      footer={<Button fullWidth outline title={t('home:redirectScreenOrquilo.cancel')} onPress={cancel} />}
     >
       <View style={styles.centre}>
         {Art && <ThemedSvgImage svg={<Art height={160} />} />}

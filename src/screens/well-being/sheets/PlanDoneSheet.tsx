@@ -53,7 +53,7 @@ export function PlanDoneSheet({ id, showModal, closeModal, setOpenLink }: Redire
       isVisible={showModal}
       title={texts?.title}
       onClose={handleCross}
-      foot={
+      footer={
         <>
           <Button
             fullWidth

@@ -94,7 +94,7 @@ function PartnerSheet({ id, showModal, closeModal }: RedirectModalProps) {
       isVisible={showModal}
       title={texts.title}
       onClose={handleCross}
-      foot={
+      footer={
         <>
           <Button
             fullWidth

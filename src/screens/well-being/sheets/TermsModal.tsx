@@ -57,7 +57,7 @@ export function TermsModal({ id, isVisible, close, onAccepted }: Props) {
       isVisible={isVisible}
       title={texts.title}
       onClose={handleCross}
-      foot={
+      footer={
         <>
           <Consent
             sentence={[`${t('auth:termsOfUse.readUndestand')} `, `${texts.title}.`]}

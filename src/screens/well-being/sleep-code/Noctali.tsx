@@ -44,7 +44,7 @@ export default function Noctali() {
     <View style={styles.screen}>
       <Page
         bar={<PlusBar onBack={navigation.goBack} />}
-        foot={
+        footer={
           <>
             {sleepCode?.link !== '' && (
               <Button

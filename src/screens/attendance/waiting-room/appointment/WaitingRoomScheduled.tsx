@@ -45,7 +45,7 @@ export default function WaitingRoomScheduled() {
         {...page}
         queue={queue}
         idAttendance={idAttendance}
-        foot={<Link label={t(`${texts}.speakWithSupport`)} onPress={openSupportChat} />}
+        footer={<Link label={t(`${texts}.speakWithSupport`)} onPress={openSupportChat} />}
       >
         <ProfessionalInfo
           name={params.professionalName ?? queue.nomeProfissional}

@@ -29,7 +29,7 @@ export function ReadySheet({ isVisible, call, status, step, onAccept }: Props) {
     <Sheet
       isVisible={isVisible}
       title={t(`${texts}.allReady`)}
-      foot={
+      footer={
         <>
           {step === 'unreachable' && (
             <Text role="alert" style={styles.centred}>

@@ -24,7 +24,7 @@ export const TextSheet = ({ isVisible, title, text, action, drawing, onClose, ch
     title={title}
     label={title ?? text}
     onClose={onClose}
-    foot={<Button title={action} onPress={onClose} fullWidth />}
+    footer={<Button title={action} onPress={onClose} fullWidth />}
   >
     {drawing && <ThemedSvgImage svg={drawing} containerStyle={{ alignSelf: 'center' }} />}
     {children ?? <Text>{text}</Text>}
