@@ -166,6 +166,14 @@ it.each([
   expect(inFront()).toEqual(['Auth', { screen: 'Login' }]);
 });
 
+it('opens again after a cancellation if the appointment is still on the screen', async () => {
+  await open({ [queued]: ok() });
+  await cancel();
+  expect(screen.queryByRole('button', { name: 'Confirmar' })).toBeNull();
+  await openSheet();
+  expect(screen.getByRole('button', { name: 'Confirmar' })).toBeVisible();
+});
+
 it('asks for a reason if the patient removes the choice', async () => {
   const platform = await open({});
   await openSheet();

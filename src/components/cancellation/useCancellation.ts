@@ -30,9 +30,10 @@ export function useCancellation(startsOpen: boolean) {
     return Boolean(list);
   };
   const open = async () => {
-    if (step !== 'idle') return;
+    // A cancelled appointment stays in the list if the list can't be loaded again. Its button has to answer, too.
+    if (step !== 'idle' && step !== 'cancelled') return;
     // A link from an e-mail calls this after a delay, with an old `step`. The patient may have opened the sheet since.
-    setStep((now) => (now === 'idle' ? 'choosing' : now));
+    setStep((now) => (now === step ? 'choosing' : now));
     setFailure(undefined);
     const isStillOpen = openings.start();
     if (!(await load()) && isStillOpen())

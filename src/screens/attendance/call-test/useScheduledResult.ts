@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { useAfterSheet } from '@/components/page/useAfterSheet';
 import { cancelUnassigned } from '@/core/api/cancellation';
 import { councilOf } from '@/core/format/councilOf';
+import { t } from '@/core/i18n';
 import { openSupport, tabNames, useScreen } from '@/core/navigation';
 import { beginBooking } from '@/flows/booking/beginBooking';
 import { forPatient } from '@/flows/loading/forPatient';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { tellFailure } from '@/flows/loading/tellFailure';
 import { initZendesk } from '@/flows/support/initZendesk';
 import { store, useAppDispatch, useAppSelector } from '@/store';
@@ -59,7 +61,13 @@ export function useScheduledResult(closeModal: () => void) {
       store.getState(),
     ).attendanceData;
     dispatch(resetScheduledReschedule());
-    if (!navigation.isFocused()) return;
+    if (!navigation.isFocused()) {
+      // The patient has left the screen before the answer, and would expect the old appointment to be still there.
+      return showOutsideCall({
+        title: t('components:modalReschedule.canceledQuery'),
+        message: t('components:modalReschedule.cancellationMessages.byUserScheduledFree'),
+      });
+    }
     dispatch(storeAttendanceData({ professionalTypeId, professionalTypeLabel, hasPreference: false }));
     closeThen(() => navigation.navigate('HasPreference'));
   }

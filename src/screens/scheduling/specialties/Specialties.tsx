@@ -32,8 +32,8 @@ export default function Specialties() {
     navigation.navigate('Professionals');
   }
 
-  const matches = ({ nome = '' }: SpecialtyRecord) =>
-    search.trim() === '' || nome.toLowerCase().includes(search.toLowerCase());
+  const matches = ({ nome }: SpecialtyRecord) =>
+    search.trim() === '' || (nome ?? '').toLowerCase().includes(search.toLowerCase());
 
   return (
     <Page
