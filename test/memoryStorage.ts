@@ -29,7 +29,7 @@ export function memoryStorage(sealed = new Map<string, string>(), plain = new Ma
   return {
     ...storage,
     /** A copy of the storage, as the next start would find it if the app ended now. */
-    asItIs: () => memoryStorage(new Map(sealed), new Map(plain)),
+    snapshot: () => memoryStorage(new Map(sealed), new Map(plain)),
     size: () => [...sealed.values()].join('').length,
   };
 }

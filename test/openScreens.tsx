@@ -54,7 +54,7 @@ export async function openScreens(screens: Screens, ...routes: Opened[]) {
 
   render(
     <Provider store={store}>
-      <ThemeProviderLocal profile={null} askForColors={() => {}}>
+      <ThemeProviderLocal profile={null} requestColours={() => {}}>
         <NavigationContainer ref={navigationRef} initialState={stateWith(routes)}>
           {stackOf(rootScreens, Object.fromEntries(inner))}
         </NavigationContainer>

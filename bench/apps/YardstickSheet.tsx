@@ -18,7 +18,7 @@ export default function YardstickSheet() {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <SafeAreaProvider>
-      <ThemeProviderLocal profile={null} askForColors={() => {}}>
+      <ThemeProviderLocal profile={null} requestColours={() => {}}>
         <Pressable role="button" onPress={() => setIsOpen(true)}>
           <Text>Open</Text>
         </Pressable>

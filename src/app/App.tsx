@@ -60,7 +60,7 @@ export function App() {
 function BrandedApp() {
   const profile = useAppSelector(selectChosenProfile);
   return (
-    <ThemeProviderLocal profile={profile} askForColors={requestColours}>
+    <ThemeProviderLocal profile={profile} requestColours={requestColours}>
       <SafeAreaView style={styles.page}>
         <ErrorBoundary context="App" fallback={(tryAgain) => <FailurePage onRetry={tryAgain} />}>
           <RootNavigator />

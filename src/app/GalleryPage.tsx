@@ -22,7 +22,7 @@ export default function GalleryPage() {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <ThemeProviderLocal profile={null} askForColors={ignore}>
+        <ThemeProviderLocal profile={null} requestColours={ignore}>
           <ComponentGallery group={group} />
           <AlertHost />
         </ThemeProviderLocal>

@@ -33,7 +33,7 @@ function snapshotsOf(storage: ReturnType<typeof memoryStorage>) {
   for (const name of ['write', 'remove'] as const) {
     const work = storage.sealed[name] as (...args: string[]) => Promise<never>;
     storage.sealed[name] = (...args: string[]) =>
-      work(...args).finally(() => snapshots.push(storage.asItIs()));
+      work(...args).finally(() => snapshots.push(storage.snapshot()));
   }
   return snapshots;
 }
@@ -79,7 +79,7 @@ test('whenever the app ends after a sign-out, the next start is signed out and w
   store.dispatch(storeTriageAttachments(otherFiles));
   persistor.flush();
   store.dispatch(signOut());
-  snapshots.push(storage.asItIs());
+  snapshots.push(storage.snapshot());
   await persistor.flush();
 
   expect(snapshots.length).toBeGreaterThan(3);
@@ -98,7 +98,7 @@ test('a sign-in and the choice of a profile are saved automatically', async () =
   store.dispatch(chosenClinicc(profile, 'session'));
   await new Promise((resolve) => setTimeout(resolve, 20));
 
-  const restarted = (await start(storage.asItIs())).store.getState();
+  const restarted = (await start(storage.snapshot())).store.getState();
 
   expect(selectIsSignedIn(restarted)).toBe(true);
   expect(selectPatientId(restarted)).toBe(7);
@@ -119,7 +119,7 @@ test('an answer in the triage does not write its files again, not even after a r
 test('actions during the loading of the saved state are applied to that state', async () => {
   const { storage } = await startWithTriage();
 
-  const call = createAppStore(storage.asItIs());
+  const call = createAppStore(storage.snapshot());
   call.store.dispatch(chosenClinicc({ paciente: { id: 8 } }, 'child'));
   await call.persistor.restored;
   expect(selectIsSignedIn(call.store.getState())).toBe(true);
@@ -150,7 +150,7 @@ test('whenever the app ends while it saves, the next start finds either all old 
 test('a full device saves what fits, and the rest as soon as there is space', async () => {
   const { store, persistor, storage } = await startWithTriage();
   const { write } = storage.sealed;
-  const restarted = async () => (await start(storage.asItIs())).store.getState();
+  const restarted = async () => (await start(storage.snapshot())).store.getState();
 
   storage.sealed.write = async () => false;
   store.dispatch(storeTriageFlowToken('triage-2'));
@@ -183,7 +183,7 @@ test('a sign-out is permanent even on a full device', async () => {
   store.dispatch(signOut());
   await new Promise((resolve) => setTimeout(resolve, 20));
 
-  expect(selectIsSignedIn((await start(storage.asItIs())).store.getState())).toBe(false);
+  expect(selectIsSignedIn((await start(storage.snapshot())).store.getState())).toBe(false);
 });
 
 test('a damaged entry loses only its own content', async () => {
@@ -208,7 +208,7 @@ test('a damaged entry loses only its own content', async () => {
 
 test('a state that the device cannot read once is restored at the next start, with its files', async () => {
   const { store, storage } = await startWithTriage();
-  const locked = storage.asItIs();
+  const locked = storage.snapshot();
   const { read } = locked.sealed;
 
   locked.sealed.read = async () => null;

@@ -1,5 +1,5 @@
 import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { isPatient } from '@/core/api/isPatient';
+import { isSamePatient } from '@/core/api/isSamePatient';
 import { acceptedEntryReducer } from './slices/acceptedEntry';
 import { appointmentsReducer } from './slices/appointments';
 import { apsReducer } from './slices/aps';
@@ -129,5 +129,5 @@ export function rootReducer(state: RootState = initialState, action: UnknownActi
 
 export function hasPatientChanged(before: RootState, after: RootState) {
   const patientId = selectPatientId(before);
-  return patientId !== undefined && !isPatient(patientId, selectPatientId(after));
+  return patientId !== undefined && !isSamePatient(patientId, selectPatientId(after));
 }

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Modal } from 'react-native';
-import { pastSecondTap } from '../../../test/pastSecondTap';
+import { waitForTaps } from '../../../test/waitForTaps';
 import { AuthConfirmationModal } from './AuthConfirmationModal';
 import { SimpleModal } from './SimpleModal';
 
@@ -18,7 +18,7 @@ it('a message reacts only to its own button, and leaves closing to the parent', 
   await press();
   expect(onPress).not.toHaveBeenCalled();
 
-  await pastSecondTap();
+  await waitForTaps();
   await press();
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Ops!')).toBeOnTheScreen();

@@ -1,6 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
-import { pastSecondTap } from '../../../test/pastSecondTap';
+import { waitForTaps } from '../../../test/waitForTaps';
 import { Checkbox } from './Checkbox';
 import { Picker } from './Picker';
 import { RadioButton } from './RadioButton';
@@ -20,7 +20,7 @@ describe('Picker', () => {
   const field = () => screen.getByRole('button', { name: /^Estado/ });
   const choose = async (name: string) => {
     await userEvent.press(field());
-    await pastSecondTap();
+    await waitForTaps();
     await userEvent.press(screen.getByRole('radio', { name }));
   };
 

@@ -1,4 +1,4 @@
-import { type Answer, decided, noAnswer, toAnswer, type Unanswered } from './answer';
+import { type Answer, outageAsNoAnswer, noAnswer, toAnswer, type Unanswered } from './answer';
 import { path } from './path';
 import { plainPlatformApi } from './plainClients';
 import { send } from './transport';
@@ -16,13 +16,13 @@ type Lookup =
 
 /** Whether accounts with this CPF wait for their activation. If none does, whether there are active accounts. */
 export async function lookUpAccounts(cpf: string): Promise<Lookup> {
-  const waiting = decided(await listWaitingClinics(cpf));
+  const waiting = outageAsNoAnswer(await listWaitingClinics(cpf));
   if (waiting.kind === 'unanswered' || waiting.kind === 'unauthorized') return noAnswer;
   const { object, msg } = waiting;
   if (waiting.kind === 'accepted' && Array.isArray(object) && object.length > 0) {
     return { kind: 'waiting', clinics: object };
   }
-  const active = decided(
+  const active = outageAsNoAnswer(
     await plainPlatformApi.post<number>('/integration/ativacao/paciente/acessos-ativos', { cpf }),
   );
   if (active.kind === 'unanswered' || active.kind === 'unauthorized') return noAnswer;
@@ -36,7 +36,7 @@ export const readRegistration = (patientId: Id) =>
 
 /** `date` has the format "dd/MM/yyyy". */
 export const checkBirthDate = async (token: string, date: string) =>
-  decided(
+  outageAsNoAnswer(
     await plainPlatformApi.post(path`/integration/ativacao/paciente/${token}/validar-data-nascimento`, {
       dataNascimento: date,
     }),
@@ -140,6 +140,6 @@ export async function checkContactCode(
   if (reply.kind === 'unanswered') return reply;
   const body = reply.body as { confirmado?: boolean } | null;
   if (reply.httpStatus === 200 && body?.confirmado === true) return { kind: 'valid' };
-  const { kind } = decided(toAnswer(reply, 'http'));
+  const { kind } = outageAsNoAnswer(toAnswer(reply, 'http'));
   return kind === 'unanswered' || kind === 'unauthorized' ? noAnswer : { kind: 'wrong' };
 }

@@ -58,7 +58,7 @@ export const isOutage = (answer: Answer<unknown>) =>
   answer.kind === 'refused' && (answer.httpStatus >= 500 || answer.httpStatus === 429);
 
 /** Treats an outage as no answer. For requests whose refusal has consequences for the patient. */
-export const decided = <T>(answer: Answer<T>): Answer<T> => (isOutage(answer) ? noAnswer : answer);
+export const outageAsNoAnswer = <T>(answer: Answer<T>): Answer<T> => (isOutage(answer) ? noAnswer : answer);
 
 /** For endpoints that have succeeded only if they return an `object`, whatever their status is. */
 export const judgedByObject = <T>(answer: Answer<T>): Answer<T> =>

@@ -1,4 +1,4 @@
-import { decided, type Unanswered, type Unauthorized } from './answer';
+import { outageAsNoAnswer, type Unanswered, type Unauthorized } from './answer';
 import { apiBaseURL, patientApi } from './client';
 import { deviceSystem } from './device';
 import { path } from './path';
@@ -8,7 +8,7 @@ type AdmissionAnswer = { kind: 'admitted' | 'needsToken' } | Unauthorized | Unan
 
 /** Whether the patient can join the call at once, or first has to enter the insurer's token. */
 export async function checkAdmission(attendanceId: Id, token?: string): Promise<AdmissionAnswer> {
-  const answer = decided(
+  const answer = outageAsNoAnswer(
     await apiBaseURL.get<unknown>(
       path`/integration/app-empresa-externa/elegibilidade/atendimento/${attendanceId}/token`,
       { token },
@@ -36,7 +36,7 @@ export async function checkAuthorization(
   request: AuthorizationRequest,
   token?: string,
 ): Promise<AuthorizationAnswer> {
-  const answer = decided(
+  const answer = outageAsNoAnswer(
     await apiBaseURL.post<Eligibility>(
       '/integration/app-empresa-externa/elegibilidade/chamada/validar-token',
       {

@@ -1,5 +1,5 @@
 import { digitsOf } from '@/core/format/digitsOf';
-import { type Answer, decided } from './answer';
+import { type Answer, outageAsNoAnswer } from './answer';
 import { patientApi } from './client';
 import { path } from './path';
 import type { Id, SavedCard } from './types';
@@ -33,7 +33,7 @@ export const addCard = async (
   { card, kind, captcha }: NewCard,
   token?: string,
 ): Promise<Answer<{ idCartao?: number; urlBandeira?: string }>> =>
-  decided(
+  outageAsNoAnswer(
     await patientApi.post(
       '/financeiro/cartoes/salvar',
       {

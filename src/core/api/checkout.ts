@@ -1,4 +1,4 @@
-import { decided } from './answer';
+import { outageAsNoAnswer } from './answer';
 import { apiBaseURL, patientApi } from './client';
 import { path } from './path';
 import type { Id } from './types';
@@ -20,7 +20,7 @@ export async function getPrice(
   token?: string,
 ): Promise<{ kind: 'priced'; price: number } | CheckoutFailure> {
   const hasProfessional = professionalId !== undefined;
-  const answer = decided(
+  const answer = outageAsNoAnswer(
     await patientApi.get<PriceQuote>(
       hasProfessional
         ? path`/financeiro/obter/valores/profissional/${professionalId}`
@@ -44,7 +44,7 @@ export async function applyCoupon(
   code: string,
   token?: string,
 ): Promise<{ kind: 'accepted'; coupon: Coupon } | CheckoutFailure> {
-  const answer = decided(await apiBaseURL.get<CouponRecord>(path`/coupons/verify/${code}`, { token }));
+  const answer = outageAsNoAnswer(await apiBaseURL.get<CouponRecord>(path`/coupons/verify/${code}`, { token }));
   if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') return { kind: 'unreachable' };
   if (answer.kind === 'refused' || typeof answer.object?.value !== 'number') {
     return { kind: 'refused', msg: answer.msg };

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { decided } from './answer';
+import { outageAsNoAnswer } from './answer';
 import { patientApi } from './client';
 import { plainPatientApi } from './plainClients';
 import { refresh } from './renewal';
@@ -23,10 +23,10 @@ export const registerDevice = (pushToken: string, token?: string) =>
  */
 export async function removeDevice(session: Renewable): Promise<boolean> {
   const answer = await remove(session.token);
-  if (answer.kind !== 'unauthorized') return decided(answer).kind !== 'unanswered';
+  if (answer.kind !== 'unauthorized') return outageAsNoAnswer(answer).kind !== 'unanswered';
   const renewed = await refresh(session, 'patient');
   if (renewed.kind !== 'token') return renewed.kind === 'refused';
-  return decided(await remove(renewed.token)).kind !== 'unanswered';
+  return outageAsNoAnswer(await remove(renewed.token)).kind !== 'unanswered';
 }
 
 const remove = (token: string) =>

@@ -1,6 +1,6 @@
 import { apiBaseURL, patientApi } from './client';
 import { path } from './path';
-import { uploadTime } from './transport';
+import { uploadTimeLimit } from './transport';
 import type { AttachmentItem, Consultation, Id } from './types';
 
 type Download = { idAtendimento?: Id; nomeArquivo?: string } & ({ idAnexo?: Id } | { idPrescricao?: Id });
@@ -27,7 +27,7 @@ export async function shareWithProfessional(
   const answer = await patientApi.post(
     isScheduled ? path`/atendimento/upload/anexo/${id}` : path`/atendimento/upload/anexo/fila/${id}`,
     { ...file, urlDownload: '', loading: true },
-    { ...request, timeLimit: uploadTime },
+    { ...request, timeLimit: uploadTimeLimit },
   );
   return answer.kind === 'accepted' ? 'sent' : 'failed';
 }

@@ -1,4 +1,4 @@
-import { type Answer, decided } from './answer';
+import { type Answer, outageAsNoAnswer } from './answer';
 import { apiBaseURL, patientApi } from './client';
 import { path } from './path';
 import type { HealthPlanCard, Id } from './types';
@@ -7,7 +7,7 @@ type OpeningHours = { kind: 'open' } | { kind: 'closed'; msg?: string } | { kind
 
 /** Whether the clinic accepts patients now. */
 export async function readOpeningHours(clinicId: Id, token?: string): Promise<OpeningHours> {
-  const answer = decided(await patientApi.get<unknown>(path`clinica/${clinicId}/expediente`, { token }));
+  const answer = outageAsNoAnswer(await patientApi.get<unknown>(path`clinica/${clinicId}/expediente`, { token }));
   if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') return { kind: 'unreachable' };
   const { object: periods, msg } = answer;
   return Array.isArray(periods) && periods.length > 0 ? { kind: 'open' } : { kind: 'closed', msg };
@@ -29,7 +29,7 @@ export async function checkCampaign(professionalType?: string, token?: string) {
     tipoProfissional: professionalType,
     modoAtendimento: 'IMEDIATO',
   };
-  return decided(
+  return outageAsNoAnswer(
     await apiBaseURL.post<{ consultaGratis?: boolean }>('/campanha/verificar', consultation, { token }),
   );
 }

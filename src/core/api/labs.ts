@@ -1,4 +1,4 @@
-import { decided, judgedByObject } from './answer';
+import { outageAsNoAnswer, judgedByObject } from './answer';
 import { patientApi } from './client';
 import type { Id, LabExam, LabIntegrationStatus, PartnerLab } from './types';
 
@@ -17,7 +17,7 @@ export async function listPartnerLabs(token?: string): Promise<PartnerLab[] | un
 
 /** The patient's results. Empty if none has been released, undefined if they cannot be loaded. */
 export async function listLabExams(token?: string): Promise<LabExam[] | undefined> {
-  const answer = decided(await patientApi.get<LabExam[]>(`${root}/exames/`, { token }));
+  const answer = outageAsNoAnswer(await patientApi.get<LabExam[]>(`${root}/exames/`, { token }));
   if (!('object' in answer)) return undefined;
   return Array.isArray(answer.object) ? answer.object : [];
 }

@@ -1,4 +1,4 @@
-import { decided } from './answer';
+import { outageAsNoAnswer } from './answer';
 import { path } from './path';
 import { plainPatientApi, plainPlatformApi } from './plainClients';
 
@@ -6,11 +6,11 @@ type PasswordLinkRecord = { url?: string; token?: string; usuario?: { login?: st
 
 /** Where a password link leads. `linkToken` has to be decoded. */
 export const lookUpLink = async (linkToken: string) =>
-  decided(await plainPlatformApi.get<PasswordLinkRecord>(path`/usuario/auth/redirecionamento/${linkToken}`));
+  outageAsNoAnswer(await plainPlatformApi.get<PasswordLinkRecord>(path`/usuario/auth/redirecionamento/${linkToken}`));
 
 /** Exchanges a link's token for a session token. The link stays valid, so this can also be used to check it. */
 export const checkLink = async (linkToken: string) =>
-  decided(await plainPatientApi.get<string>(path`/usuario/autenticacao-tokenid/${linkToken}`));
+  outageAsNoAnswer(await plainPatientApi.get<string>(path`/usuario/autenticacao-tokenid/${linkToken}`));
 
 /** Confirms the admission that a link was sent for. The answer contains a text for the patient. */
 export const confirmAdmission = (linkToken: string) =>

@@ -1,6 +1,6 @@
 import { apiBaseURL, patientApi } from './client';
 import { path } from './path';
-import { uploadTime } from './transport';
+import { uploadTimeLimit } from './transport';
 import type { Id, PatientDetails } from './types';
 
 /** `patientId` is the id of the patient, not of the user account. */
@@ -77,4 +77,4 @@ type Photo = { conteudoBase64: string; nomeExtensao?: string };
 
 /** The answer's `object` is the address of the new photo. */
 export const savePhoto = (photo: Photo, token?: string) =>
-  patientApi.post<string>('dados-pessoais/upload-foto', photo, { token, timeLimit: uploadTime });
+  patientApi.post<string>('dados-pessoais/upload-foto', photo, { token, timeLimit: uploadTimeLimit });

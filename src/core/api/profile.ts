@@ -1,10 +1,10 @@
-import { decided, type Judge } from './answer';
+import { outageAsNoAnswer, type Judge } from './answer';
 import { patientApi } from './client';
 import type { ChosenProfile } from './types';
 
 /**
  * The profile that a session token belongs to. Before using it, check that it is the expected patient:
- * `isPatient(profile.idDoPaciente, patientId)`.
+ * `isSamePatient(profile.idDoPaciente, patientId)`.
  */
 export const checkToken = async (token?: string, judge: Judge = 'envelope') =>
-  decided(await patientApi.get<ChosenProfile>('/usuario/validar-token', { token, judge }));
+  outageAsNoAnswer(await patientApi.get<ChosenProfile>('/usuario/validar-token', { token, judge }));

@@ -1,7 +1,7 @@
 import { ThemeAssets } from '@/core/brand';
 import { noAnswer, type Reply, toAnswer, type Unanswered, type Unauthorized } from './answer';
 import { rememberedCredentials } from './credentials';
-import { entryOf, isPatient } from './isPatient';
+import { entryOf, isSamePatient } from './isSamePatient';
 import { linkTarget } from './linkTarget';
 import { type Renewable, type Session, session } from './session';
 import { checkNewToken, signInAgain, signInByLink } from './signIn';
@@ -27,7 +27,7 @@ export async function sendRenewing(request: ApiRequest): Promise<Reply | Unanswe
   // A request for another patient must not be repeated with the session of the patient in use.
   const { token = '' } = request;
   const isOfPatientInUse =
-    token !== '' && (token === before.token || isPatient(replacedTokens.get(token), before.patientId));
+    token !== '' && (token === before.token || isSamePatient(replacedTokens.get(token), before.patientId));
   if (!isOfPatientInUse) return reply;
   // The patients of "orquilo" have no refresh token, and the platform does not check new session tokens for them.
   if (ThemeAssets.appType === 'orquilo') return reply;
@@ -46,9 +46,9 @@ async function renewedSession(request: ApiRequest, before: Session, reply: Reply
   const present = session.read();
   const { patientId, token } = present;
   // After a refused renewal, don't try again: each attempt may be a refused sign-in, and too many lock the account.
-  if (!isPatient(patientId, before.patientId) || present.isOver) return { kind: 'refused' };
+  if (!isSamePatient(patientId, before.patientId) || present.isOver) return { kind: 'refused' };
   if (token !== request.token) return { kind: 'token', token };
-  if (runningRenewal && isPatient(runningRenewal.patientId, patientId)) return runningRenewal.outcome;
+  if (runningRenewal && isSamePatient(runningRenewal.patientId, patientId)) return runningRenewal.outcome;
 
   const renewal = { patientId, outcome: renew(request, present) };
   runningRenewal = renewal;
@@ -96,7 +96,7 @@ async function profileOf(token: string, patientId: Session['patientId']) {
   const check = await checkNewToken(token);
   if (check.kind === 'unanswered') return check;
   const profile = check.kind === 'accepted' ? check.object : null;
-  if (!profile || !isPatient(profile.idDoPaciente, patientId)) return { kind: 'refused' } as const;
+  if (!profile || !isSamePatient(profile.idDoPaciente, patientId)) return { kind: 'refused' } as const;
   return { kind: 'found', profile } as const;
 }
 
@@ -122,7 +122,7 @@ async function reopenByLink({ patientId, link }: Session, failedRefresh: Outcome
   if (!tokenId) return failedRefresh;
   const answer = await signInByLink(tokenId);
   if (answer.kind === 'unanswered') return answer;
-  if (answer.kind !== 'accepted' || !isPatient(answer.user.paciente?.id, patientId))
+  if (answer.kind !== 'accepted' || !isSamePatient(answer.user.paciente?.id, patientId))
     return { kind: 'refused' };
   const { token, user, profiles } = answer;
   session.renewed({ by: 'link', patientId, token, user, profiles });

@@ -1,4 +1,4 @@
-import { decided, type Unanswered, type Unauthorized } from './answer';
+import { outageAsNoAnswer, type Unanswered, type Unauthorized } from './answer';
 import { apiBaseURL } from './client';
 import { path } from './path';
 
@@ -9,7 +9,7 @@ export const sendCode = (token?: string) =>
 type CodeAnswer = { kind: 'valid' | 'wrong' | 'tooManyAttempts' } | Unauthorized | Unanswered;
 
 export async function checkCode(code: string, token?: string): Promise<CodeAnswer> {
-  const answer = decided(
+  const answer = outageAsNoAnswer(
     await apiBaseURL.get(path`/integration/app-paciente/autenticacao2fa/verificar-codigo/${code}`, {
       token,
       judge: 'http',

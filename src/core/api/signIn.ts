@@ -1,6 +1,6 @@
 import { ThemeAssets } from '@/core/brand';
-import { type Answer, decided, type Failure, noAnswer } from './answer';
-import { entryOf } from './isPatient';
+import { type Answer, outageAsNoAnswer, type Failure, noAnswer } from './answer';
+import { entryOf } from './isSamePatient';
 import { checkLink } from './links';
 import { plainPatientApi, plainPlatformApi } from './plainClients';
 import type { ChosenProfile, ProfileEntry, SignedInUser } from './types';
@@ -18,7 +18,7 @@ export const signIn = ({ login, password }: Credentials) =>
 
 /** Signs in again after a session has expired. */
 export async function signInAgain({ login, password }: Credentials): Promise<Answer<ProfileEntry[]>> {
-  const answer = decided(
+  const answer = outageAsNoAnswer(
     await plainPatientApi.post<ProfileEntry[]>('/usuario/login/', {
       email: login,
       senha: password,
@@ -37,7 +37,7 @@ export function profilesOf({ object }: { object: ProfileEntry[] | null }): Profi
 }
 
 export const checkNewToken = async (token: string) =>
-  decided(await plainPatientApi.get<ChosenProfile>('/usuario/validar-token', { token }));
+  outageAsNoAnswer(await plainPatientApi.get<ChosenProfile>('/usuario/validar-token', { token }));
 
 type LinkSession = { kind: 'accepted'; token: string; user: SignedInUser; profiles: ProfileEntry[] };
 

@@ -1,11 +1,11 @@
-import { decided, type Unanswered, type Unauthorized } from './answer';
+import { outageAsNoAnswer, type Unanswered, type Unauthorized } from './answer';
 import { patientApi } from './client';
 
 type TermsAnswer = { kind: 'accepted' | 'open' } | Unauthorized | Unanswered;
 
 /** The clinic's terms count as accepted only if the answer clearly says so. */
 export async function checkTerms(token?: string): Promise<TermsAnswer> {
-  const answer = decided(await patientApi.get<unknown>('/usuario/termo-aceito', { token, judge: 'http' }));
+  const answer = outageAsNoAnswer(await patientApi.get<unknown>('/usuario/termo-aceito', { token, judge: 'http' }));
   if (answer.kind === 'unauthorized' || answer.kind === 'unanswered') return answer;
   return { kind: answer.kind === 'accepted' && answer.object === true ? 'accepted' : 'open' };
 }

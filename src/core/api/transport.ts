@@ -24,7 +24,7 @@ export type Options = Pick<ApiRequest, 'token' | 'headers' | 'signal' | 'timeLim
 const usualTimeLimit = 30_000;
 
 /** On a bad network, the largest file takes minutes. */
-export const uploadTime = 300_000;
+export const uploadTimeLimit = 300_000;
 
 /** Endpoints that the platform no longer offers to patients of "orquilo". */
 const neverSentByOrquilo = [

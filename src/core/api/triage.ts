@@ -1,6 +1,6 @@
 import { patientApi } from './client';
 import { path } from './path';
-import { uploadTime } from './transport';
+import { uploadTimeLimit } from './transport';
 import type { AttachmentItem, Id, TriageSection } from './types';
 
 /**
@@ -52,7 +52,7 @@ export async function uploadTriageFile(
   const answer = await patientApi.post<unknown>(path`/triagem/upload-anexo/${triageToken}`, file, {
     token,
     signal,
-    timeLimit: uploadTime,
+    timeLimit: uploadTimeLimit,
   });
   return answer.kind === 'accepted' && answer.object ? 'sent' : 'failed';
 }

@@ -11,7 +11,7 @@ const brandPath = () => (ThemeAssets.appType === 'orquilo' ? '/oq' : '');
  * Whether the patient has accepted the terms of the digital academy. Without an answer, the terms count
  * as not accepted.
  */
-export async function hasAcademyTerms(token?: string): Promise<boolean> {
+export async function hasAcceptedAcademyTerms(token?: string): Promise<boolean> {
   const answer = await apiBaseURL.get<{ userAgreement?: boolean }>(
     `vlm-plus/fitness-center${brandPath()}/termo-kobrin-aceito`,
     { token },

@@ -18,13 +18,13 @@ export const ThemeContext = createContext<ThemeContextValue>({ theme, changeColo
 type ThemeProviderLocalProps = {
   profile: ChosenProfile | null | undefined;
   /** Requests the colours of a clinic. The answer is not used. */
-  askForColors: (clinicId: string) => void;
+  requestColours: (clinicId: string) => void;
   children: ReactNode;
 };
 
 const { appType } = ThemeAssets;
 
-export function ThemeProviderLocal({ profile, askForColors, children }: ThemeProviderLocalProps) {
+export function ThemeProviderLocal({ profile, requestColours, children }: ThemeProviderLocalProps) {
   const [shown, setShown] = useState({ profile, isPlain: false });
   // Another profile brings back the brand's colours, within the same render.
   if (shown.profile !== profile) setShown({ profile, isPlain: false });
@@ -34,12 +34,12 @@ export function ThemeProviderLocal({ profile, askForColors, children }: ThemePro
   function changeColors(clinicId?: string | number) {
     const id = clinicId || profile?.clinica?.id;
     if (appType === 'orquilo') setShown({ profile, isPlain: true });
-    else if (id) askForColors(String(id));
+    else if (id) requestColours(String(id));
   }
 
   const askFor = useEffectEvent((chosen: ThemeProviderLocalProps['profile']) => {
     const clinicId = appType === 'sanlo' ? 2 : chosen?.clinica?.id;
-    if (appType !== 'orquilo' && clinicId) askForColors(String(clinicId));
+    if (appType !== 'orquilo' && clinicId) requestColours(String(clinicId));
   });
   useEffect(() => askFor(profile), [profile]);
 

@@ -38,7 +38,7 @@ function startAs(brand: Brand) {
       const drawn: string[] = [];
       const asked: string[] = [];
       const tree = (chosen: ChosenProfile | null) => (
-        <ThemeProviderLocal profile={chosen} askForColors={(clinicId) => asked.push(clinicId)}>
+        <ThemeProviderLocal profile={chosen} requestColours={(clinicId) => asked.push(clinicId)}>
           <Title
             useColour={() => useStyles().title.color}
             useChange={() => use(ThemeContext).changeColors}
@@ -57,7 +57,7 @@ function startAs(brand: Brand) {
     tintsHandedOver(avoidWhitelabel: boolean) {
       const onDraw = jest.fn();
       render(
-        <ThemeProviderLocal profile={null} askForColors={() => {}}>
+        <ThemeProviderLocal profile={null} requestColours={() => {}}>
           <ThemedSvgImage svg={<Picture onDraw={onDraw} />} avoidWhitelabel={avoidWhitelabel} />
         </ThemeProviderLocal>,
       );

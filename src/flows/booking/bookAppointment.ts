@@ -1,4 +1,4 @@
-import { decided } from '@/core/api/answer';
+import { outageAsNoAnswer } from '@/core/api/answer';
 import { bookAnyProfessional, bookProfessional, type ScheduledBookingRequest } from '@/core/api/booking';
 import type { Id } from '@/core/api/types';
 import { t } from '@/core/i18n';
@@ -19,7 +19,7 @@ const bookWith =
     const { dataHora: moment, idProfissional, tipoProfissional, pagamento } = booking.atendimento;
     const time = { moment, professionalId: idProfissional, professionalTypeId: tipoProfissional };
     const answer = await forPatient(async (token) =>
-      acceptIfBooked(decided(await send(booking, token)), time, token),
+      acceptIfBooked(outageAsNoAnswer(await send(booking, token)), time, token),
     );
     switch (answer.kind) {
       case 'accepted':

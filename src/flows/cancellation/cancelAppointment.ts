@@ -1,4 +1,4 @@
-import { decided, resultOf } from '@/core/api/answer';
+import { outageAsNoAnswer, resultOf } from '@/core/api/answer';
 import { listCanceledAppointments } from '@/core/api/appointments';
 import { cancelBooked, cancelQueued, cancelUnassigned } from '@/core/api/cancellation';
 import type { Id } from '@/core/api/types';
@@ -77,7 +77,7 @@ export async function cancelAppointment(
   dispatch(setRescheduleModalData({ ...cancellation, reasons }));
   if (kind === 'queued') logQueueCancellation(cancellation);
   const token = selectClinicToken(before);
-  const answer = decided(await send(target, reasonId, token));
+  const answer = outageAsNoAnswer(await send(target, reasonId, token));
   const isDone =
     answer.kind === 'accepted' ||
     (answer.kind === 'refused' && kind === 'booked' && (await isAlreadyCancelled(target, token)));

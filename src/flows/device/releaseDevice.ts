@@ -1,5 +1,5 @@
 import { removeDevice } from '@/core/api/device';
-import { isPatient } from '@/core/api/isPatient';
+import { isSamePatient } from '@/core/api/isSamePatient';
 import type { Renewable } from '@/core/api/session';
 import type { Id } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
@@ -59,7 +59,7 @@ export function watchPatientInUse() {
   });
 }
 
-const sessionsExcept = (id: Id) => pendingWork.unheard.filter(({ patientId }) => !isPatient(patientId, id));
+const sessionsExcept = (id: Id) => pendingWork.unheard.filter(({ patientId }) => !isSamePatient(patientId, id));
 
 /**
  * Cancels the release for a patient who is being registered again. A late removal would delete the new registration.

@@ -1,5 +1,5 @@
 import type { Judge } from '@/core/api/answer';
-import { isPatient } from '@/core/api/isPatient';
+import { isSamePatient } from '@/core/api/isSamePatient';
 import { checkToken } from '@/core/api/profile';
 import { checkTerms } from '@/core/api/terms';
 import type { ChosenProfile, ProfileEntry } from '@/core/api/types';
@@ -101,7 +101,7 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
   const isPass = check.kind === 'accepted' || isExempt;
   const profile = (check.kind === 'accepted' && check.object) || clinic;
   const expected = entry.usuario?.paciente?.id ?? clinic?.idDoPaciente;
-  if (!isPass || !profile || !isPatient(profile.idDoPaciente, expected)) return refusal;
+  if (!isPass || !profile || !isSamePatient(profile.idDoPaciente, expected)) return refusal;
 
   store.dispatch(signInSetTokenUserOfMultiprofile({ token }));
   if (rules.setsUser) setUser(entry, token);
@@ -119,7 +119,7 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
   if (isOvertaken()) return { kind: 'overtaken' };
 
   // At the start of the app, an outage keeps no patient out if the configuration of their clinic is still known.
-  const wasIn = wayIn === 'startUp' && isPatient(profile.idDoPaciente, selectPatientId(store.getState()));
+  const wasIn = wayIn === 'startUp' && isSamePatient(profile.idDoPaciente, selectPatientId(store.getState()));
   store.dispatch(chosenClinicc(profile, token));
   const outcome = await loadClinicConfig(token ?? '');
   if (isOvertaken() || outcome === 'overtaken') return { kind: 'overtaken' };

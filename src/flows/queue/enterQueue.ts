@@ -1,4 +1,4 @@
-import { type Answer, decided } from '@/core/api/answer';
+import { type Answer, outageAsNoAnswer } from '@/core/api/answer';
 import {
   type Entry,
   enterQueue,
@@ -66,7 +66,7 @@ async function enter<Sent extends Omit<Entry, 'origin'> & EntryOptions>(
   const result = await forPatient(async (token): Promise<QueueResult> => {
     const arrived = unansweredRequest && newPlaceSince(before);
     if (arrived) return { kind: 'entered', id: arrived.idProtocolo };
-    const answer = decided(
+    const answer = outageAsNoAnswer(
       await send(
         {
           ...entry,

@@ -1,4 +1,4 @@
-import { isPatient } from '@/core/api/isPatient';
+import { isSamePatient } from '@/core/api/isSamePatient';
 import { readPatientDetails } from '@/core/api/patient';
 import { forPatient } from '@/flows/loading/forPatient';
 import { store } from '@/store';
@@ -21,7 +21,7 @@ export async function loadPatientRecord({ timeLimit, checksOwner = false }: Opti
   if (patientId === undefined) return false;
   const answer = await forPatient((token) => readPatientDetails(patientId, token, timeLimit));
   if (answer.kind !== 'accepted' || !answer.object) return false;
-  if (checksOwner && !isPatient(answer.object.id, patientId)) return false;
+  if (checksOwner && !isSamePatient(answer.object.id, patientId)) return false;
   store.dispatch(storeUserDetails(answer.object));
   return true;
 }

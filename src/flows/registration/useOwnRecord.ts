@@ -1,4 +1,4 @@
-import { isPatient } from '@/core/api/isPatient';
+import { isSamePatient } from '@/core/api/isSamePatient';
 import { ThemeAssets } from '@/core/brand';
 import { useAppSelector } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
@@ -11,7 +11,7 @@ export function useOwnRecord(): PatientAnswer<unknown> {
   const isThere = useAppSelector(
     (state) =>
       // This brand never gets a record, so its form starts empty.
-      ThemeAssets.appType === 'orquilo' || isPatient(selectUserDetails(state).id, selectPatientId(state)),
+      ThemeAssets.appType === 'orquilo' || isSamePatient(selectUserDetails(state).id, selectPatientId(state)),
   );
   const loading = usePatientAnswer({
     name: 'ownRecord',

@@ -1,6 +1,6 @@
 import { resultOf } from '@/core/api/answer';
 import { readClinicConfig } from '@/core/api/clinic';
-import { isPatient } from '@/core/api/isPatient';
+import { isSamePatient } from '@/core/api/isSamePatient';
 import type { ClinicData, ServiceKey, ServiceRecord } from '@/core/api/types';
 import { ThemeAssets } from '@/core/brand';
 import type { RootState } from '../rootReducer';
@@ -90,7 +90,7 @@ function trackPatient(getState: () => RootState, token: string) {
       : selectProfiles(getState()).find((entry) => entry.token === token)?.usuario?.paciente?.id;
   return () => {
     const present = selectPatientId(getState());
-    return String(present) === String(before) || isPatient(present, owner);
+    return String(present) === String(before) || isSamePatient(present, owner);
   };
 }
 

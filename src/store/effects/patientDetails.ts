@@ -1,4 +1,4 @@
-import { decided } from '@/core/api/answer';
+import { outageAsNoAnswer } from '@/core/api/answer';
 import { readPatientDetails } from '@/core/api/patient';
 import type { Id } from '@/core/api/types';
 import { delay } from '@/core/time/delay';
@@ -21,7 +21,7 @@ async function getUserDetailsData(
     const answer = await pause(readPatientDetails(userId, token));
     // Only a new record replaces the present one, because bookings need its address and phone number.
     if (answer.kind === 'accepted' && answer.object) dispatch(storeUserDetails(answer.object));
-    const outcome = decided(answer);
+    const outcome = outageAsNoAnswer(answer);
     const isLost = outcome.kind === 'unanswered' && !outcome.isCancelled;
     if (!isLost || selectAreDetailsKnown(getState())) return;
   }

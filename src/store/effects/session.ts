@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { isOutage } from '@/core/api/answer';
 import { rememberedCredentials } from '@/core/api/credentials';
-import { entryOf, isPatient } from '@/core/api/isPatient';
+import { entryOf, isSamePatient } from '@/core/api/isSamePatient';
 import { checkNewToken, profilesOf, signIn, signInByLink } from '@/core/api/signIn';
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
@@ -51,7 +51,7 @@ async function signInWorker(request: SignInRequest, run: Run) {
     if (check.kind === 'unanswered') return connectionFailed(request, run);
     if (check.kind === 'unauthorized') return refused(check.msg, request, run);
     // Meanwhile, a call may have switched to another member of the family.
-    if (check.kind === 'accepted' && isPatient(check.object?.idDoPaciente, selectPatientId(getState()))) {
+    if (check.kind === 'accepted' && isSamePatient(check.object?.idDoPaciente, selectPatientId(getState()))) {
       dispatch(chosenClinicc(check.object, chosen.token));
       dispatch(getClinicConfig(chosen.token));
     }

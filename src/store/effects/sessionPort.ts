@@ -1,5 +1,5 @@
 import type { Dispatch, MiddlewareAPI } from '@reduxjs/toolkit';
-import { isPatient } from '@/core/api/isPatient';
+import { isSamePatient } from '@/core/api/isSamePatient';
 import type { SessionPort } from '@/core/api/session';
 import type { RootState } from '../rootReducer';
 import {
@@ -35,7 +35,7 @@ export const sessionPort = ({ getState, dispatch }: MiddlewareAPI<Dispatch, Root
 
   renewed(renewal) {
     const { patientId, token } = renewal;
-    if (!isPatient(selectPatientId(getState()), patientId)) return;
+    if (!isSamePatient(selectPatientId(getState()), patientId)) return;
     if (renewal.by === 'refresh') {
       dispatch(chosenClinicc(selectChosenProfile(getState()), token));
       return;
@@ -54,6 +54,6 @@ export const sessionPort = ({ getState, dispatch }: MiddlewareAPI<Dispatch, Root
   },
 
   ended({ patientId, msg }) {
-    if (isPatient(selectPatientId(getState()), patientId)) dispatch(sessionEnded({ msg }));
+    if (isSamePatient(selectPatientId(getState()), patientId)) dispatch(sessionEnded({ msg }));
   },
 });

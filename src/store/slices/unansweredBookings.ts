@@ -1,5 +1,5 @@
 import { createAction, createReducer, nanoid } from '@reduxjs/toolkit';
-import { isPatient } from '@/core/api/isPatient';
+import { isSamePatient } from '@/core/api/isSamePatient';
 import type { Id } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 
@@ -40,7 +40,7 @@ type Subject = Pick<UnansweredBooking, 'patientId' | 'token'>;
 
 /** A patient has at most one unanswered new appointment, and one unanswered rescheduling of each appointment. */
 const isAboutSame = (booking: Subject, other: Subject) =>
-  isPatient(booking.patientId, other.patientId) && booking.token === other.token;
+  isSamePatient(booking.patientId, other.patientId) && booking.token === other.token;
 
 export const selectUnansweredBooking = (state: RootState, subject: Subject) =>
   state.unansweredBookings.list.find((booking) => isAboutSame(booking, subject));

@@ -1,5 +1,5 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import { entryOf } from '@/core/api/isPatient';
+import { entryOf } from '@/core/api/isSamePatient';
 import type { ProfileEntry, SignedInUser } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 import { signInSuccess, signInSuccessToken, signOut } from './auth';

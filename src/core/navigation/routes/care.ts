@@ -1,5 +1,5 @@
 import type { ApsTeamMember, PartnerVideo } from '@/core/api/types';
-import type { Open } from './open';
+import type { AnyParams } from './anyParams';
 
 /** The primary-care team, laboratory exams and the programmes of partners. */
 export type CareRoutes = {
@@ -8,7 +8,7 @@ export type CareRoutes = {
   ApsProfessionalProfile: { professionalData: ApsTeamMember; hideButton?: boolean };
   ApsSurveyStart: undefined;
   ApsSurvey: undefined;
-  ConnectLabForm: Open;
+  ConnectLabForm: AnyParams;
   Noctali: { id: number };
   PartnerVideos: { data?: { videos?: PartnerVideo[] }; from?: string };
 };

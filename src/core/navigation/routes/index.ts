@@ -6,7 +6,7 @@ import type { AttendanceRoutes, IntakeData, ProfessionalTypeParams, QueueRedirec
 import type { AuthRoutes } from './auth';
 import type { CallRoutes } from './call';
 import type { CareRoutes, WellBeingRoutes } from './care';
-import type { Open } from './open';
+import type { AnyParams } from './anyParams';
 import type { RatingRoutes } from './rating';
 import type { SchedulingRoutes } from './scheduling';
 import type { TriageRoutes } from './triage';
@@ -22,15 +22,15 @@ export type SupportParams = {
 };
 
 /** The names of the tabs are translated texts, so they depend on the language. */
-type TabRoutes = Record<string, Open>;
+type TabRoutes = Record<string, AnyParams>;
 
 /**
  * The booking that the home screen starts: with a type of professional, or with the professional of an
  * earlier appointment.
  */
-export type BookingWish = { professionalTypeId?: string } | { professionalOf: Appointment | QueueEntry };
+export type RequestedBooking = { professionalTypeId?: string } | { professionalOf: Appointment | QueueEntry };
 
-type HomeParams = Partial<NavigatorScreenParams<TabRoutes>> & { booking?: BookingWish } & Record<
+type HomeParams = Partial<NavigatorScreenParams<TabRoutes>> & { booking?: RequestedBooking } & Record<
     string,
     unknown
   >;

@@ -1,4 +1,4 @@
-import type { Open } from './open';
+import type { AnyParams } from './anyParams';
 
 /** The steps of booking an appointment. They read the earlier choices from the store. */
 export type SchedulingRoutes = {
@@ -10,7 +10,7 @@ export type SchedulingRoutes = {
     | { textoPrimeiroAtendimento?: string; textoPrimeiroAtendimentoComplemento?: string }
     | undefined;
   Schedule: undefined;
-  Attachment: Open;
+  Attachment: AnyParams;
   ContactData: undefined;
   Cnu: undefined;
   SchedulePayment: undefined;

@@ -1,5 +1,5 @@
 import { rememberedCredentials } from '@/core/api/credentials';
-import { entryOf } from '@/core/api/isPatient';
+import { entryOf } from '@/core/api/isSamePatient';
 import type { ProfileEntry } from '@/core/api/types';
 import { requestSignIn } from '@/flows/gate/requestSignIn';
 import { cancelProfileChange, type GateResult, passGate } from '@/flows/gate/sessionGate';

@@ -1,4 +1,4 @@
-import { isPatient } from '@/core/api/isPatient';
+import { isSamePatient } from '@/core/api/isSamePatient';
 import type { Id } from '@/core/api/types';
 import { keyValue } from '@/platform/keyValue';
 
@@ -22,12 +22,12 @@ function readAll(): CodeRequest[] {
   }
 }
 
-const readOthers = (patientId: Id) => readAll().filter(({ userId }) => !isPatient(userId, patientId));
+const readOthers = (patientId: Id) => readAll().filter(({ userId }) => !isSamePatient(userId, patientId));
 
 const write = (list: CodeRequest[]) => void keyValue.write(storageKey, JSON.stringify(list));
 
 export const readCodeRequest = (patientId?: Id) =>
-  readAll().find(({ userId }) => isPatient(userId, patientId));
+  readAll().find(({ userId }) => isSamePatient(userId, patientId));
 
 export function addItemStorage(request: CodeRequest) {
   write([...readOthers(request.userId), request]);

@@ -7,7 +7,7 @@ import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { fakePlatform, ok } from '../../../../test/fakePlatform';
-import { pastSecondTap } from '../../../../test/pastSecondTap';
+import { waitForTaps } from '../../../../test/waitForTaps';
 import { ModalCall } from './ModalCall';
 
 jest.useFakeTimers();
@@ -38,7 +38,7 @@ function announce(shown: Partial<Call> = {}, { wantsToken = false } = {}) {
 }
 
 const accept = async (name = 'Voltar para chamada') => {
-  await pastSecondTap();
+  await waitForTaps();
   await userEvent.press(screen.getByRole('button', { name }));
 };
 
@@ -100,7 +100,7 @@ it('asks for a token if the clinic needs one, and returns when the patient close
 
   await accept();
   const close = await screen.findByRole('button', { name: 'Fechar' });
-  await pastSecondTap();
+  await waitForTaps();
   await userEvent.press(close);
 
   expect(screen.getByRole('button', { name: 'Voltar para chamada' })).toBeOnTheScreen();

@@ -1,4 +1,4 @@
-import { isPatient } from '@/core/api/isPatient';
+import { isSamePatient } from '@/core/api/isSamePatient';
 import { navigationRef } from '@/core/navigation';
 import { openNext } from '@/flows/gate/openNext';
 import { decideSecondFactor } from '@/flows/gate/secondFactor';
@@ -29,7 +29,7 @@ export async function letPatientIn(data: PushData): Promise<Entrance> {
     return 'elsewhere';
   }
 
-  const isInUse = isPatient(entry.usuario?.paciente?.id, selectPatientId(state));
+  const isInUse = isSamePatient(entry.usuario?.paciente?.id, selectPatientId(state));
   const wayIn = isInUse ? 'startUp' : 'profileChoice';
   const wasAppOpen = isAppOpen();
   const isChecked = isInUse && selectMfa(state).mfaActive !== undefined;

@@ -1,4 +1,4 @@
-import { entryOf, isPatient } from '@/core/api/isPatient';
+import { entryOf, isSamePatient } from '@/core/api/isSamePatient';
 import type { Id, ProfileEntry, ScheduledQueueEntry } from '@/core/api/types';
 import type { Call } from '@/flows/admission/types';
 import { immediateEntryOf } from '@/flows/queue/queueEntry';
@@ -52,7 +52,7 @@ export function calledPatient({ dadosUsuario }: PushData, state: RootState): Pro
  */
 export function calledSession(data: PushData, state: RootState): string | undefined {
   const entry = calledPatient(data, state);
-  return isPatient(entry?.usuario?.paciente?.id, selectPatientId(state)) ? undefined : entry?.token;
+  return isSamePatient(entry?.usuario?.paciente?.id, selectPatientId(state)) ? undefined : entry?.token;
 }
 
 function patientIdIn(profile?: string): number | undefined {

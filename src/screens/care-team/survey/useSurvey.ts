@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useAfterSheet } from '@/components/page/useAfterSheet';
-import { type Answer, decided, resultOf } from '@/core/api/answer';
+import { type Answer, outageAsNoAnswer, resultOf } from '@/core/api/answer';
 import { readSurveyAnswered, saveSurvey } from '@/core/api/primaryCare';
 import { reasonOf } from '@/core/api/reasonOf';
 import type { ApsSurveyAnswers } from '@/core/api/types';
@@ -26,7 +26,7 @@ function useSaving() {
       if (isSaved || isSaved === undefined) return check;
     }
     const reply = await saveSurvey(form, token);
-    unconfirmed.current = decided(reply).kind === 'unanswered' ? sent : undefined;
+    unconfirmed.current = outageAsNoAnswer(reply).kind === 'unanswered' ? sent : undefined;
     return reply;
   };
 }

@@ -1,4 +1,4 @@
-import { decided } from '@/core/api/answer';
+import { outageAsNoAnswer } from '@/core/api/answer';
 import { type AttendanceRating, postRating } from '@/core/api/rating';
 import { t } from '@/core/i18n';
 import { navigationRef } from '@/core/navigation';
@@ -15,7 +15,7 @@ export async function saveRating(rating: AttendanceRating): Promise<void> {
   if (ratedAttendances.has(attendance)) return;
   ratedAttendances.add(attendance);
   const patientId = selectPatientId(store.getState());
-  const answer = decided(await postRating(rating, selectClinicToken(store.getState())));
+  const answer = outageAsNoAnswer(await postRating(rating, selectClinicToken(store.getState())));
   if (answer.kind === 'accepted') return;
 
   ratedAttendances.delete(attendance);

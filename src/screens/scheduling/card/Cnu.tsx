@@ -7,7 +7,7 @@ import { Card } from '@/components/page/Card';
 import { Loaded } from '@/components/page/Loaded';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/text/Text';
-import { decided } from '@/core/api/answer';
+import { outageAsNoAnswer } from '@/core/api/answer';
 import { listHealthPlanCards } from '@/core/api/intake';
 import type { HealthPlanCard } from '@/core/api/types';
 import { useScreen } from '@/core/navigation';
@@ -31,7 +31,7 @@ export default function Cnu() {
     name: 'healthPlanCards',
     isRemembered: false,
     async ask(token) {
-      const answer = decided(await listHealthPlanCards(token));
+      const answer = outageAsNoAnswer(await listHealthPlanCards(token));
       return answer.kind === 'accepted' ? (answer.object ?? []) : undefined;
     },
   });

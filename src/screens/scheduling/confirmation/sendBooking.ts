@@ -1,4 +1,4 @@
-import { decided } from '@/core/api/answer';
+import { outageAsNoAnswer } from '@/core/api/answer';
 import { rescheduleAppointment } from '@/core/api/booking';
 import { startOf } from '@/core/format/appointmentTime';
 import { t } from '@/core/i18n';
@@ -86,7 +86,7 @@ const notSent = (): Result => ({
 async function reschedule(wanted: WantedBooking): Promise<Result> {
   const { token, moment: data } = wanted;
   const answer = await forPatient(async (session) =>
-    acceptIfBooked(decided(await rescheduleAppointment({ data, token }, session)), wanted, session),
+    acceptIfBooked(outageAsNoAnswer(await rescheduleAppointment({ data, token }, session)), wanted, session),
   );
   if (answer.kind === 'accepted') return { isDecided: true, outcome: { isDone: true } };
   const isUnanswered = answer.kind === 'unanswered';

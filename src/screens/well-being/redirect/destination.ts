@@ -1,4 +1,4 @@
-import { isPatient } from '@/core/api/isPatient';
+import { isSamePatient } from '@/core/api/isSamePatient';
 import type { ChosenProfile, PatientDetails } from '@/core/api/types';
 import {
   readClassesPage,
@@ -81,7 +81,7 @@ export function isSafeLink(link: string): boolean {
  */
 export function personOf({ profile, details }: Patient) {
   const { paciente, idDoPaciente, nome } = profile;
-  const own = isPatient(details.id, paciente?.id ?? idDoPaciente) ? details : undefined;
+  const own = isSamePatient(details.id, paciente?.id ?? idDoPaciente) ? details : undefined;
   return {
     fullName: own?.nome || nome,
     employerIdentity: environment.plus.employerNumber,

@@ -1,8 +1,8 @@
 import type { Id, ProfileEntry } from './types';
 
 /** The platform sends patient ids as numbers in some answers and as texts in others. */
-export const isPatient = (id: Id | undefined, other: Id | undefined) =>
+export const isSamePatient = (id: Id | undefined, other: Id | undefined) =>
   id !== undefined && String(id) === String(other);
 
 export const entryOf = (profiles: ProfileEntry[], patientId: Id | undefined) =>
-  profiles.find(({ usuario }) => isPatient(usuario?.paciente?.id, patientId));
+  profiles.find(({ usuario }) => isSamePatient(usuario?.paciente?.id, patientId));

@@ -1,0 +1,2 @@
+/** Any parameters. The screen does not rely on them. */
+export type AnyParams = Record<string, unknown> | undefined;
