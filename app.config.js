@@ -3,7 +3,7 @@ const { join } = require('node:path');
 
 const { env } = process;
 
-const needed = [
+const requiredSettings = [
   'EXPO_PUBLIC_BRAND',
   'EXPO_PUBLIC_API_ROOT',
   'EXPO_PUBLIC_REALTIME_URL',
@@ -57,7 +57,7 @@ const needed = [
 
 // Without this check, a patient would be the first to notice a missing setting.
 const isRelease = env.NODE_ENV === 'production' && !env.EXPO_PUBLIC_LOCAL_PLATFORM;
-const missing = isRelease ? needed.filter((name) => !process.env[name]) : [];
+const missing = isRelease ? requiredSettings.filter((name) => !process.env[name]) : [];
 if (missing.length)
   throw new Error(`A release needs these settings (see .env.example): ${missing.join(', ')}`);
 
@@ -98,7 +98,7 @@ const permissionTexts = {
   },
 };
 const languages = Object.keys(permissionTexts);
-const usual = permissionTexts['pt-BR'];
+const defaultTexts = permissionTexts['pt-BR'];
 
 module.exports = {
   expo: {
@@ -142,7 +142,7 @@ module.exports = {
       googleServicesFile: env.GOOGLE_SERVICES_IOS || './GoogleService-Info.plist',
       associatedDomains: linkHosts.map((host) => `applinks:${host}`),
       infoPlist: {
-        ...usual,
+        ...defaultTexts,
         UIBackgroundModes: ['audio', 'voip', 'remote-notification', 'fetch'],
         // Without this entry, iOS reports that the messenger is not installed.
         LSApplicationQueriesSchemes: ['whatsapp'],
@@ -213,7 +213,7 @@ module.exports = {
       [
         'expo-location',
         {
-          locationWhenInUsePermission: usual.NSLocationWhenInUseUsageDescription,
+          locationWhenInUsePermission: defaultTexts.NSLocationWhenInUseUsageDescription,
           // The app never asks for these permissions.
           locationAlwaysPermission: false,
           locationAlwaysAndWhenInUsePermission: false,

@@ -29,7 +29,7 @@
       });
     });
 
-  /** How long the platform took for its answers between two moments. Requests side by side count once. */
+  /** How long (ms) the platform took for its answers between two moments. Simultaneous requests count once. */
   const platformTime = (from, to) => {
     let [sum, end] = [0, from];
     const answers = performance
@@ -45,6 +45,7 @@
     return sum;
   };
 
+  /** How long (ms) to wait for something in the page before the measurement fails. */
   const longestWait = 60_000;
 
   /** Starts to wait for something. `bench.seen` resolves once it has been drawn. */

@@ -4,7 +4,8 @@ import type { Part } from './goals';
 import { openPhone, signIn, tap } from './phone';
 import { typical } from './samples';
 
-// The first consultation loads what all others share.
+// The numbers of the consultations after which the memory is measured. The first one would be an unfair comparison,
+// because it loads scripts that all others share.
 const early = [2, 3, 4];
 const late = [18, 19, 20];
 

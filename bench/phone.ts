@@ -40,7 +40,7 @@ export async function openPhone(browser: Browser, { isSlow = true, hasWaits = tr
   return page;
 }
 
-/** How long it takes from the opening of an address until the patient sees `text`. */
+/** How long (ms) it takes from the opening of an address until the patient sees `text`. */
 export async function openingTime(page: Page, address: string, text: string): Promise<number> {
   await page.addInitScript((wanted) => bench.watch(wanted), text);
   await page.goto(address);
@@ -56,7 +56,7 @@ const control = (page: Page, name: string | RegExp) =>
 
 export const tap = (page: Page, name: string | RegExp) => control(page, name).tap();
 
-/** How long it takes from a tap until the patient sees `text`, without the platform's own time. */
+/** How long (ms) it takes from a tap until the patient sees `text`, without the platform's own time. */
 export async function tapTime(page: Page, name: string | RegExp, text: string): Promise<number> {
   await page.evaluate((wanted) => bench.watch(wanted), text);
   await tap(page, name);

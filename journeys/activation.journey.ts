@@ -8,7 +8,7 @@ type Profile = Login['profiles'][0];
 const field = (page: Page, name: string | RegExp) =>
   page.getByLabel(name, { exact: true }).filter({ visible: true });
 
-/** Waits until so many mails have arrived, and types the code of the last one. */
+/** Waits until `count` mails have arrived, and types the code of the last one. */
 async function typeCode(page: Page, world: World, name: SignInName, count: number) {
   await expect.poll(async () => (await world.mailOf(name)).length).toBe(count);
   const { code = '' } = (await world.mailOf(name)).at(-1) ?? {};
@@ -164,6 +164,7 @@ test('Dora activates her account at two clinics, adds one child to it and create
 });
 
 test('Fernanda adds the phone number that her clinic does not have', async ({ page, world }) => {
+  // Patients can no longer reach the form for missing contacts. The component gallery has the only link to it.
   await page.goto('/components/Older screens');
   await page.getByRole('button', { name: 'Open' }).nth(2).tap();
   await signIn(page, world.logins.incomplete);

@@ -58,7 +58,7 @@ test('Ana and her professional see each other until the professional hangs up', 
 });
 
 test('Ana and her professional exchange files during a call', async ({ page, world }) => {
-  // Without the automatic professional, the pictures of the screen don't have to wait for his video.
+  // Turns the automatic professional off. Otherwise the pictures of the screen would have to wait for his video.
   await world.autoplay('one', false);
   await enterCall(page, world);
   const professional = await openProfessional(page, world.logins.one.login);
@@ -81,6 +81,7 @@ test('Ana and her professional exchange files during a call', async ({ page, wor
     mimeType: 'application/pdf',
     buffer: Buffer.from('%PDF-1.4 from the professional'),
   });
+  // Each tap pulls the controls up by one stage. The files are on the last one.
   await tap(page, 'Controles da chamada');
   await tap(page, 'Controles da chamada');
   await expect(page.getByRole('heading', { name: '2 arquivos anexados' })).toBeVisible();

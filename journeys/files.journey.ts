@@ -23,6 +23,7 @@ test('Ana sends the professional a photo and an exam while she waits in the queu
   await signInAs(page, world.logins.one);
   await expect(home(page)).toBeVisible();
   await joinQueue(page, world);
+  // The app only subscribes to the queue some seconds after the home screen has opened.
   await page.clock.fastForward(5000);
   await passGuide(page);
 
@@ -82,6 +83,7 @@ test('Ana adds a file while she waits for her appointment', async ({ page, world
   const attendances = await (await page.request.get('/control/attendances')).json();
   const { id } = attendances.find(({ patient }: { patient: string }) => patient.includes(login));
   await page.request.post(`/control/attendances/${id}/start`);
+  // The app only subscribes to the queue some seconds after the home screen has opened.
   await page.clock.fastForward(5000);
   await passGuide(page);
   await look(page, 'appointment-waiting');

@@ -114,8 +114,12 @@ test('Carlos sees the services of another clinic, and is asked for missing perso
 });
 
 test('the home screen offers to choose a care team and to confirm personal data', async ({ page, world }) => {
-  const waiting = { nomeSocial: 'MARIANA SOUZA', flagAps: true, pendenteAtualizacaoDadosCadastrais: true };
-  await changeDetails(world, 'one', waiting);
+  const pendingTasks = {
+    nomeSocial: 'MARIANA SOUZA',
+    flagAps: true,
+    pendenteAtualizacaoDadosCadastrais: true,
+  };
+  await changeDetails(world, 'one', pendingTasks);
   await world.answer('one', {
     path: '/patient-form-answered',
     times: everyTime,

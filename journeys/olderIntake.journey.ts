@@ -8,6 +8,7 @@ test('Ana enters her symptoms in the older intake, and waits for a doctor', asyn
   test.slow();
   await world.autoplay('one', false);
   await page.clock.install();
+  // Patients can no longer reach these screens. The component gallery has the only links to them.
   await page.goto('/components/Older screens');
   await page.getByRole('button', { name: 'Open' }).first().tap();
   await signIn(page, world.logins.one);

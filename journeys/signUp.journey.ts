@@ -150,8 +150,8 @@ test('Eva does not find her health plan, names its operator and signs up without
 
   await expect(heading(page, 'Confirmação de dados')).toBeVisible();
   await expect(page.getByText('Plano de saúde:')).toHaveCount(0);
-  const asked = await world.requestsOf('newcomer', '/valida-prosseguimento-cadastro');
-  expect(asked.at(-1)?.body).toMatchObject({ nomeOperadora: 'Vida em Dia' });
+  const planChecks = await world.requestsOf('newcomer', '/valida-prosseguimento-cadastro');
+  expect(planChecks.at(-1)?.body).toMatchObject({ nomeOperadora: 'Vida em Dia' });
 });
 
 test('a patient who already has an account is sent to the activation or the login', async ({

@@ -8,7 +8,7 @@ const answer = (page: Page, question: string, option: string) =>
   page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: option, exact: true }).tap();
 
 /** Goes from the home screen to the first page of the triage. */
-async function askForDoctor(page: Page) {
+async function openTriage(page: Page) {
   await chooseProfessional(page, /^Médico/);
   await page.getByRole('button', { name: 'Agora mesmo' }).tap();
   await page.getByRole('dialog').getByRole('button', { name: 'Testar chamada' }).tap();
@@ -22,7 +22,7 @@ test('Ana fills in the triage, closes the app in the middle and continues later'
   await world.autoplay('one', false);
   await page.clock.install();
   await signInAs(page, world.logins.one);
-  await askForDoctor(page);
+  await openTriage(page);
   await look(page, 'triage-welcome');
   await tap(page, 'Iniciar triagem');
   await expect(page.getByText('Avenida Paulista 1000 / Bela Vista - São Paulo - SP')).toBeVisible();
@@ -59,7 +59,7 @@ test('Ana fills in the triage, closes the app in the middle and continues later'
 
   // Ana closes the app and opens it again.
   await restart(page);
-  await askForDoctor(page);
+  await openTriage(page);
   await tap(page, 'Iniciar triagem');
   await expect(page.getByText('(11) 98765-4321')).toBeVisible();
   await tap(page, 'Salvar e continuar');
@@ -125,7 +125,7 @@ test('Ana fills in the triage, closes the app in the middle and continues later'
 
 test('Ana opens the triage menu, decides not to leave, and skips the triage', async ({ page, world }) => {
   await signInAs(page, world.logins.one);
-  await askForDoctor(page);
+  await openTriage(page);
   await tap(page, 'Iniciar triagem');
   await tap(page, 'Abrir menu');
   await look(page, 'triage-menu');

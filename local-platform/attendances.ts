@@ -59,10 +59,13 @@ export const changesOf = ownState((_: Patient) => ({ consultaCancelada: false, c
 export const steps = ['start', 'late', 'call', 'callAgain', 'end', 'cancel', 'miss'] as const;
 export type Step = (typeof steps)[number];
 
-type Open = Session & { attendance: Attendance; callToken: string; timer?: NodeJS.Timeout };
+type OpenAttendance = Session & { attendance: Attendance; callToken: string; timer?: NodeJS.Timeout };
 
+/** The position in the queue at which every patient starts. */
 const firstPlace = 3;
+/** How long (ms) the automatic professional waits before each step. */
 const stepDelay = 2000;
+/** How long (ms) a closed attendance stays in the realtime database, so that the app can read how it ended. */
 const cleanupDelay = 10_000;
 
 /** Path of the node that counts the patient's missed calls. */
@@ -73,7 +76,7 @@ const noShowPath = ({ clinic, id }: Patient) => `noshow/${clinic.id}/${id}`;
  * on /professional.
  */
 export class Attendances {
-  private readonly open = new Map<number, Open>();
+  private readonly open = new Map<number, OpenAttendance>();
   private readonly endedCalls = new Set<string>();
 
   constructor(
@@ -134,6 +137,7 @@ export class Attendances {
     });
   }
 
+  /** Takes a step of the professional. Returns false if there is no such open attendance. */
   take(id: number, step: Step): boolean {
     const open = this.open.get(id);
     if (open?.attendance.stage !== 'open') return false;
@@ -149,6 +153,7 @@ export class Attendances {
       });
     }
     if (step === 'late') {
+      // In the queue, an estimated time of -1 means that the professional is late.
       if (kind === 'immediate') this.write(id, 'filaAtendimento/tempoEstimado', -1);
       else this.setStatus(id, 'ATENDIMENTO_INICIADO', { statusAgendamento: 'ATRASADO_MEDICO_NOTIFICADO' });
     }
@@ -182,6 +187,7 @@ export class Attendances {
   markCallActive(callToken: string): void {
     const open = this.ofCall(callToken);
     if (open?.attendance.stage !== 'open') return;
+    // With a space, unlike all other statuses.
     this.write(open.attendance.id, 'chamada/statusFila', 'CHAMADA ATIVA');
   }
 
@@ -191,7 +197,7 @@ export class Attendances {
     return open ? this.take(open.attendance.id, 'end') : false;
   }
 
-  ofCall(callToken: string): Open | undefined {
+  ofCall(callToken: string): OpenAttendance | undefined {
     return [...this.open.values()].find((each) => each.callToken === callToken);
   }
 
@@ -258,7 +264,7 @@ export class Attendances {
     open.timer = setTimeout(() => (open.account.hasAutoplay ? next() : this.wait(id, next)), stepDelay);
   }
 
-  private startCall({ account, attendance, callToken, patient }: Open, status: string): void {
+  private startCall({ account, attendance, callToken, patient }: OpenAttendance, status: string): void {
     const { id, professional } = attendance;
     const room = JSON.stringify({ roomUrl: `${this.origin}/room/${callToken}` });
     const call: CallRecord = {
@@ -295,7 +301,7 @@ export class Attendances {
     });
   }
 
-  private close(open: Open, stage: Attendance['stage'], status: string): void {
+  private close(open: OpenAttendance, stage: Attendance['stage'], status: string): void {
     const { id } = open.attendance;
     clearTimeout(open.timer);
     open.attendance.stage = stage;

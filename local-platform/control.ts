@@ -15,7 +15,7 @@ type Fields = Record<string, unknown>;
 const done = (body: unknown = {}): Answer => ({ status: 200, body });
 
 /** Requests about one account, named by `login` in the query or the body. */
-const about =
+const forAccount =
   (act: (account: Account, fields: Fields, platform: Platform, request: Request) => unknown): Control =>
   (request, platform) => {
     const { login, ...fields } = { ...Object.fromEntries(request.query), ...fieldsOf(request.body) };
@@ -28,48 +28,48 @@ const routes: Table<Control> = {
   'GET /control/settings': ({ origin }) => done(settingsFor(origin)),
   'POST /control/world': (_, platform) => done(describe(platform.addWorld())),
 
-  'GET /control/requests': about(({ requests }) => requests),
+  'GET /control/requests': forAccount(({ requests }) => requests),
   'GET /control/mail': (request, platform) =>
     request.query.has('login')
-      ? about(({ mail }) => mail)(request, platform)
+      ? forAccount(({ mail }) => mail)(request, platform)
       : done(platform.worlds.flatMap(({ accounts }) => accounts.flatMap(({ mail }) => mail))),
 
-  'POST /control/answers': about(({ scripted }, fields) => {
+  'POST /control/answers': forAccount(({ scripted }, fields) => {
     scripted.push({ method: '*', path: '*', times: 1, ...fields } satisfies ScriptedAnswer);
   }),
 
-  'POST /control/expire': about((account, { refresh }, platform) => {
+  'POST /control/expire': forAccount((account, { refresh }, platform) => {
     platform.sessions.expire(account, refresh === true);
   }),
 
   // Changes settings of the clinics of an account's patients.
-  'POST /control/clinic': about(({ patients }, { settings }) => {
+  'POST /control/clinic': forAccount(({ patients }, { settings }) => {
     for (const { clinic } of patients) Object.assign(clinic.settings, settings);
   }),
 
   // Changes the record of the account's first patient. Empty texts in all address fields mean "no address".
-  'POST /control/record': about(({ patients: [patient] }, { details }) => {
+  'POST /control/record': forAccount(({ patients: [patient] }, { details }) => {
     const address = addressOf(patient);
     for (const [name, value] of Object.entries(fieldsOf(details))) {
       Object.assign(name in address ? address : moreDetailsOf(patient), { [name]: value });
     }
   }),
 
-  'POST /control/links': about((account, { path }, platform, { origin }) => ({
+  'POST /control/links': forAccount((account, { path }, platform, { origin }) => ({
     link: platform.links.create(account, `${origin}/${String(path).replace(/^\//, '')}`),
   })),
 
-  'GET /control/push': about((account, _, platform) => ({ isOpen: platform.push.isOpen(account) })),
-  'POST /control/push': about((account, fields, platform) => {
+  'GET /control/push': forAccount((account, _, platform) => ({ isOpen: platform.push.isOpen(account) })),
+  'POST /control/push': forAccount((account, fields, platform) => {
     platform.push.send(account, fields as PushMessage);
   }),
 
-  'POST /control/autoplay': about((account, { on }) => {
+  'POST /control/autoplay': forAccount((account, { on }) => {
     account.hasAutoplay = on === true;
   }),
 
   // Puts the patient into the queue and lets the professional call at once.
-  'POST /control/calls': about((account, { meeting }, platform) => {
+  'POST /control/calls': forAccount((account, { meeting }, platform) => {
     const [patient] = account.patients;
     if (meeting) patient.clinic.meeting = meeting as Clinic['meeting'];
     const attendance = platform.attendances.enterQueue({ account, patient }, 'MEDICO');

@@ -15,6 +15,7 @@ const plain = (title: string, text: string): Answer => ({
   text: read('plain.html').replaceAll('{{title}}', title).replaceAll('{{text}}', text),
 });
 
+/** Lets the browser keep an answer for a day. */
 const keepForADay = { 'cache-control': 'max-age=86400' };
 
 const escapeMarkup = (text: string) => text.replace(/[<>&]/g, (sign) => `&#${sign.charCodeAt(0)};`);
@@ -46,9 +47,9 @@ function callPage(
   const { patient, attendance } = open;
   const ownName = role === 'drawn' ? attendance.professional.name : patient.name;
   const { sex } = attendance.professional;
-  const seat = { call, role, name: name ?? ownName, sex, token: video.admit(call, role) };
-  const script = JSON.stringify(seat).replaceAll('<', '\\u003c');
-  return { status: 200, text: read(page).replace("'{{seat}}'", () => script) };
+  const participant = { call, role, name: name ?? ownName, sex, token: video.admit(call, role) };
+  const script = JSON.stringify(participant).replaceAll('<', '\\u003c');
+  return { status: 200, text: read(page).replace("'{{participant}}'", () => script) };
 }
 
 /** Pages that other companies serve in the real world: partners, support, video rooms. */

@@ -1,4 +1,4 @@
-/** Modules that the built app does not have, or not on this system. */
+/** Expo modules that are missing in the built app for each system. */
 const absent = {
   android: ['ExpoGo', 'NativeModulesProxy', 'BackgroundWindow'],
   ios: ['ExpoGo', 'NativeModulesProxy', 'ActivityStarter'],
@@ -9,9 +9,9 @@ const core = `{
   class EventEmitter {
     listeners = new Map();
     addListener(name, listener) {
-      const heard = this.listeners.get(name) ?? this.listeners.set(name, new Set()).get(name);
-      heard.add(listener);
-      return { remove: () => heard.delete(listener) };
+      const registered = this.listeners.get(name) ?? this.listeners.set(name, new Set()).get(name);
+      registered.add(listener);
+      return { remove: () => registered.delete(listener) };
     }
     removeListener(name, listener) { this.listeners.get(name)?.delete(listener); }
     removeAllListeners(name) { this.listeners.delete(name); }
@@ -84,8 +84,8 @@ function answersOf({ SharedObject }, network) {
 }
 
 /**
- * Adds the native side of Expo's libraries. They declare no list of their methods, so every method that
- * is called exists.
+ * Adds the native side of Expo's libraries. They don't declare their methods, so every method that the app
+ * calls exists.
  */
 export function addExpoModules({ phone, load }, system, network) {
   load(core);

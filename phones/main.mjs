@@ -27,7 +27,7 @@ async function signIn({ login, password }) {
   await screen.waitForText('Como podemos te ajudar');
 }
 
-/** Sends the vendor's events with the fields that its two native sides send. */
+/** Holds a video call. The events of the video vendor have the same fields as on each of the two systems. */
 async function holdVideoCall({ login }) {
   await network.control('calls', { login, meeting: 'VONAGE' });
   await screen.press('Iniciar consulta');

@@ -1,6 +1,6 @@
 import { readSpecs } from './specs.mjs';
 
-/** Modules that their libraries don't declare. Every method that the app calls exists. */
+/** Modules whose methods the libraries don't declare. For these, every method that the app calls exists. */
 const undeclared = { android: ['InCallManager'], ios: ['InCallManager', 'RNCallKeep'] };
 const engineModules = ['NativeMicrotasksCxx', 'NativeDOMCxx'];
 
@@ -29,7 +29,7 @@ const constants = {
 /** The tokens that the two push services issue for the app. */
 export const pushTokens = { android: 'token-of-firebase', ios: 'token-of-apple' };
 
-/** Answers that the app needs to go on. All other calls resolve to null. */
+/** The answers of the native methods whose result the app needs. All other methods resolve to null. */
 function answersOf(system, network, emit) {
   const sockets = new Map();
   let requests = 0;

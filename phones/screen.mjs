@@ -2,7 +2,10 @@ import { setTimeout as pause } from 'node:timers/promises';
 
 /** How long (ms) to wait for something on the screen. Long enough for a busy machine. */
 const timeout = 90_000;
-/** The app ignores the second of two quick taps, because it may be meant for the previous screen. */
+/**
+ * Pause (ms) before each tap. The app ignores the second of two quick taps, because it may be meant for the
+ * previous screen.
+ */
 const betweenTaps = 1000;
 
 const create = (view, props, children, handle) => ({ view, props: props ?? {}, children, handle });
@@ -61,7 +64,7 @@ export function addScreen(phone, errors) {
     };
   };
 
-  /** Waits until `look` returns something. If it never does, the error says `trouble`. */
+  /** Waits until `look` returns a value, and resolves to it. Throws an error with the text `trouble` after `timeout`. */
   async function until(look, trouble) {
     for (const end = Date.now() + timeout; Date.now() < end; await pause(100)) {
       const found = look();

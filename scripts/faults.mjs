@@ -45,14 +45,14 @@ const config = join(root, 'journeys/kit/faults.config.ts');
 const chromium = await findChromium();
 const platform = await startPlatform({ port: await freePort(), brand: 'velmora', appDir: await buildWeb() });
 
-const literal = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const escapePattern = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 const report = join(folder, 'report.json');
 
 /** Runs the journeys once for each project. Resolves to whether all have passed. */
 async function run(projects) {
   writeFileSync(join(folder, 'projects.json'), JSON.stringify(projects));
   // Playwright searches for a pattern anywhere in the path, so "queue" would also find "intoTheQueue".
-  const files = names.map((name) => literal(join(root, 'journeys', name + ending)));
+  const files = names.map((name) => escapePattern(join(root, 'journeys', name + ending)));
   const child = spawn(
     join(root, 'node_modules/.bin/playwright'),
     ['test', '--config', config, ...files, ...options],
@@ -91,6 +91,7 @@ try {
   const projects = [];
   // Most journeys begin alike. A request that one journey has already covered is not repeated in the next.
   const covered = new Set();
+  /** Returns true for the first request of its kind, and marks it as covered. */
   const isUncovered = (request) => covered.size < covered.add(JSON.stringify(request)).size;
   for (const { title, hasPassed, requests } of listed) {
     if (!hasPassed) {
@@ -102,12 +103,12 @@ try {
     for (const { name, ...request } of uncovered) {
       const place = request.skip ? ` (${request.skip + 1})` : '';
       console.log(`  ${request.method} ${request.path}${place}`);
-      for (const [way, answer] of Object.entries(failures)) {
-        const label = `${request.method} ${request.path}${place}, ${way}`;
+      for (const [failure, answer] of Object.entries(failures)) {
+        const label = `${request.method} ${request.path}${place}, ${failure}`;
         if (!only.test(label)) continue;
         projects.push({
           name: `${label} [${projects.length}]`,
-          title: `${literal(title)}$`,
+          title: `${escapePattern(title)}$`,
           fault: { name, answer: { ...request, times: 1, ...answer } },
         });
       }
@@ -115,8 +116,8 @@ try {
   }
 
   console.log(`\n${projects.length} runs …`);
-  const isSound = listed.length > 0 && (!projects.length || (await run(projects)));
-  process.exitCode = isSound ? 0 : 1;
+  const isGood = listed.length > 0 && (!projects.length || (await run(projects)));
+  process.exitCode = isGood ? 0 : 1;
 } finally {
   platform.stop();
   rmSync(folder, { recursive: true, force: true });

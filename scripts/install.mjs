@@ -9,10 +9,11 @@ export const root = fileURLToPath(new URL('..', import.meta.url));
 /** Expo's command line, to be run with Node. */
 export const expoCli = join(root, 'node_modules/expo/bin/cli');
 
+/** This file contains the state of the packages at the last installation. */
 const mark = join(root, 'node_modules', '.installed');
 
 /** A hash of the packages, and of the patches that npm applies after it has installed them. */
-function wanted() {
+function stateOfPackages() {
   const patches = readdirSync(join(root, 'patches')).map((name) => join('patches', name));
   const hash = createHash('sha256');
   for (const file of ['package-lock.json', ...patches]) hash.update(readFileSync(join(root, file)));
@@ -21,7 +22,7 @@ function wanted() {
 
 /** Installs the packages, unless the installed ones match package-lock.json and the patches. */
 export function install() {
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted()) return;
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === stateOfPackages()) return;
   console.log('Installing packages …');
   // `npm ci` would delete the packages first, although another process may be using them.
   const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
@@ -36,5 +37,5 @@ export function install() {
   }
   // Several checkouts on one machine may share the old file by a hard link.
   rmSync(mark, { force: true });
-  writeFileSync(mark, wanted());
+  writeFileSync(mark, stateOfPackages());
 }

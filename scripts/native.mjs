@@ -61,6 +61,7 @@ const googleServiceInfo = (id) => `<?xml version="1.0" encoding="UTF-8"?>
 <key>REVERSED_CLIENT_ID</key><string>com.googleusercontent.apps.local</string>
 </dict></plist>`;
 
+/** Texts that the generated files have to contain. */
 const expected = {
   'android/app/src/main/AndroidManifest.xml': ['android.permission.CAMERA', 'app.example.com'],
   'ios/Podfile': ['use_frameworks'],

@@ -21,7 +21,7 @@ export async function startPlatform({ port, brand, appDir = '' }) {
       (answer) => answer.ok,
       () => false,
     );
-  // Another local platform on this port would answer in the place of the new one.
+  // Another local platform on this port would answer instead of the new one.
   if (await answers('settings')) throw new Error(`Port ${port} is taken. PORT chooses another.`);
   const child = spawn(process.execPath, ['--import', 'tsx', join(root, 'local-platform/main.ts')], {
     cwd: root,

@@ -12,7 +12,7 @@ const { freePort, startPlatform } = await import('./platform.mjs');
 
 const bin = (name) => join(root, 'node_modules', '.bin', name);
 
-// `npm test -- triage login` leaves out every test whose path holds none of these words.
+// `npm test -- triage login` runs only the tests whose path contains one of these words.
 const words = process.argv.slice(2).map((word) => word.toLowerCase());
 const tests = execFileSync('git', ['ls-files', '-co', '--exclude-standard'], { cwd: root, encoding: 'utf8' })
   .split('\n')

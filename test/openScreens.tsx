@@ -27,9 +27,11 @@ type Opened = { name: Name; params?: object };
 const Stack = createNativeStackNavigator();
 const EmptyScreen = () => null;
 
-export const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+export const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** Reports all sheets as open. On an iPhone the system does this, and the app opens nothing above a sheet before. */
+/**
+ * Reports all sheets as open. On an iPhone the system does this, and until then the app opens nothing above a sheet.
+ */
 export function reportSheetsOpen() {
   for (const modal of screen.UNSAFE_queryAllByType(Modal)) fireEvent(modal, 'show');
 }

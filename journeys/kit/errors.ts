@@ -6,7 +6,7 @@ export function collectErrors(context: BrowserContext) {
   const allowed: RegExp[] = [];
   context.on('weberror', (failure) => errors.push(failure.error().stack ?? failure.error().message));
   context.on('console', (message) => {
-    if (message.type() === 'error' && !isAnswer(message))
+    if (message.type() === 'error' && !isFailedRequest(message))
       errors.push(`${message.text()} (${message.location().url})`);
   });
   return {
@@ -16,10 +16,10 @@ export function collectErrors(context: BrowserContext) {
 }
 
 /**
- * The browser reports every refused or lost request as an error, but the app is built to handle them. Only status 501
- * counts: the local platform lacks that endpoint.
+ * Whether a message only reports a refused or lost request. The browser logs each of them as an error, but the app is
+ * built to handle them. Status 501 still counts as an error: the local platform lacks that endpoint.
  */
-function isAnswer(message: ConsoleMessage): boolean {
+function isFailedRequest(message: ConsoleMessage): boolean {
   const { url } = message.location();
   const isOfPlatform = url !== '' && new URL(url).pathname.startsWith('/api/');
   return isOfPlatform && /^Failed to load resource/.test(message.text()) && !/\b501\b/.test(message.text());

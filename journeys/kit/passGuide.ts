@@ -10,6 +10,7 @@ export async function passGuide(page: Page) {
     if ((await page.getByText(tip, { exact: true }).count()) === 0) continue;
     await expect(page.getByRole('heading', { name: tip })).toBeVisible();
     await page.getByRole('button', { name: 'Continuar' }).tap();
+    // The app shows each tip for two seconds.
     await page.clock.fastForward(2000);
   }
   await expect(page.getByRole('heading', { name: 'Sala de espera' }).filter({ visible: true })).toBeVisible();

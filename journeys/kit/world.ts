@@ -7,7 +7,7 @@ export type Login = { login: string; password: string; profiles: [Profile, ...Pr
 
 type Script = Partial<ScriptedAnswer>;
 
-/** As `times` of an answer: more often than any journey sends the same request. */
+/** The value of `times` for an answer to all requests: no journey sends the same request more often. */
 export const everyTime = 99;
 
 /**
@@ -45,7 +45,7 @@ export class World {
   /** Sets the next answers to this patient's app: another status or body, a delay, or no answer. */
   answer = (name: SignInName, script: Script): Promise<void> => this.post(name, 'answers', script);
 
-  /** Ends the session. The app can renew it, unless `refresh` is true. */
+  /** Ends the session. With `refresh`, its refresh token becomes invalid too, so the app cannot renew the session. */
   expire = (name: SignInName, { refresh = false } = {}): Promise<void> =>
     this.post(name, 'expire', { refresh });
 
@@ -64,10 +64,11 @@ export class World {
 
   push = (name: SignInName, message: PushMessage): Promise<void> => this.post(name, 'push', message);
 
-  /** Whether the app is open when a push message arrives. */
+  /** Whether this patient's app is open, so that it would receive a push message immediately. */
   isAppOpen = async (name: SignInName): Promise<boolean> =>
     (await this.request('GET', `push?login=${this.logins[name].login}`)).isOpen;
 
+  /** Sets whether a professional automatically answers this patient in the queue. On by default. */
   autoplay = (name: SignInName, on: boolean): Promise<void> => this.post(name, 'autoplay', { on });
 
   /** A professional calls the patient without a wait in the queue. Resolves to the id of the consultation. */

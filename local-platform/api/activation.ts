@@ -30,7 +30,7 @@ const channels: Record<string, Pick<ActivationClinic, 'flagPermiteSms' | 'flagPe
 };
 const noChannel = { flagPermiteSms: false, flagPermiteEmail: false };
 
-/** Registrations of an account. None for somebody who is about to create an account themselves. */
+/** The registrations of an account. Empty if no clinic has registered the person. */
 const registrationsOf = ownState((account: Account) =>
   (account.isNew ? [] : account.patients).map(
     (patient): Registration => ({
@@ -108,7 +108,7 @@ function dependentRecord(registration: Registration, holder: Registration): Acti
   };
 }
 
-/** Wraps a handler whose path holds the token of somebody who is being activated. */
+/** Wraps a handler whose path contains the token of a registration. */
 const withToken =
   (act: (found: Found, request: Request, platform: Platform) => Answer): Handler =>
   (request, platform) => {
@@ -121,7 +121,7 @@ const holdersOf = (cpf: unknown, platform: Platform) => {
   return account ? registrationsOf(account).filter(isHolder) : [];
 };
 
-const correct = ({ registration }: Found, { body }: Request): Answer => {
+const correctData = ({ registration }: Found, { body }: Request): Answer => {
   const { nomeMae, celular, email, cns } = fieldsOf(body);
   const sends = channels[registration.patient.clinic.name] ?? noChannel;
   if (sends.flagPermiteEmail && !String(email).includes('@')) return refuse(400, 'Informe um e-mail válido.');
@@ -222,12 +222,12 @@ export const routes = forEveryone({
         ? ok(null)
         : refuse(400, 'A data de nascimento não confere com o seu cadastro.'),
   ),
-  'POST R/integration/ativacao/paciente/:token/validar-dados': withToken(correct),
+  'POST R/integration/ativacao/paciente/:token/validar-dados': withToken(correctData),
   'POST R/integration/ativacao/paciente/:token/atualizar-dados-dependente': withToken((found, request) => {
     const { cpf, dependenteContaPropria } = fieldsOf(request.body);
     found.registration.hasOwnAccount = dependenteContaPropria === true;
     if (cpf) found.registration.patient.cpf = digitsOf(cpf);
-    return correct(found, request);
+    return correctData(found, request);
   }),
   'POST R/integration/ativacao/paciente/:token/cadastrar-senha': withToken(registerPassword),
   'PUT R/integration/ativacao/paciente/:token/atualizar-email-dependente': withToken(

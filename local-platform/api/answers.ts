@@ -16,7 +16,7 @@ export type Area = {
   openWorld?: (world: World, platform: Platform) => void;
 };
 
-/** The envelope of the platform's answers. Its `status` repeats the HTTP status. */
+/** An accepted request, in the envelope of the platform's answers. Its `status` repeats the HTTP status. */
 export const ok = (object: unknown, msg = ''): Answer => ({
   status: 200,
   body: { status: 200, msg, object },

@@ -13,9 +13,9 @@ const listed: Record<string, (attendance: Attendance) => boolean> = {
 
 const newestFirst = (a: Attendance, b: Attendance) => Date.UTC(...b.startsAt) - Date.UTC(...a.startsAt);
 
-type Asked = { patient: Patient; params: Record<string, string>; origin: string };
+type PatientRequest = { patient: Patient; params: Record<string, string>; origin: string };
 
-function listAppointments({ patient, params, origin }: Asked, platform: Platform) {
+function listAppointments({ patient, params, origin }: PatientRequest, platform: Platform) {
   const isListed = listed[params.list ?? ''];
   return isListed
     ? ok(

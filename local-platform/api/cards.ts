@@ -33,7 +33,7 @@ export function refusalOf(patient: Patient, cardId: unknown): string | undefined
 }
 
 /** The Luhn check: the last digit of a card number follows from the others. */
-function hasCheckDigit(number: string): boolean {
+function hasValidCheckDigit(number: string): boolean {
   const sum = [...number].reverse().reduce((total, digit, place) => {
     const value = Number(digit) * (place % 2 === 0 ? 1 : 2);
     return total + (value > 9 ? value - 9 : value);
@@ -62,7 +62,7 @@ export const routes = forPatients({
     if (!card.nomeCartao || !/^\d{3,4}$/.test(String(card.codigoSegurancaCartao))) {
       return refuse(400, 'Confira o nome e o código de segurança.');
     }
-    if (!hasCheckDigit(number)) return refuse(422, 'Este cartão não existe. Confira o número.');
+    if (!hasValidCheckDigit(number)) return refuse(422, 'Este cartão não existe. Confira o número.');
     if (hasExpired(String(card.validadeCartao))) return refuse(400, 'Este cartão está vencido.');
     const cards = cardsOf(patient);
     const isDefault = card.flagCartaoDefault === true || cards.length === 0;

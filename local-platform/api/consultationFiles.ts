@@ -11,11 +11,11 @@ import { forPatients, ok, refuse } from './answers';
 /** The patient's files for a consultation, by file id. */
 export const patientFilesOf = ownState((_: Attendance) => new Map<string, PlatformFile>());
 
-const writtenFiles = ownState((_: Attendance) => new Map<string, PlatformFile>());
+const filesFromProfessional = ownState((_: Attendance) => new Map<string, PlatformFile>());
 
 /** The professional's files, created once the consultation has finished. The first one is the prescription. */
 export function professionalFilesOf(attendance: Attendance, platform: Platform) {
-  const files = writtenFiles(attendance);
+  const files = filesFromProfessional(attendance);
   if (attendance.stage === 'finished' && files.size === 0) {
     for (const [index, title] of ['Receita', 'Pedido de exame'].entries()) {
       const codigoAnexo = `${attendance.id}-${index}`;
@@ -46,9 +46,9 @@ export function newFilesOf(attendance: Attendance, platform: Platform) {
   return professionalFilesOf(attendance, platform).filter(({ fezDownload }) => !fezDownload).length;
 }
 
-type Asked = { patient: Patient; params: Record<string, string>; body: unknown };
+type PatientRequest = { patient: Patient; params: Record<string, string>; body: unknown };
 
-function receive({ patient, params, body }: Asked, platform: Platform) {
+function receive({ patient, params, body }: PatientRequest, platform: Platform) {
   const { idAnexo, conteudoBase64, legenda, nomeExtensao, tipoAnexoSibs, dataExame } = fieldsOf(body);
   if (!idAnexo || !conteudoBase64 || !legenda)
     return refuse(400, 'Escolha um arquivo e descreva o que ele é.');
@@ -67,7 +67,7 @@ function receive({ patient, params, body }: Asked, platform: Platform) {
   return ok(null);
 }
 
-function remove({ patient, params: { id, file = '' } }: Asked, platform: Platform) {
+function remove({ patient, params: { id, file = '' } }: PatientRequest, platform: Platform) {
   const attendance = findAttendance(patient, id);
   if (!attendance || !patientFilesOf(attendance).delete(file)) {
     return refuse(404, 'Não encontramos este arquivo.');
@@ -86,7 +86,7 @@ export const routes = forPatients({
   'POST P/atendimento/log-download-anexo': ({ patient, body }) => {
     const { idAtendimento, idAnexo, idPrescricao } = fieldsOf(body);
     const attendance = findAttendance(patient, idAtendimento);
-    const file = attendance && writtenFiles(attendance).get(String(idAnexo ?? idPrescricao));
+    const file = attendance && filesFromProfessional(attendance).get(String(idAnexo ?? idPrescricao));
     if (file) file.fezDownload = true;
     return ok(null);
   },

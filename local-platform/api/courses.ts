@@ -3,7 +3,7 @@ import { ownState } from '../ownState';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 
-/** Covers titles in capitals and a video in two parts. */
+/** The videos of the course. They include titles in capitals and a video in two parts, to test both. */
 const course: Omit<PartnerVideo, 'url' | 'watched'>[] = [
   { id: 31, name: 'O QUE É COMUNICAÇÃO NÃO VIOLENTA', duration: '4 min' },
   { id: 32, name: 'Observar sem julgar', duration: '6 min', part: 1 },

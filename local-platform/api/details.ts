@@ -23,8 +23,8 @@ const byCard: AppointmentPayment = {
 };
 
 /**
- * Each attendance has one of these in turn: covered by the plan, paid by card, free by coupon, refunded, and a coupon
- * lost because the patient did not come.
+ * The payments of the attendances, in turn: covered by the health plan, paid by card, free with a coupon, refunded, and
+ * a coupon that was lost because the patient did not come.
  */
 const outcomes: { pagamento?: AppointmentPayment; desfecho?: string }[] = [
   {},
@@ -78,9 +78,9 @@ function detailsOf(attendance: Attendance, platform: Platform, origin: string): 
   };
 }
 
-type Asked = { patient: Patient; params: Record<string, string>; origin: string };
+type PatientRequest = { patient: Patient; params: Record<string, string>; origin: string };
 
-function details({ patient, params, origin }: Asked, platform: Platform) {
+function details({ patient, params, origin }: PatientRequest, platform: Platform) {
   const attendance = findAttendance(patient, params.id);
   if (!attendance) return refuse(404, 'Não encontramos esta consulta.');
   return ok(detailsOf(attendance, platform, origin));

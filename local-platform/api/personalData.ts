@@ -11,7 +11,7 @@ type MoreDetails = Omit<PatientDetails, keyof ReturnType<typeof addressOf>>;
 /** Details on file that `Patient` does not hold. */
 export const moreDetailsOf = ownState((_: Patient): MoreDetails => ({ idNacionalidade: 1 }));
 
-/** The form's field names, and the names under which the record answers them. */
+/** The field names of the form that the app sends, and the names of the same fields in the patient's record. */
 const readAs = {
   nomeSocial: 'nomeSocial',
   nomeMae: 'nomeMae',

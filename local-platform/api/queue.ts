@@ -40,7 +40,7 @@ export const routes = forPatients({
     if (!attendance) return refuse(400, 'Você já está na fila de atendimento.');
     const triage = triagesOf(patient).get(String(idTriagem));
     const { sintomas, sintomasEvidentes, medicamentos } = fieldsOf(request.body);
-    // Without a triage, the symptoms may stand in the request itself.
+    // Without a triage, the request itself may contain the symptoms.
     const reported = { sintomas, sintomasEvidentes, medicamentos };
     const hasReported = Object.values(reported).some((list) => Array.isArray(list) && list.length > 0);
     attendance.triage = triage?.sections ?? (hasReported ? { reported } : undefined);

@@ -87,7 +87,7 @@ function timesOf(world: World, day: string, professionalId?: string) {
   );
 }
 
-const taken = 'Este horário não está mais disponível.';
+const takenMessage = 'Este horário não está mais disponível.';
 
 /** The moment "DD/MM/YYYY HH:mm", if the professional is free then. */
 function freeMoment(world: World, { id }: Professional, text: unknown): Moment | undefined {
@@ -101,7 +101,7 @@ function freeMoment(world: World, { id }: Professional, text: unknown): Moment |
     : undefined;
 }
 
-/** How long a booking without a chosen professional waits until one is assigned. */
+/** How long (ms) a booking without a chosen professional waits until one is assigned. */
 const assignmentDelay = 120_000;
 
 /** Books a free time with the chosen professional, or else with the first of the professional type. */
@@ -116,7 +116,7 @@ function book({ world, patient, body }: { world: World; patient: Patient; body: 
   if (!professional) return refuse(404, 'Não encontramos este profissional.');
 
   const startsAt = freeMoment(world, professional, dataHoraAgendamento);
-  if (!startsAt) return refuse(400, taken);
+  if (!startsAt) return refuse(400, takenMessage);
   const reason = paymentRefusal(patient, { typeId: professional.type.id, pagamento, cupomDesconto });
   if (reason) return refuse(400, reason);
   const id = newId();
@@ -168,7 +168,7 @@ export const routes = forPatients({
     const attendance = findAttendance(patient, token);
     if (attendance?.stage !== 'open') return refuse(404, 'Não encontramos esta consulta.');
     const startsAt = freeMoment(world, attendance.professional, data);
-    if (!startsAt) return refuse(400, taken);
+    if (!startsAt) return refuse(400, takenMessage);
     attendance.startsAt = startsAt;
     return ok(null);
   },

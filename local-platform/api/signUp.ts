@@ -7,7 +7,7 @@ import { forEveryone, type Handler, ok, refuse } from './answers';
 import { newCode } from './secondFactor';
 
 /** A sign-up that has been started. */
-type PreRegistration = { account: Account; code: string; step: 'asked' | 'confirmed' | 'done' };
+type PreRegistration = { account: Account; code: string; step: 'codeSent' | 'confirmed' | 'done' };
 
 const preRegistrations = new Map<string, PreRegistration>();
 
@@ -66,7 +66,7 @@ const preRegister: Handler = ({ body }, platform) => {
   if (!nome || !dataNascimento || number.length !== 11) return refuse(400, 'Confira os seus dados.');
   const account = platform.personOf(number) ?? addNewcomer(platform.worlds[0] as World, number);
   const [id, code] = [String(newId()), newCode()];
-  preRegistrations.set(id, { account, code, step: 'asked' });
+  preRegistrations.set(id, { account, code, step: 'codeSent' });
   account.mail.push({ kind: 'signUp', to: String(tipoEnvio === 'SMS' ? telefoneCelular : email), code });
   return withNewcomerCookie(ok({ id }), number);
 };
@@ -75,13 +75,13 @@ const confirmCode: Handler = ({ body }) => {
   const { idPreCadastro, codigoConfirmacaoCadastro } = fieldsOf(body);
   const registration = preRegistrations.get(String(idPreCadastro));
   if (registration?.code !== codigoConfirmacaoCadastro) return refuse(400, 'Código incorreto.');
-  if (registration?.step === 'asked') registration.step = 'confirmed';
+  if (registration?.step === 'codeSent') registration.step = 'confirmed';
   return ok({ id: idPreCadastro });
 };
 
 /**
- * Whether members of a health plan can sign up by themselves. Requests that name an insurer instead are
- * always accepted.
+ * Whether members of a health plan can sign up by themselves. Requests that name the operator of a plan instead of a
+ * clinic are always accepted.
  */
 const canSignUp: Handler = (request, platform) => {
   const { idClinica } = fieldsOf(request.body);

@@ -19,17 +19,18 @@ type Triage = {
 /** The patient's triages (reports before a consultation), by id. */
 export const triagesOf = ownState((_: Patient) => new Map<string, Triage>());
 
-const kinds = ['Exame', 'Foto', 'Planilha', 'Receita médica', 'Outros', 'Documento'];
+const fileKinds = ['Exame', 'Foto', 'Planilha', 'Receita médica', 'Outros', 'Documento'];
 const extensions = ['pdf', 'docx', 'doc', 'xls', 'xlsx', 'jpg', 'jpeg', 'png'];
+/** In bytes: 7 MB. */
 const largestFile = 7 * 1_048_576;
 
-const unknown = 'Não encontramos esta triagem.';
+const unknownTriage = 'Não encontramos esta triagem.';
 
 const listOf = (value: unknown) => (Array.isArray(value) ? value.map(fieldsOf) : []);
-const answers = ['', undefined, 'SIM', 'NAO', 'NAO_SEI'];
+const allergyAnswers = ['', undefined, 'SIM', 'NAO', 'NAO_SEI'];
 
 /** The field that carries each section, and the check of its content. */
-const sections: Record<Section, [field: string, isSound: (content: Fields) => boolean]> = {
+const sections: Record<Section, [field: string, isValid: (content: Fields) => boolean]> = {
   DADOS_CADASTRO: ['dadosPessoaisTriagem', ({ celular, email }) => [celular, email].every(isText)],
   SINTOMAS: [
     'sintomaTriagem',
@@ -45,7 +46,7 @@ const sections: Record<Section, [field: string, isSound: (content: Fields) => bo
     'alergiaTriagem',
     (content) =>
       [content.temAlergiaMedicamentos, content.temAlergiaContrasteIodo, content.temAlergiaFrutosDoMar].every(
-        (answer) => answers.includes(answer as string),
+        (answer) => allergyAnswers.includes(answer as string),
       ),
   ],
   NPS_TRIAGEM: ['npsTriagem', ({ nota }) => [1, 2, 3, 4, 5].includes(Number(nota))],
@@ -65,21 +66,21 @@ export const routes = forPatients({
 
   'PUT P/triagem/:triage': ({ patient, params, body }) => {
     const triage = triagesOf(patient).get(params.triage ?? '');
-    if (!triage) return refuse(404, unknown);
+    if (!triage) return refuse(404, unknownTriage);
     const name = String(fieldsOf(body).etapaTriagem) as Section;
-    const [field, isSound] = sections[name] ?? [];
+    const [field, isValid] = sections[name] ?? [];
     const content = fieldsOf(fieldsOf(body)[field ?? '']);
-    if (!isSound?.(content)) return refuse(400, 'Não foi possível salvar esta parte da triagem.');
+    if (!isValid?.(content)) return refuse(400, 'Não foi possível salvar esta parte da triagem.');
     triage.sections[name] = content;
     return ok(null);
   },
 
   'POST P/triagem/upload-anexo/:triage': ({ patient, params, body }, platform) => {
     const triage = triagesOf(patient).get(params.triage ?? '');
-    if (!triage) return refuse(404, unknown);
+    if (!triage) return refuse(404, unknownTriage);
     const { idAnexo, conteudoBase64, legenda, nomeExtensao, tipoAnexo, date } = fieldsOf(body);
     if (!idAnexo || !conteudoBase64 || !legenda) return refuse(400, 'Escolha um arquivo e dê um nome a ele.');
-    if (!kinds.includes(String(tipoAnexo))) return refuse(400, 'Diga o que é este arquivo.');
+    if (!fileKinds.includes(String(tipoAnexo))) return refuse(400, 'Diga o que é este arquivo.');
     if (!extensions.includes(String(nomeExtensao).toLowerCase())) return refuse(400, 'Formato não aceito.');
     if (Buffer.byteLength(String(conteudoBase64), 'base64') > largestFile) {
       return refuse(413, 'O arquivo é grande demais.');
@@ -98,7 +99,7 @@ export const routes = forPatients({
 
   'DELETE P/triagem/:triage/anexo/excluir/:file': ({ patient, params }) => {
     const triage = triagesOf(patient).get(params.triage ?? '');
-    if (!triage) return refuse(404, unknown);
+    if (!triage) return refuse(404, unknownTriage);
     return triage.files.delete(params.file ?? '') ? ok(null) : refuse(404, 'Não encontramos este arquivo.');
   },
 });

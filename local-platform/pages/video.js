@@ -182,7 +182,7 @@
     subscribe(stream, _target, _properties, done = () => {}) {
       const subscriber = Object.assign(new Emitter(), { id: newId(), stream });
       this.#subscribers.set(subscriber.id, subscriber);
-      this.#ask(subscriber);
+      this.#requestOffer(subscriber);
       done();
       return subscriber;
     }
@@ -193,14 +193,14 @@
       this.#connections.delete(id);
     }
 
-    #ask({ id, stream }) {
-      this.#send({ kind: 'signal', to: stream.owner, data: { id, isAsking: true } });
+    #requestOffer({ id, stream }) {
+      this.#send({ kind: 'signal', to: stream.owner, data: { id, wantsOffer: true } });
     }
 
     /** The publisher sends an offer to each subscriber who asks for its stream. */
-    async #negotiate(from, { id, isAsking, offer, answer }) {
+    async #negotiate(from, { id, wantsOffer, offer, answer }) {
       const reply = (data) => this.#send({ kind: 'signal', to: from, data: { id, ...data } });
-      if (isAsking && this.publisher) {
+      if (wantsOffer && this.publisher) {
         const connection = this.#connect(id);
         const { media, senders } = this.publisher;
         for (const track of media.getTracks()) senders.add(connection.addTrack(track, media));
@@ -213,7 +213,7 @@
       const media = new MediaStream();
       connection.ontrack = ({ track }) => media.addTrack(track);
       connection.onconnectionstatechange = () => {
-        if (connection.connectionState === 'failed') this.#ask(subscriber);
+        if (connection.connectionState === 'failed') this.#requestOffer(subscriber);
       };
       await connection.setRemoteDescription(offer);
       reply({ answer: await describe(connection) });

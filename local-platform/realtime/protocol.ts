@@ -8,6 +8,10 @@ import type { Realtime, Tree } from './database';
 export const serveRealtime = (realtime: Realtime) =>
   serveSockets((client, { headers }) => converse(client, realtime, headers.host ?? 'localhost'));
 
+/**
+ * A message of the client. `t` is "d" for data, `r` the number of the request, `p` the path of a node. The actions `a`
+ * are "auth" (sign in), "q" (subscribe), "n" (unsubscribe), "g" (read once) and "s" (statistics).
+ */
 type ClientMessage = { t?: string; d?: { r?: number; a?: string; b?: { p?: string; cred?: string } } };
 
 function converse(client: WebSocket, realtime: Realtime, host: string): void {

@@ -40,23 +40,23 @@ const write = (path: string, value: unknown) =>
   fetch(`${platform.origin}/control/realtime/${path}`, { method: 'PUT', body: JSON.stringify(value) });
 
 /** Subscribes to a node. `next` resolves to the next value, or to the error message of a refusal. */
-function follow(path: string) {
-  const seen: unknown[] = [];
+function subscribe(path: string) {
+  const received: unknown[] = [];
   const waiting: ((value: unknown) => void)[] = [];
-  const see = (value: unknown) => (waiting.length > 0 ? waiting.shift()?.(value) : seen.push(value));
+  const receive = (value: unknown) => (waiting.length > 0 ? waiting.shift()?.(value) : received.push(value));
   const stop = onValue(
     ref(getDatabase(app), path),
-    (snapshot) => see(snapshot.val()),
-    (refusal) => see(refusal.message),
+    (snapshot) => receive(snapshot.val()),
+    (error) => receive(error.message),
   );
   const next = () =>
-    seen.length > 0 ? Promise.resolve(seen.shift()) : new Promise((resolve) => waiting.push(resolve));
+    received.length > 0 ? Promise.resolve(received.shift()) : new Promise((resolve) => waiting.push(resolve));
   return { next, stop };
 }
 
 test('the database client receives every change of the nodes it subscribes to, and of no others', async () => {
   await signIn(settingsFor(platform.origin).EXPO_PUBLIC_REALTIME_PASSWORD);
-  const queue = follow('queue/7');
+  const queue = subscribe('queue/7');
   expect(await queue.next()).toBeNull();
 
   await write('queue/8/place', 1);
@@ -65,7 +65,7 @@ test('the database client receives every change of the nodes it subscribes to, a
   await write('queue', { 7: { place: 2, note: null } });
   expect(await queue.next()).toEqual({ place: 2 });
 
-  const place = follow('queue/7/place');
+  const place = subscribe('queue/7/place');
   expect(await place.next()).toBe(2);
   queue.stop();
   await write('queue/7/place', 1);
@@ -81,5 +81,5 @@ test('the database client can renew its session', async () => {
 
 test('a wrong password is refused, and without a sign-in the database cannot be read', async () => {
   await expect(signIn('guess')).rejects.toMatchObject({ code: 'auth/invalid-credential' });
-  expect(await follow('queue').next()).toMatch(/permission_denied/);
+  expect(await subscribe('queue').next()).toMatch(/permission_denied/);
 });

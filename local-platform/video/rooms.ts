@@ -49,7 +49,7 @@ export class VideoRooms {
     };
   }
 
-  /** Asks one patient's browser to draw the automatic professional, until a person takes his place. */
+  /** Lets the browser of one patient draw the automatic professional, until a person takes over. */
   updateDrawnProfessional(call: string): void {
     const room = this.rooms.get(call) ?? new Set();
     const isWanted = this.isAutomatic(call) && !this.has(call, 'professional');
@@ -63,18 +63,18 @@ export class VideoRooms {
 
   private receive(room: Set<Participant>, sender: Participant, message: Message): void {
     const others = [...room].filter((other) => other !== sender);
-    const tellOthers = (news: Message) => {
-      for (const other of others) other.send(news);
+    const sendToOthers = (event: Message) => {
+      for (const other of others) other.send(event);
     };
     if (message.kind === 'publish') {
       sender.stream = { ...(message.stream as Stream), owner: sender.id };
-      tellOthers({ kind: 'streamCreated', stream: sender.stream });
+      sendToOthers({ kind: 'streamCreated', stream: sender.stream });
     }
     if (message.kind === 'change' && sender.stream) {
       const { changedProperty, newValue } = message;
       sender.stream[String(changedProperty)] = newValue;
       const { streamId } = sender.stream;
-      tellOthers({ kind: 'streamPropertyChanged', streamId, changedProperty, newValue });
+      sendToOthers({ kind: 'streamPropertyChanged', streamId, changedProperty, newValue });
     }
     if (message.kind === 'unpublish') this.withdraw(room, sender);
     if (message.kind === 'signal') {

@@ -15,6 +15,7 @@ const serviceKinds: [key: ServiceKey, id: string, label: string, about: string][
   ['servicoNutricao', 'NUTRICIONISTA', 'Nutricionista', 'Orientação sobre hábitos e alimentação saudáveis.'],
 ];
 
+/** The clinics of each world. "guarded" requires a second factor, "private" takes payments, "night" is closed. */
 export const clinicSeeds = {
   central: {
     name: 'Clínica Central',

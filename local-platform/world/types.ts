@@ -24,7 +24,10 @@ export type Clinic = {
   isOpen: boolean;
   /** Waiting times for immediate consultations in minutes, by professional type. */
   waits: Record<string, [from: number, to: number]>;
-  /** The professional types that the health plan does not cover. */
+  /**
+   * The professional types that the health plan does not cover now: its limit is reached ("usedUp"), or the patient
+   * always pays ("toBePaid").
+   */
   uncovered: Record<string, 'usedUp' | 'toBePaid'>;
 };
 

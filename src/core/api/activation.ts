@@ -1,4 +1,4 @@
-import { type Answer, outageAsNoAnswer, noAnswer, toAnswer, type Unanswered } from './answer';
+import { type Answer, noAnswer, outageAsNoAnswer, toAnswer, type Unanswered } from './answer';
 import { path } from './path';
 import { plainPlatformApi } from './plainClients';
 import { send } from './transport';

@@ -57,7 +57,10 @@ export const noAnswer: Unanswered = { kind: 'unanswered', isCancelled: false };
 export const isOutage = (answer: Answer<unknown>) =>
   answer.kind === 'refused' && (answer.httpStatus >= 500 || answer.httpStatus === 429);
 
-/** Treats an outage as no answer. For requests whose refusal has consequences for the patient. */
+/**
+ * Treats an outage as no answer. For requests whose refusal has consequences for the patient: a failing server has not
+ * refused anything.
+ */
 export const outageAsNoAnswer = <T>(answer: Answer<T>): Answer<T> => (isOutage(answer) ? noAnswer : answer);
 
 /** For endpoints that have succeeded only if they return an `object`, whatever their status is. */

@@ -69,6 +69,7 @@ export const callMetrics = ({ ringCount, id, status, device, position }: CallMet
     path`/atendimento/chamada/${id}/metrica`,
     {
       quantidadeAlertasChamada: ringCount,
+      // This field is meant for browser tabs. The platform expects true from the app.
       abaPlataformaEmSegundoPlano: true,
       status,
       plataforma: 'APP',

@@ -44,7 +44,9 @@ export async function applyCoupon(
   code: string,
   token?: string,
 ): Promise<{ kind: 'accepted'; coupon: Coupon } | CheckoutFailure> {
-  const answer = outageAsNoAnswer(await apiBaseURL.get<CouponRecord>(path`/coupons/verify/${code}`, { token }));
+  const answer = outageAsNoAnswer(
+    await apiBaseURL.get<CouponRecord>(path`/coupons/verify/${code}`, { token }),
+  );
   if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') return { kind: 'unreachable' };
   if (answer.kind === 'refused' || typeof answer.object?.value !== 'number') {
     return { kind: 'refused', msg: answer.msg };

@@ -16,5 +16,5 @@ export function readClinicConfig(token = ''): Promise<Answer<ClinicData>> {
   return request;
 }
 
-/** Requests the colours of a clinic. The answer is not applied, because only "orquilo" has other colours. */
+/** Requests the colours of a clinic. The app does not use the answer, because only "orquilo" has its own colours. */
 export const requestColours = (clinicId: Id) => apiBaseURL.get(path`/whitelabel/config/cores/${clinicId}`);

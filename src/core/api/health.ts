@@ -2,7 +2,7 @@ import { patientApi } from './client';
 import { path } from './path';
 import type { Id, IllnessItem, MedicineSearchEntry, SymptomRecord } from './types';
 
-/** Catalogues that the patient chooses from before a consultation, and the patient's health data on file. */
+// Catalogues that the patient chooses from before a consultation, and the patient's health data on file.
 
 /** All symptoms, for the older intake screens. */
 export const listSymptoms = (token?: string) =>

@@ -7,7 +7,9 @@ type OpeningHours = { kind: 'open' } | { kind: 'closed'; msg?: string } | { kind
 
 /** Whether the clinic accepts patients now. */
 export async function readOpeningHours(clinicId: Id, token?: string): Promise<OpeningHours> {
-  const answer = outageAsNoAnswer(await patientApi.get<unknown>(path`clinica/${clinicId}/expediente`, { token }));
+  const answer = outageAsNoAnswer(
+    await patientApi.get<unknown>(path`clinica/${clinicId}/expediente`, { token }),
+  );
   if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') return { kind: 'unreachable' };
   const { object: periods, msg } = answer;
   return Array.isArray(periods) && periods.length > 0 ? { kind: 'open' } : { kind: 'closed', msg };

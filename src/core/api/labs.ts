@@ -1,4 +1,4 @@
-import { outageAsNoAnswer, judgedByObject } from './answer';
+import { judgedByObject, outageAsNoAnswer } from './answer';
 import { patientApi } from './client';
 import type { Id, LabExam, LabIntegrationStatus, PartnerLab } from './types';
 
@@ -11,7 +11,7 @@ export const readLabStatus = (token?: string) =>
 /** The laboratories that can be connected. Undefined if they cannot be loaded. */
 export async function listPartnerLabs(token?: string): Promise<PartnerLab[] | undefined> {
   const answer = await patientApi.get<PartnerLab[]>(`${root}/lab`, { token });
-  // The status in the envelope says nothing about this list, nor about the exams below.
+  // Whatever the status in the envelope is, the list counts. The same holds for the exams below.
   return 'object' in answer && Array.isArray(answer.object) ? answer.object : undefined;
 }
 

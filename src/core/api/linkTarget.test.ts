@@ -38,6 +38,6 @@ it.each<[path: string, target: object | undefined]>([
   ['confirmacao/100%', { kind: 'admission', token: '100%' }],
   ['', undefined],
   ['constructor/abc', undefined],
-])('finds out what the link "%s" opens', (path, target) => {
+])('the link "%s" opens %j', (path, target) => {
   expect(linkTarget(`https://app.velmora.example/${path}`)).toEqual(target);
 });

@@ -6,7 +6,9 @@ type PasswordLinkRecord = { url?: string; token?: string; usuario?: { login?: st
 
 /** Where a password link leads. `linkToken` has to be decoded. */
 export const lookUpLink = async (linkToken: string) =>
-  outageAsNoAnswer(await plainPlatformApi.get<PasswordLinkRecord>(path`/usuario/auth/redirecionamento/${linkToken}`));
+  outageAsNoAnswer(
+    await plainPlatformApi.get<PasswordLinkRecord>(path`/usuario/auth/redirecionamento/${linkToken}`),
+  );
 
 /** Exchanges a link's token for a session token. The link stays valid, so this can also be used to check it. */
 export const checkLink = async (linkToken: string) =>

@@ -1,6 +1,7 @@
 import { ThemeAssets } from '@/core/brand';
 import { apiBaseURL } from './client';
 
+/** The endpoint that returns the address of a brand's web office. */
 export type WebOffice = 'oq-virtual-office' | 'register-to-partner';
 
 export const webOfficeOfBrand: WebOffice =

@@ -11,6 +11,7 @@ export type PostalAddress = {
   uf?: string;
 };
 
+/** How long (ms) to wait for the postal-code service. */
 const timeLimit = 15_000;
 
 /** The address for a postal code ("99999-999"). Undefined if the code is unknown or the service cannot be reached. */

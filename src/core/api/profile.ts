@@ -1,4 +1,4 @@
-import { outageAsNoAnswer, type Judge } from './answer';
+import { type Judge, outageAsNoAnswer } from './answer';
 import { patientApi } from './client';
 import type { ChosenProfile } from './types';
 

@@ -1,6 +1,6 @@
 /**
  * The answer of a public service. The request contains no data about the patient. Undefined if the service refuses,
- * cannot be reached or takes too long.
+ * cannot be reached or takes longer than `timeLimit` (ms).
  */
 export async function readPublic<T>(address: string, timeLimit: number): Promise<T | undefined> {
   const limit = new AbortController();

@@ -19,10 +19,10 @@ const entry = (id: number, token: string) => ({
 });
 const family = [entry(6, 'token-of-6'), entry(7, 'old')];
 
-const over = refuse(401, 'Sua sessão expirou.');
-const isOver = { kind: 'unauthorized', msg: 'Sua sessão expirou.' };
+const expired = refuse(401, 'Sua sessão expirou.');
+const unauthorized = { kind: 'unauthorized', msg: 'Sua sessão expirou.' };
 const refreshed = { httpStatus: 200, body: { accessToken: 'new' } };
-const asked = 'GET P/dados old';
+const firstRequest = 'GET P/dados old';
 const refresh = 'POST R/token/refresh old';
 const check = (token: string) => `GET P/usuario/validar-token ${token}`;
 const login = 'POST P/usuario/login/';
@@ -42,103 +42,103 @@ it.each<Row>([
     'returns a refusal that is not a 401',
     { 'GET P/dados': refuse(500, 'Tente mais tarde.') },
     { kind: 'refused', httpStatus: 500, msg: 'Tente mais tarde.' },
-    [asked],
+    [firstRequest],
     'old',
   ],
   [
     'returns no answer without a connection',
     { 'GET P/dados': 'offline' },
     { kind: 'unanswered' },
-    [asked],
+    [firstRequest],
     'old',
   ],
   [
     'refreshes the token, stores it and repeats the request',
     {
-      'GET P/dados': [over, ok('mine')],
+      'GET P/dados': [expired, ok('mine')],
       'POST R/token/refresh': refreshed,
       'GET P/usuario/validar-token': ok(ana),
     },
     { kind: 'accepted', object: 'mine' },
-    [asked, refresh, check('new'), 'GET P/dados new'],
+    [firstRequest, refresh, check('new'), 'GET P/dados new'],
     'new',
   ],
   [
     'returns the refusal of the repeated request',
     {
-      'GET P/dados': [over, refuse(409, 'Horário ocupado.')],
+      'GET P/dados': [expired, refuse(409, 'Horário ocupado.')],
       'POST R/token/refresh': refreshed,
       'GET P/usuario/validar-token': ok(ana),
     },
     { kind: 'refused', msg: 'Horário ocupado.' },
-    [asked, refresh, check('new'), 'GET P/dados new'],
+    [firstRequest, refresh, check('new'), 'GET P/dados new'],
     'new',
   ],
   [
     'repeats a request only once',
-    { 'GET P/dados': over, 'POST R/token/refresh': refreshed, 'GET P/usuario/validar-token': ok(ana) },
-    isOver,
-    [asked, refresh, check('new'), 'GET P/dados new'],
+    { 'GET P/dados': expired, 'POST R/token/refresh': refreshed, 'GET P/usuario/validar-token': ok(ana) },
+    unauthorized,
+    [firstRequest, refresh, check('new'), 'GET P/dados new'],
     'new',
   ],
   [
     'signs the same patient in again when the refresh fails',
     {
-      'GET P/dados': [over, ok('mine')],
+      'GET P/dados': [expired, ok('mine')],
       'POST R/token/refresh': refuse(500),
       [login]: ok([entry(6, 'fresh-6'), entry(7, 'fresh-7')]),
       'GET P/usuario/validar-token': ok(ana),
     },
     { kind: 'accepted', object: 'mine' },
-    [asked, refresh, login, check('fresh-7'), 'GET P/dados fresh-7'],
+    [firstRequest, refresh, login, check('fresh-7'), 'GET P/dados fresh-7'],
     'fresh-7',
   ],
   [
     'does not use a refreshed token that belongs to another patient',
     {
-      'GET P/dados': [over, ok('mine')],
+      'GET P/dados': [expired, ok('mine')],
       'POST R/token/refresh': refreshed,
       [login]: ok([entry(7, 'fresh-7')]),
       'GET P/usuario/validar-token': [ok({ idDoPaciente: 6 }), ok(ana)],
     },
     { kind: 'accepted', object: 'mine' },
-    [asked, refresh, check('new'), login, check('fresh-7'), 'GET P/dados fresh-7'],
+    [firstRequest, refresh, check('new'), login, check('fresh-7'), 'GET P/dados fresh-7'],
     'fresh-7',
   ],
   [
     'returns the 401 when the login no longer includes the patient',
     {
-      'GET P/dados': over,
+      'GET P/dados': expired,
       'POST R/token/refresh': { httpStatus: 200, body: {} },
       [login]: ok([entry(6, 'fresh-6')]),
     },
-    isOver,
-    [asked, refresh, login],
+    unauthorized,
+    [firstRequest, refresh, login],
     'old',
   ],
   [
     'returns the 401 when the new sign-in is refused',
-    { 'GET P/dados': over, 'POST R/token/refresh': refuse(500), [login]: refuse(400, 'Senha inválida.') },
-    isOver,
-    [asked, refresh, login],
+    { 'GET P/dados': expired, 'POST R/token/refresh': refuse(500), [login]: refuse(400, 'Senha inválida.') },
+    unauthorized,
+    [firstRequest, refresh, login],
     'old',
   ],
   [
     'returns no answer when the connection is lost during the renewal',
-    { 'GET P/dados': over, 'POST R/token/refresh': 'offline', [login]: 'offline' },
+    { 'GET P/dados': expired, 'POST R/token/refresh': 'offline', [login]: 'offline' },
     { kind: 'unanswered' },
-    [asked, refresh, login],
+    [firstRequest, refresh, login],
     'old',
   ],
   [
     'returns no answer when the connection is lost during the repeated request',
     {
-      'GET P/dados': [over, 'offline'],
+      'GET P/dados': [expired, 'offline'],
       'POST R/token/refresh': refreshed,
       'GET P/usuario/validar-token': ok(ana),
     },
     { kind: 'unanswered' },
-    [asked, refresh, check('new'), 'GET P/dados new'],
+    [firstRequest, refresh, check('new'), 'GET P/dados new'],
     'new',
   ],
 ])('%s', async (_, routes, result, sent, token) => {
@@ -151,8 +151,8 @@ it.each<Row>([
 
 it('refreshes with the id and the refresh token of the patient in use', async () => {
   const platform = fakePlatform({
-    'GET P/dados': over,
-    'GET R/dados': over,
+    'GET P/dados': expired,
+    'GET R/dados': expired,
     'POST R/token/refresh': refuse(500),
   });
   await rememberedCredentials.forget();
@@ -173,24 +173,24 @@ it.each<[string, string | undefined]>([
   ['of another patient, who was the first of the last sign-in', 'account'],
 ])('does not repeat a request %s with the session of the patient in use', async (_, token) => {
   store.dispatch(signInSetTokenUserOfMultiprofile({ token: 'account' }));
-  const platform = fakePlatform({ 'GET P/dados': over });
+  const platform = fakePlatform({ 'GET P/dados': expired });
 
-  expect(await patientApi.get('/dados', { token })).toEqual(isOver);
+  expect(await patientApi.get('/dados', { token })).toEqual(unauthorized);
   expect(platform.sent).toHaveLength(1);
 });
 
 it('renews nothing while nobody is signed in', async () => {
   store.dispatch(signOut());
-  const platform = fakePlatform({ 'GET P/dados': over });
+  const platform = fakePlatform({ 'GET P/dados': expired });
 
-  expect(await patientApi.get('/dados', { token: 'old' })).toEqual(isOver);
+  expect(await patientApi.get('/dados', { token: 'old' })).toEqual(unauthorized);
   expect(platform.sent).toHaveLength(1);
 });
 
 it('renews once for all requests of a patient, even for late ones and for new ones with the old token', async () => {
-  const late = () => new Promise<typeof over>((done) => setTimeout(done, 20, over));
+  const late = () => new Promise<typeof expired>((done) => setTimeout(done, 20, expired));
   const platform = fakePlatform({
-    'GET P/dados': ({ token }) => (token === 'new' ? ok('mine') : over),
+    'GET P/dados': ({ token }) => (token === 'new' ? ok('mine') : expired),
     'GET P/exames': ({ token }) => (token === 'new' ? ok('mine') : late()),
     'POST R/token/refresh': refreshed,
     'GET P/usuario/validar-token': ok(ana),
@@ -211,7 +211,7 @@ it.each<[string, Routes[string], string[], boolean]>([
   ['answered by a failing server', refuse(500, 'Erro interno.'), [login, login], false],
 ])('ends the session only if the renewal is refused: %s', async (_, answer, signIns, isSessionOver) => {
   const platform = fakePlatform({
-    'GET P/dados': over,
+    'GET P/dados': expired,
     'POST R/token/refresh': refuse(401),
     [login]: answer,
   });
@@ -226,7 +226,7 @@ it.each<[string, Routes[string], string[], boolean]>([
 
 it('keeps the session when the connection is lost and no password is stored', async () => {
   await rememberedCredentials.forget();
-  fakePlatform({ 'GET P/dados': over, 'POST R/token/refresh': 'offline' });
+  fakePlatform({ 'GET P/dados': expired, 'POST R/token/refresh': 'offline' });
 
   expect(await patientApi.get('/dados', { token: 'old' })).toMatchObject({ kind: 'unanswered' });
   expect(store.getState().auth.isSessionOver).toBe(false);
@@ -234,7 +234,7 @@ it('keeps the session when the connection is lost and no password is stored', as
 
 it('does not give a renewed session to a patient who was chosen meanwhile', async () => {
   fakePlatform({
-    'GET P/dados': [over, ok('mine')],
+    'GET P/dados': [expired, ok('mine')],
     'POST R/token/refresh': refreshed,
     'GET P/usuario/validar-token': () => {
       store.dispatch(chosenClinicc({ idDoPaciente: 6, paciente: { id: 6 } }, 'token-of-6'));
@@ -256,22 +256,25 @@ describe('a session opened by a link', () => {
     ['/redefinicao-senha/a%2Fb', 7, 'link'],
     ['/alterar-senha/x/y/a%2Fb', 7, 'link'],
     ['/alterar-senha/x/a%2Fb', 7, 'link'],
-    ['/redirecionar/a%2Fb of somebody else', 6, 'old'],
-  ])('%s', async (link, patientId, token) => {
-    store.dispatch(signInSuccessToken({ token: 'old', user: {}, multiUserLength: 2, multiUser: family }));
-    store.dispatch(setMagicLink(`https://app.example.com${link.split(' ')[0]}`));
-    const platform = fakePlatform({
-      'GET P/dados': [over, ok('mine')],
-      'POST R/token/refresh': refuse(400),
-      [exchange]: ok('link'),
-      [byLink]: ok([entry(patientId, 'link')]),
-      'GET R/usuario/meusdados': ok({ usuario: { paciente: { id: patientId } } }),
-    });
+    ['/redirecionar/a%2Fb', 6, 'old'],
+  ])(
+    'with the link %s, which belongs to patient %s, patient 7 gets the token "%s"',
+    async (link, patientId, token) => {
+      store.dispatch(signInSuccessToken({ token: 'old', user: {}, multiUserLength: 2, multiUser: family }));
+      store.dispatch(setMagicLink(`https://app.example.com${link}`));
+      const platform = fakePlatform({
+        'GET P/dados': [expired, ok('mine')],
+        'POST R/token/refresh': refuse(400),
+        [exchange]: ok('link'),
+        [byLink]: ok([entry(patientId, 'link')]),
+        'GET R/usuario/meusdados': ok({ usuario: { paciente: { id: patientId } } }),
+      });
 
-    const answer = await patientApi.get('/dados', { token: 'old' });
+      const answer = await patientApi.get('/dados', { token: 'old' });
 
-    expect(answer.kind).toBe(token === 'link' ? 'accepted' : 'unauthorized');
-    expect(selectClinicToken(store.getState())).toBe(token);
-    expect(platform.log()).not.toContain(login);
-  });
+      expect(answer.kind).toBe(token === 'link' ? 'accepted' : 'unauthorized');
+      expect(selectClinicToken(store.getState())).toBe(token);
+      expect(platform.log()).not.toContain(login);
+    },
+  );
 });

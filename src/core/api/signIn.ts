@@ -1,5 +1,5 @@
 import { ThemeAssets } from '@/core/brand';
-import { type Answer, outageAsNoAnswer, type Failure, noAnswer } from './answer';
+import { type Answer, type Failure, noAnswer, outageAsNoAnswer } from './answer';
 import { entryOf } from './isSamePatient';
 import { checkLink } from './links';
 import { plainPatientApi, plainPlatformApi } from './plainClients';

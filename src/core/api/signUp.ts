@@ -83,8 +83,8 @@ export async function findOperators(name: string): Promise<Answer<{ id: Id; nome
 }
 
 /**
- * Whether the patient can go on with a health plan. With `nomeOperadora`, reports an insurer that is
- * missing in the list.
+ * Whether the patient can go on with a health plan. `nomeOperadora` reports the operator of a plan that is missing in
+ * the list.
  */
 export const checkPlan = async (
   id: Id,

@@ -20,10 +20,10 @@ export type ApiRequest = {
 
 export type Options = Pick<ApiRequest, 'token' | 'headers' | 'signal' | 'timeLimit'> & { judge?: Judge };
 
-/** Without a limit, the patient would wait for minutes on a dead connection. */
+/** In milliseconds. Without a limit, the patient would wait for minutes on a dead connection. */
 const usualTimeLimit = 30_000;
 
-/** On a bad network, the largest file takes minutes. */
+/** The limit (ms) for requests with a file. On a bad network, the largest file takes minutes. */
 export const uploadTimeLimit = 300_000;
 
 /** Endpoints that the platform no longer offers to patients of "orquilo". */
@@ -70,13 +70,14 @@ export async function send(request: ApiRequest): Promise<Reply | Unanswered> {
   }
 }
 
-export function createClient(root: ApiRequest['root'], carry: typeof send) {
+/** Creates functions that send requests to one of the two roots. `sendRequest` decides whether a session is renewed. */
+export function createClient(root: ApiRequest['root'], sendRequest: typeof send) {
   const call = async <T>(
     method: ApiRequest['method'],
     path: string,
     body: unknown,
     { judge, ...options }: Options = {},
-  ): Promise<Answer<T>> => toAnswer(await carry({ root, method, path, body, ...options }), judge);
+  ): Promise<Answer<T>> => toAnswer(await sendRequest({ root, method, path, body, ...options }), judge);
 
   return {
     get: <T>(path: string, options?: Options) => call<T>('get', path, undefined, options),

@@ -7,7 +7,7 @@ import type { AttachmentItem, Id } from './types';
 export type VideoCredentials = { sessionId: string; token: string };
 
 /** Sends a request to the video-integration server, which accepts neither sessions nor headers of the platform. */
-async function askVideoServer(address: string): Promise<unknown> {
+async function requestVideoServer(address: string): Promise<unknown> {
   try {
     return (await axios.get(apiVonage + address, { timeout: 15_000 })).data;
   } catch {
@@ -18,7 +18,7 @@ async function askVideoServer(address: string): Promise<unknown> {
 /** The credentials for joining a call. Undefined if the server does not return them. */
 export async function getCredentials(callId: Id, userId?: Id): Promise<VideoCredentials | undefined> {
   const user = userId === undefined ? '' : `?idUsuario=${encodeURIComponent(userId)}`;
-  const answer = await askVideoServer(`${path`/acessos/${callId}`}${user}`);
+  const answer = await requestVideoServer(`${path`/acessos/${callId}`}${user}`);
   const { sessionId, tokenParticipante } = (answer ?? {}) as Record<string, string | undefined>;
   return sessionId && tokenParticipante ? { sessionId, token: tokenParticipante } : undefined;
 }
@@ -28,7 +28,7 @@ const isPage = (answer: unknown) => typeof answer === 'string' && answer.trimSta
 
 /** Whether the server reports that the call has ended. Without an answer, the call is assumed to go on. */
 export async function hasCallEnded(callId: Id): Promise<boolean> {
-  const answer = await askVideoServer(path`/status/${callId}`);
+  const answer = await requestVideoServer(path`/status/${callId}`);
   return Boolean(answer) && !isPage(answer);
 }
 

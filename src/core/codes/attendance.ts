@@ -31,6 +31,7 @@ export const AttendanceStatus = {
   ATEND_CANC_PACIENTE: 'ATENDIMENTO_CANCELADO_PELO_PACIENTE',
 } as const;
 
+/** Codes of the reasons for which patients cancel. */
 export const reasonsToCancel = {
   ESTOU_MELHOR: 'ESTOU_MELHOR',
   TENHO_COMPROMISSO: 'TENHO_OUTRO_COMPROMISSO',

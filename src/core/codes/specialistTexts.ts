@@ -32,7 +32,7 @@ export function getSpecialistLabel(code?: string | null): string {
 export const nameOfType = (code?: string | null, name?: string | null): string | undefined =>
   (!isPortuguese && getSpecialistLabel(code)) || (name ?? undefined);
 
-/** The platform's one-line description of a type, translated in the same way. */
+/** The one-line description of a professional type in the patient's language. The platform sends it in Portuguese only. */
 export const descriptionOfType = (code?: string | null, line?: string | null): string | undefined =>
   (!isPortuguese && getSpecialistText(code)) || (line ?? undefined);
 

@@ -20,11 +20,11 @@ it('derives both REST addresses from the API root', () => {
 });
 
 it.each([
-  ['velmora', false],
-  ['orquilo', false],
-  ['sanlo', true],
-])('%s asks for a reCAPTCHA answer at sign-in: %s', (brand, isAsked) => {
-  expect(startWith({ compiled: { EXPO_PUBLIC_BRAND: brand } }).hasRecaptcha).toBe(isAsked);
+  ['velmora', 'no reCAPTCHA token', false],
+  ['orquilo', 'no reCAPTCHA token', false],
+  ['sanlo', 'a reCAPTCHA token', true],
+])('to sign in, patients of "%s" need %s', (brand, _, hasRecaptcha) => {
+  expect(startWith({ compiled: { EXPO_PUBLIC_BRAND: brand } }).hasRecaptcha).toBe(hasRecaptcha);
 });
 
 it('prefers the settings of the page to the compiled ones, even if they are empty', () => {

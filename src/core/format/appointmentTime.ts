@@ -35,7 +35,10 @@ export function hourOf(text?: string): string {
 
 type Period = 'morning' | 'afternoon' | 'night';
 
-/** The time of day. Lists call the hour after midnight "morning", the home screen calls it "night". */
+/**
+ * The time of day. `midnight` is the name for the hour after midnight: lists call it "morning", the home screen
+ * calls it "night".
+ */
 export function periodOf(text: string | undefined, midnight: Period = 'morning'): Period {
   const hour = read(text)?.getHours() ?? 0;
   if (hour === 0) return midnight;

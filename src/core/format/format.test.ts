@@ -10,17 +10,17 @@ import { isFullName } from './isFullName';
 import { passwordStrength } from './passwordStrength';
 
 it.each([
-  ['529.982.247-25', true],
-  ['52998224725', true],
-  ['529.982.247-26', false],
-  ['111.111.111-11', false],
-  ['5299822472', false],
-  ['529.982.247-25a', false],
-  ['000000000000', true],
-  ['  ', false],
-  [undefined, false],
-])('the CPF "%s" is valid: %s', (text, isValid) => {
-  expect(cpfValid(text)).toBe(isValid);
+  ['529.982.247-25', 'valid'],
+  ['52998224725', 'valid'],
+  ['529.982.247-26', 'invalid'],
+  ['111.111.111-11', 'invalid'],
+  ['5299822472', 'invalid'],
+  ['529.982.247-25a', 'invalid'],
+  ['000000000000', 'valid'],
+  ['  ', 'invalid'],
+  [undefined, 'invalid'],
+])('the CPF "%s" is %s', (text, verdict) => {
+  expect(cpfValid(text)).toBe(verdict === 'valid');
 });
 
 it.each([
@@ -72,59 +72,59 @@ it.each([
 });
 
 it.each([
-  ['Ana Sá', true],
-  ['Duz José', true],
-  ['Duz Maria da Silva', true],
-  ['Silva, Duz', true],
-  [' Duz Lia ', true],
-  ["Duz D'Ávila", true],
-  ['Maria do Ó Silva', true],
-  ['Maria da', false],
-  ['MARIA DE ', false],
-  ['Duz', false],
-  ['D Lia', false],
-  ['Duz L', false],
-  ['Duz Lia3', false],
-])('"%s" is a full name: %s', (text, isWhole) => {
-  expect(isFullName(text)).toBe(isWhole);
+  ['Ana Sá', 'a full name'],
+  ['Duz José', 'a full name'],
+  ['Duz Maria da Silva', 'a full name'],
+  ['Silva, Duz', 'a full name'],
+  [' Duz Lia ', 'a full name'],
+  ["Duz D'Ávila", 'a full name'],
+  ['Maria do Ó Silva', 'a full name'],
+  ['Maria da', 'no full name'],
+  ['MARIA DE ', 'no full name'],
+  ['Duz', 'no full name'],
+  ['D Lia', 'no full name'],
+  ['Duz L', 'no full name'],
+  ['Duz Lia3', 'no full name'],
+])('"%s" is %s', (text, verdict) => {
+  expect(isFullName(text)).toBe(verdict === 'a full name');
 });
 
 it.each([
-  ['Ana.Souza+consultas@example.com', true],
-  ["d'avila_@saude.example.com.br", true],
-  ['ana@example.c', false],
-  ['ana@example', false],
-  ['ana..souza@example.com', false],
-  ['ana.@example.com', false],
-  ['ana souza@example.com', false],
-  ['ana@example.com ', false],
-  ['', false],
-])('"%s" is an e-mail address: %s', (text, isAddress) => {
-  expect(isEmail(text)).toBe(isAddress);
+  ['Ana.Souza+consultas@example.com', 'an e-mail address'],
+  ["d'avila_@saude.example.com.br", 'an e-mail address'],
+  ['ana@example.c', 'no e-mail address'],
+  ['ana@example', 'no e-mail address'],
+  ['ana..souza@example.com', 'no e-mail address'],
+  ['ana.@example.com', 'no e-mail address'],
+  ['ana souza@example.com', 'no e-mail address'],
+  ['ana@example.com ', 'no e-mail address'],
+  ['', 'no e-mail address'],
+])('"%s" is %s', (text, verdict) => {
+  expect(isEmail(text)).toBe(verdict === 'an e-mail address');
 });
 
 it.each([
-  ['29/02/2024', true, true],
-  ['29/02/2023', false, false],
-  ['31/04/1990', false, false],
-  ['1/4/1990', false, false],
-  ['20/05/2026', false, true],
-  ['21/05/2026', false, false],
-])('%s is a birth date before today: %s, or today: %s', (text, isBefore, isOrToday) => {
+  ['29/02/2024', 'a birth date', [true, true]],
+  ['29/02/2023', 'no birth date', [false, false]],
+  ['31/04/1990', 'no birth date', [false, false]],
+  ['1/4/1990', 'no birth date', [false, false]],
+  ['20/05/2026', 'a birth date only if newborns are accepted', [false, true]],
+  ['21/05/2026', 'no birth date', [false, false]],
+])('on 20/05/2026, "%s" is %s', (text, _, verdicts) => {
   jest.useFakeTimers({ now: new Date(2026, 4, 20, 23, 30) });
-  expect([isBirthDate(text), isBirthDate(text, { orToday: true })]).toEqual([isBefore, isOrToday]);
+  expect([isBirthDate(text), isBirthDate(text, { orToday: true })]).toEqual(verdicts);
 });
 
 it.each([
-  ['100000000060018', true],
-  ['123456789010000', true],
-  ['123456789010006', false],
-  ['700000000000005', true],
-  ['700000000000006', false],
-  ['300000000000000', false],
-  ['70000000000000', false],
-])('%s is a number of the health card: %s', (text, isValid) => {
-  expect(cnsValid(text)).toBe(isValid);
+  ['100000000060018', 'valid'],
+  ['123456789010000', 'valid'],
+  ['123456789010006', 'invalid'],
+  ['700000000000005', 'valid'],
+  ['700000000000006', 'invalid'],
+  ['300000000000000', 'invalid'],
+  ['70000000000000', 'invalid'],
+])('the number %s of a national health card is %s', (text, verdict) => {
+  expect(cnsValid(text)).toBe(verdict === 'valid');
 });
 
 it.each([

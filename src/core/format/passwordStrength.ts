@@ -1,11 +1,11 @@
-const shortest = 8;
+const minLength = 8;
 
 /** Letters, digits and everything else, including accented letters. */
 const classes = [/[a-z]/i, /\d/, /[^a-z\d]/i];
 
-/** 0 for an empty password, 3 for a strong one. This is only advice: weak passwords are accepted, too. */
+/** From 0 (an empty password) to 3 (a strong one). This is only advice: weak passwords are accepted, too. */
 export function passwordStrength(password: string): 0 | 1 | 2 | 3 {
   if (password === '') return 0;
-  if (password.length < shortest) return 1;
+  if (password.length < minLength) return 1;
   return classes.filter((each) => each.test(password)).length as 1 | 2 | 3;
 }

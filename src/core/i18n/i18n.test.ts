@@ -79,10 +79,10 @@ describe.each([
   });
 
   it('have the same variables as the Portuguese ones', () => {
-    const blanksOf = (text = '') => [...new Set(text.match(/{{\w+}}/g))].sort().join();
+    const variablesOf = (text = '') => [...new Set(text.match(/{{\w+}}/g))].sort().join();
     const texts = new Map(textsOf(catalogue.controls, 'controls', ':'));
     const others = textsOf(portuguese.controls, 'controls', ':').filter(
-      ([key, text]) => blanksOf(texts.get(key)) !== blanksOf(text),
+      ([key, text]) => variablesOf(texts.get(key)) !== variablesOf(text),
     );
     expect(others).toEqual([]);
   });

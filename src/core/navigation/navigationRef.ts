@@ -26,7 +26,7 @@ export const isCallRinging = () =>
   navigationRef.isReady() &&
   Boolean(navigationRef.getRootState()?.routes.some(({ name }) => name === 'CallManager'));
 
-/** Whether a call is ringing or in progress. The app then shows nothing else. */
+/** Whether the patient is called: a call is ringing or in progress. The app then shows nothing else. */
 export const isCalled = () => isInCall() || isCallRinging();
 
 type Target = { [Name in keyof RootRoutes]: [name: Name, params?: RootRoutes[Name]] }[keyof RootRoutes];

@@ -9,6 +9,6 @@ export function useNavigationEffect(move: () => void, dependencies: DependencyLi
   useEffect(() => {
     const afterFirstState = setTimeout(() => runMove());
     return () => clearTimeout(afterFirstState);
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names them.
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller passes the dependencies, as for `useEffect`.
   }, dependencies);
 }

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * Acts on the outcome of a request as soon as the patient is back on this screen. If a call has replaced the screen,
- * nothing happens.
+ * Returns a function that takes the outcome of a request. `act` is called with it as soon as this screen is on top, at
+ * once or when the patient comes back. If a call has replaced the screen, `act` is never called.
  */
 export function useOnceInFront<Outcome>(act: (outcome: Outcome) => void) {
   const [pending, setPending] = useState<{ outcome: Outcome }>();

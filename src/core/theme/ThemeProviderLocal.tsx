@@ -37,11 +37,12 @@ export function ThemeProviderLocal({ profile, requestColours, children }: ThemeP
     else if (id) requestColours(String(id));
   }
 
-  const askFor = useEffectEvent((chosen: ThemeProviderLocalProps['profile']) => {
+  const requestColoursOf = useEffectEvent((chosen: ThemeProviderLocalProps['profile']) => {
+    // Clinic 2 is the main clinic of "sanlo".
     const clinicId = appType === 'sanlo' ? 2 : chosen?.clinica?.id;
     if (appType !== 'orquilo' && clinicId) requestColours(String(clinicId));
   });
-  useEffect(() => askFor(profile), [profile]);
+  useEffect(() => requestColoursOf(profile), [profile]);
 
   return (
     <ThemeContext value={{ theme: shownTheme, changeColors }}>

@@ -8,4 +8,5 @@ export { ThemeContext, ThemeProviderLocal } from './ThemeProviderLocal';
 /** The colours of the brand, for code outside of style tables. */
 export const useColors = (): ThemeColors => useStyleTheme().colors;
 
+// The design system stores a theme, but has no storage of its own.
 saveThemeWith(keyValue.write);

@@ -6,19 +6,19 @@ type ChangeColors = (clinicId?: string) => void;
 type TitleProps = {
   useColour: () => string;
   useChange: () => ChangeColors;
-  onDraw: (colour: string) => void;
+  onRender: (colour: string) => void;
 };
 
 let changeColors: ChangeColors;
 
-function Title({ useColour, useChange, onDraw }: TitleProps) {
+function Title({ useColour, useChange, onRender }: TitleProps) {
   changeColors = useChange();
-  onDraw(useColour());
+  onRender(useColour());
   return null;
 }
 
-function Picture({ onDraw, ...tints }: { onDraw: (tints: object) => void }) {
-  onDraw(tints);
+function Picture({ onRender, ...tints }: { onRender: (tints: object) => void }) {
+  onRender(tints);
   return null;
 }
 
@@ -35,33 +35,33 @@ function startAs(brand: Brand) {
 
   return {
     open(profile: ChosenProfile | null) {
-      const drawn: string[] = [];
-      const asked: string[] = [];
+      const renderedColours: string[] = [];
+      const requestedClinics: string[] = [];
       const tree = (chosen: ChosenProfile | null) => (
-        <ThemeProviderLocal profile={chosen} requestColours={(clinicId) => asked.push(clinicId)}>
+        <ThemeProviderLocal profile={chosen} requestColours={(clinicId) => requestedClinics.push(clinicId)}>
           <Title
             useColour={() => useStyles().title.color}
             useChange={() => use(ThemeContext).changeColors}
-            onDraw={(colour) => drawn.push(colour)}
+            onRender={(colour) => renderedColours.push(colour)}
           />
         </ThemeProviderLocal>
       );
       const view = render(tree(profile));
       return {
-        drawn,
-        asked,
+        renderedColours,
+        requestedClinics,
         choose: (chosen: ChosenProfile | null) => view.rerender(tree(chosen)),
         changeColors: (clinicId?: string) => act(() => changeColors(clinicId)),
       };
     },
-    tintsHandedOver(avoidWhitelabel: boolean) {
-      const onDraw = jest.fn();
+    tintsPassed(avoidWhitelabel: boolean) {
+      const onRender = jest.fn();
       render(
         <ThemeProviderLocal profile={null} requestColours={() => {}}>
-          <ThemedSvgImage svg={<Picture onDraw={onDraw} />} avoidWhitelabel={avoidWhitelabel} />
+          <ThemedSvgImage svg={<Picture onRender={onRender} />} avoidWhitelabel={avoidWhitelabel} />
         </ThemeProviderLocal>,
       );
-      return onDraw.mock.lastCall[0];
+      return onRender.mock.lastCall[0];
     },
   };
 }
@@ -74,21 +74,21 @@ describe('orquilo', () => {
   const app = startAs('orquilo');
 
   it('is purple from the first render, and again after each change of profile', () => {
-    const { drawn, asked, choose, changeColors } = app.open(null);
-    expect(drawn).toEqual([purple]);
+    const { renderedColours, requestedClinics, choose, changeColors } = app.open(null);
+    expect(renderedColours).toEqual([purple]);
 
     changeColors('7');
-    expect(drawn.at(-1)).toBe(blue);
+    expect(renderedColours.at(-1)).toBe(blue);
 
-    drawn.length = 0;
+    renderedColours.length = 0;
     choose(profileOf(7));
-    expect(new Set(drawn)).toEqual(new Set([purple]));
-    expect(asked).toEqual([]);
+    expect(new Set(renderedColours)).toEqual(new Set([purple]));
+    expect(requestedClinics).toEqual([]);
   });
 
   it('passes its colours to drawings, except to those with `avoidWhitelabel`', () => {
-    expect(app.tintsHandedOver(false)).toMatchObject({ primary300: purple, secondary300: blue });
-    expect(app.tintsHandedOver(true)).toMatchObject({ primary300: blue, secondary300: '#FF646E' });
+    expect(app.tintsPassed(false)).toMatchObject({ primary300: purple, secondary300: blue });
+    expect(app.tintsPassed(true)).toMatchObject({ primary300: blue, secondary300: '#FF646E' });
   });
 });
 
@@ -96,17 +96,17 @@ describe('velmora', () => {
   const app = startAs('velmora');
 
   it('requests the colours of the chosen clinic, but keeps its own', () => {
-    const { drawn, asked, choose, changeColors } = app.open(null);
+    const { renderedColours, requestedClinics, choose, changeColors } = app.open(null);
     changeColors();
-    expect(asked).toEqual([]);
+    expect(requestedClinics).toEqual([]);
 
     const profile = profileOf(280);
     choose(profile);
     choose(profile);
     changeColors();
     changeColors('31');
-    expect(asked).toEqual(['280', '280', '31']);
-    expect(new Set(drawn)).toEqual(new Set([blue]));
+    expect(requestedClinics).toEqual(['280', '280', '31']);
+    expect(new Set(renderedColours)).toEqual(new Set([blue]));
   });
 });
 
@@ -114,8 +114,8 @@ describe('sanlo', () => {
   const app = startAs('sanlo');
 
   it('requests the colours of its main clinic on mount and at each change of profile', () => {
-    const { asked, choose } = app.open(null);
+    const { requestedClinics, choose } = app.open(null);
     choose(profileOf(280));
-    expect(asked).toEqual(['2', '2']);
+    expect(requestedClinics).toEqual(['2', '2']);
   });
 });

@@ -1,4 +1,4 @@
-/** Resolves after `ms` milliseconds, with `value` where one is given. */
+/** Resolves after `ms` milliseconds, to `value` if it is passed. */
 export function delay(ms: number): Promise<void>;
 export function delay<Value>(ms: number, value: Value): Promise<Value>;
 export function delay(ms: number, value?: unknown) {

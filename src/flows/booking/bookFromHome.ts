@@ -1,4 +1,4 @@
-import { type RequestedBooking, navigationRef } from '@/core/navigation';
+import { navigationRef, type RequestedBooking } from '@/core/navigation';
 
 /**
  * Opens the home screen, where a booking begins. This closes the waiting room of a consultation that is over, and the

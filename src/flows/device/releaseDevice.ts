@@ -59,7 +59,8 @@ export function watchPatientInUse() {
   });
 }
 
-const sessionsExcept = (id: Id) => pendingWork.unheard.filter(({ patientId }) => !isSamePatient(patientId, id));
+const sessionsExcept = (id: Id) =>
+  pendingWork.unheard.filter(({ patientId }) => !isSamePatient(patientId, id));
 
 /**
  * Cancels the release for a patient who is being registered again. A late removal would delete the new registration.

@@ -7,7 +7,7 @@ export type AlertButton = {
 export type AlertRecord = {
   title: string;
   message?: string;
-  /** Without buttons, the alert gets a single "Ok". */
+  /** Defaults to a single button "Ok". */
   buttons?: AlertButton[];
 };
 

@@ -1,10 +1,11 @@
 /** A notice as the system would show it. It replaces an earlier notice with the same id. */
-type DrawnNotice = { id?: string; title: string; body: string; onPress(): void };
+type SystemNotice = { id?: string; title: string; body: string; onPress(): void };
 
-type Shown = DrawnNotice & { id: string };
+type Shown = SystemNotice & { id: string };
 type State = { steps: readonly string[]; notices: readonly Shown[] };
 
-const longest = 100;
+/** How many steps are kept. The oldest ones are removed. */
+const maxSteps = 100;
 
 let state: State = { steps: [], notices: [] };
 let count = 0;
@@ -24,10 +25,10 @@ export function watchState(listener: () => void) {
 
 /** Records what a phone would have done. */
 export function recordStep(step: string) {
-  change({ steps: [...state.steps, step].slice(-longest) });
+  change({ steps: [...state.steps, step].slice(-maxSteps) });
 }
 
-export function showNotice({ id = `unnamed-${++count}`, ...notice }: DrawnNotice) {
+export function showNotice({ id = `unnamed-${++count}`, ...notice }: SystemNotice) {
   recordStep(`notice "${notice.title}" "${notice.body}"`);
   change({ notices: [...state.notices.filter((other) => other.id !== id), { ...notice, id }] });
 }

@@ -10,6 +10,7 @@ export const { openInSheet, closeSheet }: BrowserSheet = {
         controlsColor: colors?.controls,
         toolbarColor: colors?.bar,
       });
+      // "locked": another page is already open.
       return type !== 'locked';
     } catch {
       return false;

@@ -1,14 +1,14 @@
 import { checkCallDevices } from './index.web';
 
-type Browser = { says: PermissionState | 'nothing'; gives: boolean };
+type Browser = { reports: PermissionState | 'nothing'; allows: boolean };
 
-function openIn({ says, gives }: Browser) {
+function openIn({ reports, allows }: Browser) {
   const query = async () => {
-    if (says === 'nothing') throw new TypeError('camera is no permission');
-    return { state: says };
+    if (reports === 'nothing') throw new TypeError('camera is no permission');
+    return { state: reports };
   };
   const getUserMedia = async () => {
-    if (!gives) throw new DOMException('', 'NotAllowedError');
+    if (!allows) throw new DOMException('', 'NotAllowedError');
     return { getTracks: () => [] };
   };
   Object.defineProperty(globalThis, 'navigator', {
@@ -18,17 +18,17 @@ function openIn({ says, gives }: Browser) {
 }
 
 it.each<[about: string, browser: Browser, isAllowed: boolean]>([
-  ['a permanent permission counts as allowed', { says: 'granted', gives: false }, true],
-  ['a permanent refusal counts as refused', { says: 'denied', gives: true }, false],
+  ['a permanent permission counts as allowed', { reports: 'granted', allows: false }, true],
+  ['a permanent refusal counts as refused', { reports: 'denied', allows: true }, false],
   [
     'a permission for this visit counts as allowed, although the browser reports it as undecided',
-    { says: 'prompt', gives: true },
+    { reports: 'prompt', allows: true },
     true,
   ],
-  ['a refusal for this visit counts as refused', { says: 'prompt', gives: false }, false],
+  ['a refusal for this visit counts as refused', { reports: 'prompt', allows: false }, false],
   [
     'a permission counts as allowed in a browser that reports no permissions',
-    { says: 'nothing', gives: true },
+    { reports: 'nothing', allows: true },
     true,
   ],
 ])('%s', async (_, browser, isAllowed) => {

@@ -2,7 +2,7 @@ import { createElement, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { AllowedDevices, CallDevices } from './types';
 
-/** A page can only ask for a device by using it. */
+/** Whether the page may use these devices. To ask the patient, the page has to open them for a moment. */
 async function canUse(wanted: MediaStreamConstraints): Promise<boolean> {
   try {
     const stream = await navigator.mediaDevices.getUserMedia(wanted);
@@ -76,7 +76,7 @@ export const { requestCallDevices, checkCallDevices, reconsiderCallDevices, Came
           autoPlay: true,
           muted: true,
           playsInline: true,
-          // Mirrored, as people know themselves.
+          // Mirrored, because people know their own face from mirrors.
           style: {
             position: 'absolute',
             width: '100%',

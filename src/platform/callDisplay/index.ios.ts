@@ -10,7 +10,7 @@ async function load() {
 
 let system: Awaited<ReturnType<typeof load>> | undefined;
 
-/** Before `setup`, the system reports no calls, not even an ongoing one. */
+/** Returns the call display after its `setup`. Before that, the system reports no calls, not even an ongoing one. */
 const open = async () => {
   system ??= await load();
   return system;

@@ -1,7 +1,5 @@
-/**
- * Measures the network with plain requests. Browsers cannot ping, and on phones these requests take the
- * same way as a call.
- */
+// Measures the network with plain requests. Browsers cannot ping, and on phones these requests take the same route
+// through the network as a call.
 
 /** Downloads a complete file and discards it. Rejects if that fails or if `signal` aborts it. */
 export async function fetchWhole(url: string, signal: AbortSignal): Promise<void> {

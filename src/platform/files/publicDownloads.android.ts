@@ -4,7 +4,10 @@ import type { PublicDownloads } from './types';
 
 const version = Number(Platform.Version);
 
-/** Until Android 9, the patient has to allow it. Android 10 never allows it, Android 11 always does. */
+/**
+ * Whether the patient has to allow the use of the shared download folder, as until Android 9. Android 10 never allows
+ * it, Android 11 always does.
+ */
 const hasToAsk = version <= 28;
 
 const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions.template';

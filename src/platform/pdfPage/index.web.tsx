@@ -3,6 +3,7 @@ import { ping } from '../connectionProbe';
 import { WebPage } from '../webPage/index.web';
 import type { PdfPageComponent } from './types';
 
+/** How long (ms) to wait for the document's host. */
 const timeLimit = 30_000;
 
 /** Tells the browser's viewer to show only the pages, without its toolbars, and as wide as the frame. */

@@ -14,5 +14,6 @@ export function storeAnswers(answers: Record<string, PermissionAnswer>): void {
   }
 }
 
+/** Corrects the result of a check with the stored answer. */
 export const withStoredAnswer = (name: string, checked: PermissionAnswer): PermissionAnswer =>
   checked === 'denied' && keyValue.read(storageKey(name)) ? 'blocked' : checked;

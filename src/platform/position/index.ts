@@ -1,6 +1,8 @@
 import type { Coordinates, Position } from './types';
 
+/** How long (ms) to wait for a position. */
 const timeLimit = 10_000;
+/** How old (ms) a known position may be. */
 const maxAge = 300_000;
 
 async function locate(): Promise<Coordinates | null> {

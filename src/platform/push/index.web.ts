@@ -6,7 +6,8 @@ import type { Push, PushMessage } from './types';
 type Delivery = PushMessage & { state: 'active' | 'background' | 'closed' };
 
 const tokenName = 'push-token';
-const isServed = environment.localPlatform.startsWith('http');
+/** Only the local platform sends push messages to browsers. */
+const isLocalPlatform = environment.localPlatform.startsWith('http');
 
 const messageListeners = new Set<(message: PushMessage) => void>();
 const openedListeners = new Set<(message: PushMessage) => void>();
@@ -50,7 +51,7 @@ function listen(token: string) {
 export const push: Push = {
   registerDevice: async () => {},
   async getToken() {
-    if (!isServed) return '';
+    if (!isLocalPlatform) return '';
     const token = keyValue.read(tokenName) ?? crypto.randomUUID();
     keyValue.write(tokenName, token);
     listen(token);
@@ -69,6 +70,6 @@ export const push: Push = {
     handleInBackground = handler;
     // Messages that were sent while the app was closed wait for the token that it had then.
     const token = keyValue.read(tokenName);
-    if (token && isServed) listen(token);
+    if (token && isLocalPlatform) listen(token);
   },
 };

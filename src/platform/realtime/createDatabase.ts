@@ -1,6 +1,7 @@
 import { watchReturns } from '../returns';
 import type { RealtimeDatabase } from './types';
 
+/** Delays (ms) before retries. Each one is twice as long as the previous one. */
 const firstDelay = 1000;
 const longestDelay = 60_000;
 

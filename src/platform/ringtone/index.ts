@@ -12,6 +12,7 @@ export const { startRinging, stopRinging }: Ringtone = {
     // The system measures the time, because the app's own timers stop as soon as the patient turns off the screen.
     Vibration.vibrate(longestRinging);
     loadSound().then((sound) => {
+      // 0 stands for "no vibration pattern": the phone vibrates already.
       if (isRinging) sound.startRingtone('_DEFAULT_', 0, 'default', longestRinging / 1000);
     });
   },

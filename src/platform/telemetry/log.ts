@@ -1,11 +1,12 @@
 /** A report that a phone would have sent: the call and its arguments. Only tests read it. */
 type TelemetryEntry = [call: string, ...given: unknown[]];
 
-const longest = 200;
+/** How many reports are kept. The oldest ones are removed. */
+const maxEntries = 200;
 
 export const telemetryLog: TelemetryEntry[] = [];
 
 export async function record(...entry: TelemetryEntry) {
   telemetryLog.push(entry);
-  if (telemetryLog.length > longest) telemetryLog.shift();
+  if (telemetryLog.length > maxEntries) telemetryLog.shift();
 }

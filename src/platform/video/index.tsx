@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import type { VideoPlatform, VideoState } from './types';
 
+/** How often (ms) the player's time is read. */
 const tickMs = 250;
 
 const start: VideoState = { step: 'loading', isPlaying: false, isMuted: false, time: 0, length: 0 };
@@ -26,7 +27,7 @@ export const { useVideo, VideoPicture }: VideoPlatform = {
         }));
       const subscriptions = [
         player.addListener('statusChange', ({ status }) => {
-          const step = status === 'error' ? 'lost' : status === 'readyToPlay' ? 'ready' : 'loading';
+          const step = status === 'error' ? 'failed' : status === 'readyToPlay' ? 'ready' : 'loading';
           setNow((before) => ({ ...before, step }));
         }),
         player.addListener('playingChange', ({ isPlaying }) =>

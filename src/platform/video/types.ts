@@ -3,8 +3,8 @@ import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type VideoState = {
-  /** "lost": the video cannot be loaded or played. */
-  step: 'loading' | 'ready' | 'lost';
+  /** "failed": the video cannot be loaded or played. */
+  step: 'loading' | 'ready' | 'failed';
   isPlaying: boolean;
   isMuted: boolean;
   /** In seconds. `length` is 0 until it is known. */

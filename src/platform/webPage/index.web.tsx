@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ping } from '../connectionProbe';
 import type { WebPageComponent } from './types';
 
+/** How long (ms) to wait for the host of a partner's page. */
 const timeLimit = 30_000;
 
 /** A page in a frame. Only the browser decides where its links lead. */

@@ -1,13 +1,14 @@
 import type { Partner } from './types';
 
-/** JSON, except for two characters that end a line in the scripts of older phones. */
+/** A value as JavaScript code. Escapes two characters of JSON that end a line in the scripts of older phones. */
 const literal = (value: unknown) =>
   JSON.stringify(value).replace(/[\u2028\u2029]/g, (sign) => `\\u${sign.charCodeAt(0).toString(16)}`);
 
-/** The script runs in any page that is open at that moment, so it checks the origin first. */
+/** Makes a script run only in pages of this origin, because the patient may have opened another page meanwhile. */
 export const onlyAt = (origin: string, script: string) =>
   `if (window.location.origin === ${literal(origin)}) { ${script} } true;`;
 
+/** The script that sets the partner's variables in the page's `window`. */
 export const partnerScript = ({ origin, variables }: Partner) =>
   onlyAt(
     origin,

@@ -1,12 +1,12 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Appointment, QueueEntry } from '@/core/api/types';
 import type { Way } from '@/core/codes/attendance';
+import type { AnyParams } from './anyParams';
 import type { AppointmentsRoutes } from './appointments';
 import type { AttendanceRoutes, IntakeData, ProfessionalTypeParams, QueueRedirectParams } from './attendance';
 import type { AuthRoutes } from './auth';
 import type { CallRoutes } from './call';
 import type { CareRoutes, WellBeingRoutes } from './care';
-import type { AnyParams } from './anyParams';
 import type { RatingRoutes } from './rating';
 import type { SchedulingRoutes } from './scheduling';
 import type { TriageRoutes } from './triage';
@@ -25,7 +25,7 @@ export type SupportParams = {
 type TabRoutes = Record<string, AnyParams>;
 
 /**
- * The booking that the home screen starts: with a type of professional, or with the professional of an
+ * The booking that the home screen starts when it opens: with a type of professional, or with the professional of an
  * earlier appointment.
  */
 export type RequestedBooking = { professionalTypeId?: string } | { professionalOf: Appointment | QueueEntry };

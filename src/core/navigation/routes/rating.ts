@@ -7,9 +7,9 @@ export type RatedAttendance = {
   professionalTypeLabel?: string;
 };
 
-type Opened = { appointmentDetail: RatedAttendance };
-/** `avaliaProfissional`: whether the consultation took place. The next questions depend on it. */
-type Road = Opened & { avaliaProfissional: boolean };
+type RatedParams = { appointmentDetail: RatedAttendance };
+/** The answer to the first question. `avaliaProfissional`: whether the consultation took place. */
+type AnsweredParams = RatedParams & { avaliaProfissional: boolean };
 type Answers = {
   /** From 0 to 10. Only set if the consultation took place. */
   professionalNPS?: number;
@@ -19,12 +19,12 @@ type Answers = {
 
 /** The questions after a consultation. Each screen passes on what the next ones need. */
 export type RatingRoutes = {
-  RateUs: Opened;
-  CannotConsult: Road;
-  RateProfessional: Road;
-  RecommendProfessional: Road;
-  RateOurPlatform: Road & Answers;
-  RecommendOurPlatform: Road & Answers;
-  RateFinished: Road &
+  RateUs: RatedParams;
+  CannotConsult: AnsweredParams;
+  RateProfessional: AnsweredParams;
+  RecommendProfessional: AnsweredParams;
+  RateOurPlatform: AnsweredParams & Answers;
+  RecommendOurPlatform: AnsweredParams & Answers;
+  RateFinished: AnsweredParams &
     Answers & { platformNPS: number; professionalRate: number | null; platformRate: number | null };
 };

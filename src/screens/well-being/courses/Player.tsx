@@ -80,7 +80,7 @@ function VideoPlayback({ address, onEnd, onClose, onFailure }: VideoPlaybackProp
   useClosedWindow(isSmall, video, onClose);
   const reportFailure = useEffectEvent(onFailure);
   useEffect(() => {
-    if (video.step === 'lost') reportFailure();
+    if (video.step === 'failed') reportFailure();
   }, [video.step]);
 
   return (

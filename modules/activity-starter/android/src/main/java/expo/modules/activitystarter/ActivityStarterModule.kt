@@ -12,6 +12,7 @@ import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
+/** Any number that identifies the visit to the settings page in `OnActivityResult`. */
 private const val OVERLAY_REQUEST = 7301
 
 /**
@@ -63,7 +64,7 @@ class ActivityStarterModule : Module() {
     }
 
     AsyncFunction("showOverLockScreen") { isShown: Boolean ->
-      LockScreen.isCovered = isShown
+      LockScreen.showsApp = isShown
       activity?.let(LockScreen::applyTo)
     }.runOnQueue(Queues.MAIN)
   }

@@ -25,7 +25,7 @@ class ActivityStarterPackage : Package {
     listOf(
       object : ReactActivityLifecycleListener {
         override fun onCreate(activity: Activity, savedInstanceState: Bundle?) {
-          if (LockScreen.isCovered) LockScreen.applyTo(activity)
+          if (LockScreen.showsApp) LockScreen.applyTo(activity)
         }
       },
     )
