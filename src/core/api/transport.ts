@@ -18,7 +18,10 @@ export type ApiRequest = {
   timeLimit?: number;
 };
 
-export type Options = Pick<ApiRequest, 'token' | 'headers' | 'signal' | 'timeLimit'> & { judge?: Judge };
+export type Options = Pick<ApiRequest, 'token' | 'headers' | 'signal' | 'timeLimit'> & {
+  /** Whether the envelope or the HTTP status decides about success. Defaults to the envelope. */
+  judge?: Judge;
+};
 
 /** In milliseconds. Without a limit, the patient would wait for minutes on a dead connection. */
 const usualTimeLimit = 30_000;

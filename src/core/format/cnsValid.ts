@@ -5,6 +5,7 @@ const weighted = (digits: string) =>
 function cnsOf(owner: string): string {
   const sum = weighted(owner);
   const check = (11 - (sum % 11)) % 11;
+  // A check digit has no room for 10. These numbers have "001" before the digit, which is computed again.
   return check === 10 ? `${owner}001${11 - ((sum + 2) % 11)}` : `${owner}000${check}`;
 }
 

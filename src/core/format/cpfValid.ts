@@ -9,6 +9,7 @@ const checkDigit = (digits: number[]) => {
 export function cpfValid(text?: string | null): boolean {
   if (!text || /[a-z]/i.test(text)) return false;
   const number = digitsOf(text);
+  // Eleven equal digits have valid check digits, but are never issued.
   if (/^(\d)\1{10}$/.test(number)) return false;
   const digits = [...number].map(Number);
   return checkDigit(digits.slice(0, 9)) === digits[9] && checkDigit(digits.slice(0, 10)) === digits[10];

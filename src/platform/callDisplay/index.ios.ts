@@ -23,6 +23,7 @@ export const callDisplay: CallDisplay = {
   async showIncomingCall(callerName) {
     const display = await open();
     const { randomUUID } = await import('expo-crypto');
+    // The library treats an empty handle type as "generic".
     display.displayIncomingCall(randomUUID(), callerName, callerName, '' as 'generic', true);
   },
 

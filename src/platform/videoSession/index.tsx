@@ -30,6 +30,7 @@ const Streams = VendorSubscriber as unknown as ComponentType<{
   children: () => ReactElement[];
 }>;
 
+/** On Android, the patient's own picture has to be drawn above those of the others. */
 const layers = { androidOnTop: 'publisher', useTextureViews: true, androidZOrder: 'onTop' } as const;
 
 const infoOf = ({ streamId, name, width, height, hasAudio, hasVideo }: StreamCreatedEvent): StreamInfo => ({

@@ -25,6 +25,7 @@ export const WebPage: WebPageComponent = ({
   <WebView
     source={source}
     aria-label={title}
+    // All origins, because the frame would open any other address outside the app, without asking `mayOpen`.
     originWhitelist={['*']}
     javaScriptEnabled
     domStorageEnabled
