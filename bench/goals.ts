@@ -1,7 +1,9 @@
 export type Goal = {
+  /** What is measured. */
   what: string;
-  /** The longest time (ms) on an old phone that doesn't bother a patient, and the reason for it. */
+  /** The longest time (ms) on an old phone that doesn't bother a patient. */
   limit?: number;
+  /** The reason for `limit`. */
   because?: string;
   /**
    * The highest allowed ratio of the value to its yardstick (see `Figures`). It is set a quarter above the results of

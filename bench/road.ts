@@ -78,7 +78,7 @@ async function openPlainScreens(browser: Browser, address: string, screens: Scre
   return plain;
 }
 
-const each = (screens: Screens, what: 'wait' | 'script') =>
+const valuesOf = (screens: Screens, what: 'wait' | 'script') =>
   Object.fromEntries(Object.entries(screens).map(([name, opening]) => [name, opening[what]]));
 
 /** Measures the time from each tap on the way to a doctor until the next screen is visible, and then the call. */
@@ -90,9 +90,9 @@ export function road(browser: Browser, app: string, yardstick: string): Part {
     rounds: 8,
     async round() {
       const { page, world, screens } = await walkRoad(browser, app);
-      waits.app.add(each(screens, 'wait'));
+      waits.app.add(valuesOf(screens, 'wait'));
       call.add(await enterCall(browser, app, { page, world }));
-      waits.plain.add(each(await openPlainScreens(browser, yardstick, screens), 'wait'));
+      waits.plain.add(valuesOf(await openPlainScreens(browser, yardstick, screens), 'wait'));
       call.add(await openPlainCall(browser, yardstick));
     },
     figures: () => ({
@@ -117,9 +117,9 @@ export function scripts(browser: Browser, app: string, yardstick: string): Part 
     async round() {
       const { page, screens } = await walkRoad(browser, app, { isSlow: false });
       await page.context().close();
-      times.app.add(each(screens, 'script'));
+      times.app.add(valuesOf(screens, 'script'));
       const plain = await openPlainScreens(browser, yardstick, screens, { isSlow: false });
-      times.plain.add(each(plain, 'script'));
+      times.plain.add(valuesOf(plain, 'script'));
     },
     figures: () => ({ scripts: [times.app.average(), times.plain.average()] }),
   };

@@ -24,7 +24,7 @@ test('Inês reads the profile of her doctor and looks for a free time', async ({
   await tap(page, 'Voltar');
 
   // If the professional's details cannot be loaded, the data of the team is enough for a booking.
-  await world.answer('cared', { path: 'profissional/detalhar/*', drop: true });
+  await world.scriptAnswer('cared', { path: 'profissional/detalhar/*', drop: true });
   await button(page, 'Agendar consulta').first().tap();
   await expect(heading(page, 'Horários')).toBeVisible();
 });
@@ -79,7 +79,7 @@ test('Inês answers the health questions of her care team', async ({ page, world
   await tap(page, /^Saúde física/);
   await page.getByRole('dialog').getByText('Regular').tap();
   await look(page, 'survey-last');
-  await world.answer('cared', { path: '/save-form', drop: true });
+  await world.scriptAnswer('cared', { path: '/save-form', drop: true });
   await tap(page, 'Finalizar');
   await expect(page.getByRole('dialog')).toContainText('Problema com a conexão');
   await tap(page, 'Ok');
@@ -101,7 +101,7 @@ test('Inês answers the health questions of her care team', async ({ page, world
   });
 
   // The home screen does not ask Inês again, even if it cannot load whether she has answered.
-  await world.answer('cared', { path: '/patient-form-answered', drop: true, times: everyTime });
+  await world.scriptAnswer('cared', { path: '/patient-form-answered', drop: true, times: everyTime });
   await tap(page, 'Ok, entendi');
   await expect(home(page)).toBeVisible();
   await expect(page.getByText(/^Conheça a Equipe/)).toBeVisible();

@@ -70,7 +70,12 @@ test('a watched video still counts if the platform could not be informed at firs
   await page.goBack();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await world.answer('one', { method: 'POST', path: '/communication-non-violence/31', times: 1, drop: true });
+  await world.scriptAnswer('one', {
+    method: 'POST',
+    path: '/communication-non-violence/31',
+    times: 1,
+    drop: true,
+  });
   await tap(page, /O que é comunicação não violenta/);
   await expect(button(page, /^Próximo vídeo.*6 min/)).toBeVisible({ timeout: 20_000 });
   await tap(page, 'Voltar');
@@ -87,7 +92,7 @@ test('a course does not open after Ana has closed its sheet, and a failed load s
   await signInAs(page, world.logins.one);
   await openHub(page);
   const list = { method: 'GET', path: '/general-videos-info', times: 1 };
-  await world.answer('one', { ...list, delayMs: 3000 });
+  await world.scriptAnswer('one', { ...list, delayMs: 3000 });
   const late = page.waitForResponse(/general-videos-info/);
   await tap(page, 'Comunicação Não Violenta');
   await sheet(page).getByRole('button', { name: 'Vídeo' }).tap();
@@ -98,7 +103,7 @@ test('a course does not open after Ana has closed its sheet, and a failed load s
   await expect(button(page, 'Comunicação Não Violenta')).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
 
-  await world.answer('one', { ...list, status: 500 });
+  await world.scriptAnswer('one', { ...list, status: 500 });
   await tap(page, 'Comunicação Não Violenta');
   await sheet(page).getByRole('button', { name: 'Vídeo' }).tap();
   await expect(page.getByRole('alert')).toContainText('não conseguimos conectar com o parceiro');

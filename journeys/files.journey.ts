@@ -37,7 +37,7 @@ test('Ana sends the professional a photo and an exam while she waits in the queu
   await tap(page, 'Anexar arquivos');
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();
 
-  await world.answer('one', { method: 'POST', path: '/upload/anexo/fila/*', times: 1, status: 503 });
+  await world.scriptAnswer('one', { method: 'POST', path: '/upload/anexo/fila/*', times: 1, status: 503 });
   await tap(page, 'Compartilhar mais arquivos');
   await pick(page, 'hemograma.pdf', 'application/pdf', textPdf('Hemograma'));
   await page.getByRole('textbox', { name: 'Legenda do arquivo' }).fill('Hemograma');

@@ -20,7 +20,11 @@ const details = {
 function changeDetails(world: World, name: 'one' | 'mfa', changes: object) {
   const id = world.logins[name].profiles[0].patientId;
   const object = { id, ...details, ...changes };
-  return world.answer(name, { path: `/detalhar/${id}`, times: everyTime, body: { status: 200, object } });
+  return world.scriptAnswer(name, {
+    path: `/detalhar/${id}`,
+    times: everyTime,
+    body: { status: 200, object },
+  });
 }
 
 test('Ana sees the services of her clinic, opens the tabs and chooses a doctor', async ({ page, world }) => {
@@ -120,7 +124,7 @@ test('the home screen offers to choose a care team and to confirm personal data'
     pendenteAtualizacaoDadosCadastrais: true,
   };
   await changeDetails(world, 'one', pendingTasks);
-  await world.answer('one', {
+  await world.scriptAnswer('one', {
     path: '/patient-form-answered',
     times: everyTime,
     body: { status: 200, object: true },
@@ -144,7 +148,7 @@ test('if the operator books, a returning patient chooses between a new and a kno
 }) => {
   const finished = { path: '/possui-atendimento-realizado', body: { status: 200, object: true } };
   await world.changeClinic('one', { flagHabilitarAgendamentoOperadora: true });
-  await world.answer('one', finished);
+  await world.scriptAnswer('one', finished);
   await signInAs(page, world.logins.one);
 
   const question = page.getByRole('heading', { name: 'Com quem você quer agendar?' });
@@ -153,7 +157,7 @@ test('if the operator books, a returning patient chooses between a new and a kno
   await tapAtHome(page, /^Com novo profissional/, byOperator);
 
   // This answer takes longer than `expect` waits, so the home screen has to use the answer that it has already.
-  await world.answer('one', { ...finished, delayMs: 25_000 });
+  await world.scriptAnswer('one', { ...finished, delayMs: 25_000 });
   await leaveAndReturn(page);
   await expect(question).toBeVisible();
   await page.getByRole('button', { name: 'Saiba mais' }).tap();
@@ -205,7 +209,7 @@ test('on a slow network the home screen appears at once and reacts to taps', asy
         .join(),
     );
   await expect.poll(scripts).toContain('ChooseAttendance');
-  await world.answer('one', { path: '*', delayMs: 40_000, times: 20 });
+  await world.scriptAnswer('one', { path: '*', delayMs: 40_000, times: 20 });
 
   await leaveAndReturn(page);
   // `expect` would wait for the cards, but they must be visible at once.
@@ -236,19 +240,19 @@ test('the home screen shows that loading has failed, and offers to try again', a
 
   // After a server error, the home screen keeps what it has loaded before.
   const before = (await world.requestsOf('one', path)).length;
-  await world.answer('one', { path, status: 500, body: {} });
+  await world.scriptAnswer('one', { path, status: 500, body: {} });
   await leaveAndReturn(page);
   await expect.poll(() => world.requestsOf('one', path)).toHaveLength(before + 1);
   await page.waitForTimeout(200);
   expect(await cards(page).count()).toBe(3);
 
-  await world.answer('one', { path, status: 403 });
+  await world.scriptAnswer('one', { path, status: 403 });
   await leaveAndReturn(page);
   await expect(page.getByRole('alert')).toContainText('Problema com a conexão. Tente novamente.');
   await expect(greeting(page, 'Ana')).toBeVisible();
   await look(page, 'home-failed');
 
-  await world.answer('one', { path, delayMs: 3000 });
+  await world.scriptAnswer('one', { path, delayMs: 3000 });
   await page.getByRole('button', { name: 'Tentar novamente' }).tap();
   await expect(page.getByRole('progressbar')).toBeVisible();
   await look(page, 'home-loading');

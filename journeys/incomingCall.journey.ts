@@ -66,7 +66,7 @@ test('a call keeps ringing when the session expires, and the login opens after A
   await signInOnThisDevice(page, world);
   await world.expire('one', { refresh: true });
   const refusal = { times: everyTime, status: 400, body: { status: 400, msg: 'Sua senha foi alterada.' } };
-  await world.answer('one', { ...refusal, method: 'POST', path: '/usuario/login/', delayMs: 6000 });
+  await world.scriptAnswer('one', { ...refusal, method: 'POST', path: '/usuario/login/', delayMs: 6000 });
   await home(page).tap();
   await world.push('one', { state: 'background', data: call });
   await expect(incomingCall(page)).toBeVisible();

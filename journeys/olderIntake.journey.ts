@@ -89,7 +89,7 @@ test('Fernanda enters her phone number, declines a free consultation and reaches
   await sheet.getByRole('button', { name: 'Ok' }).tap();
   await tap(page, 'Cancelar consulta');
 
-  await world.answer('incomplete', {
+  await world.scriptAnswer('incomplete', {
     method: 'POST',
     path: '/campanha/verificar',
     times: 1,

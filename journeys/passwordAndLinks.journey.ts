@@ -103,7 +103,7 @@ test('links sign the patient in and open their screen, also while the app runs',
   await expect(page.getByRole('heading', { name: 'Olá, Ana Souza' })).toBeVisible();
   expect(new URL(page.url()).pathname).toBe('/');
 
-  await world.answer('family', { path: '*', delayMs: 3000, times: 1 });
+  await world.scriptAnswer('family', { path: '*', delayMs: 3000, times: 1 });
   await openInRunningApp(page, await world.link('family', 'redirecionar/{token}'));
   await expect(page.getByRole('progressbar')).toBeVisible();
   await look(page, 'link-opening');

@@ -97,7 +97,7 @@ test('Ana had no consultation: she gives the reason, and reads that her rating c
   await look(page, 'rating-platform');
   await tap(page, 'Avaliar');
   const outage = { method: 'POST', path: '/avaliacao-atendimento/salvar/', status: 503, body: 'unavailable' };
-  await world.answer('one', outage);
+  await world.scriptAnswer('one', outage);
   await giveScore(page, 0);
 
   await expect(page.getByText(/^Ocorreu um erro durante a sua avaliação/)).toBeVisible();
@@ -122,7 +122,7 @@ test('the clinic invites Ana to refer a friend, and she continues with the ratin
   const link = 'https://example.com/campanha/clinica-central/7f3a9b';
   const object = { ativo: true, link };
   const { clinicId } = world.logins.one.profiles[0];
-  await world.answer('one', {
+  await world.scriptAnswer('one', {
     method: 'GET',
     path: `/campanha/clinica/${clinicId}`,
     times: 1,

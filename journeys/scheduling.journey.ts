@@ -79,7 +79,7 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
   // Times below the edge of a small screen scroll into view, also if they load late.
   const lastTime = page.getByRole('radio', { name: '20:00' });
   await expect(lastTime).not.toBeInViewport();
-  await world.answer('one', { path: '/horarios-disponiveis', delayMs: 1500 });
+  await world.scriptAnswer('one', { path: '/horarios-disponiveis', delayMs: 1500 });
   await page
     .getByRole('radio', { name: /-feira, / })
     .nth(1)
@@ -87,7 +87,7 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
   await expect(lastTime).toBeInViewport({ ratio: 1 });
 
   // The last free time of the next day has just been booked.
-  await world.answer('one', { path: '/horarios-disponiveis', body: { status: 200, object: {} } });
+  await world.scriptAnswer('one', { path: '/horarios-disponiveis', body: { status: 200, object: {} } });
   await tap(page, 'Próximo dia');
   await expect(page.getByText('Não há horários para o dia selecionado.')).toBeInViewport({ ratio: 1 });
   await look(page, 'booking-empty-day');
@@ -106,7 +106,7 @@ test('without a preference Ana goes straight to the free times', async ({ page, 
 
 test('Ana adds an exam and a photo to a booking, and removes one of them', async ({ page, world }) => {
   await beginBooking(page, world);
-  await world.answer('one', { path: '/horarios-disponiveis', drop: true });
+  await world.scriptAnswer('one', { path: '/horarios-disponiveis', drop: true });
   await tap(page, 'Não tenho preferência');
   await expect(button(page, 'Tentar novamente')).toBeInViewport({ ratio: 1 });
   await tap(page, 'Tentar novamente');
@@ -129,7 +129,7 @@ test('Ana adds an exam and a photo to a booking, and removes one of them', async
   await attach('hemograma.pdf', 'application/pdf', Buffer.from('%PDF-1.4'));
   await expect(page.getByText('1 arquivo anexado')).toBeVisible();
 
-  await world.answer('one', { method: 'POST', path: '/upload-anexo/*', times: 1, status: 503 });
+  await world.scriptAnswer('one', { method: 'POST', path: '/upload-anexo/*', times: 1, status: 503 });
   await page.getByRole('radio', { name: 'Foto' }).tap();
   await look(page, 'booking-files-photo');
   await page.getByRole('textbox', { name: 'Nome do arquivo' }).fill('Mancha no braço');

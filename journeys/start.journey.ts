@@ -66,7 +66,7 @@ test('the patient can try again when the platform does not answer', async ({ pag
       },
     });
   });
-  await world.answer('one', { path: '/login/oq/', delayMs: 60_000 });
+  await world.scriptAnswer('one', { path: '/login/oq/', delayMs: 60_000 });
 
   await signInAs(page, world.logins.one);
   await expect(page.getByRole('dialog')).toContainText('Problema com a conexão. Tente novamente.');

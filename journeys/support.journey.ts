@@ -35,7 +35,7 @@ test('Ana writes to the support, and is called to her consultation in the meanti
 
 test('a patient with a care team can write to the concierge', async ({ page, world }) => {
   const { patientId } = world.logins.one.profiles[0];
-  await world.answer('one', {
+  await world.scriptAnswer('one', {
     path: `/detalhar/${patientId}`,
     times: everyTime,
     body: { status: 200, object: { nome: 'Ana Souza', email: 'ana@example.com', sexo: 'F', flagAps: true } },

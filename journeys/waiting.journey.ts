@@ -36,7 +36,7 @@ test('Ana misses a call, joins the queue again and enters the next call', async 
   await look(page, 'missed-call');
 
   const msg = 'Todos os profissionais estão ocupados.';
-  await world.answer('one', { path: 'novo/imediato', status: 400, body: { status: 400, msg } });
+  await world.scriptAnswer('one', { path: 'novo/imediato', status: 400, body: { status: 400, msg } });
   await tap(page, 'Fazer minha consulta agora');
   await tap(page, 'Ok');
   await tap(page, 'Fazer minha consulta agora');
@@ -62,7 +62,7 @@ test('Ana sees her position in the queue, and enters the security code of her cl
   await expect(page.getByText('1ª posição')).toBeVisible();
 
   const object = { conselho: 'CRM 104233 SP', sobre: 'Cuido de famílias há mais de dez anos.' };
-  await world.answer('one', { path: 'profissional/detalhar/1', body: { status: 200, object } });
+  await world.scriptAnswer('one', { path: 'profissional/detalhar/1', body: { status: 200, object } });
   await world.realtime.put(immediate, queue('ATENDIMENTO_INICIADO', helena));
   await tap(page, 'Ok');
   await page.getByRole('button', { name: /^Helena Prado/ }).tap();

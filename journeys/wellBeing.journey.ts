@@ -42,7 +42,7 @@ test('Ana opens a yoga class, reads that another partner cannot be reached, and 
   await yogaPage.close();
   await expect(heading(page, 'Corpo & Mente')).toBeVisible();
 
-  await world.answer('one', { path: '/financial/redirect-link', drop: true });
+  await world.scriptAnswer('one', { path: '/financial/redirect-link', drop: true });
   await choosePartner(page, 'Seu Bem-estar Financeiro', 'Ver conteúdo');
   await expect(connectionError(page)).toBeVisible();
   await look(page, 'well-being-lost');

@@ -18,7 +18,10 @@ const screen = addScreen(engine.phone, engine.errors);
 
 const emitVideoEvent = (event, body) => native.emitModuleEvent(`OpentokReactNative.${event}`, body);
 const waitForCall = (name, times = 1) =>
-  screen.until(() => native.calls.filter((call) => call.name === name)[times - 1], `${name} is not called`);
+  screen.waitUntil(
+    () => native.calls.filter((call) => call.name === name)[times - 1],
+    `${name} is not called`,
+  );
 
 async function signIn({ login, password }) {
   await screen.type('Ex.:', login);

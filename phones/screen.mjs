@@ -65,7 +65,7 @@ export function addScreen(phone, errors) {
   };
 
   /** Waits until `look` returns a value, and resolves to it. Throws an error with the text `trouble` after `timeout`. */
-  async function until(look, trouble) {
+  async function waitUntil(look, trouble) {
     for (const end = Date.now() + timeout; Date.now() < end; await pause(100)) {
       const found = look();
       if (found) return found;
@@ -74,23 +74,24 @@ export function addScreen(phone, errors) {
     throw new Error([`${trouble}. On the screen: ${seen}`, ...errors].join('\n').slice(0, 5000));
   }
   const button = (words) =>
-    until(
+    waitUntil(
       () => nodes().findLast((node) => handlersOf(node).onClick && textOf([node]).includes(words)),
       `No button says "${words}"`,
     );
 
   return {
-    until,
-    waitForText: (words) => until(() => textOf().includes(words), `Nothing says "${words}"`),
-    waitForTextToGo: (words) => until(() => !textOf().includes(words), `It still says "${words}"`),
-    waitForView: (name) => until(() => nodes().find(({ view }) => view === name), `No ${name} is rendered`),
+    waitUntil,
+    waitForText: (words) => waitUntil(() => textOf().includes(words), `Nothing says "${words}"`),
+    waitForTextToGo: (words) => waitUntil(() => !textOf().includes(words), `It still says "${words}"`),
+    waitForView: (name) =>
+      waitUntil(() => nodes().find(({ view }) => view === name), `No ${name} is rendered`),
     async press(words) {
       await button(words);
       await pause(betweenTaps);
       handlersOf(await button(words)).onClick(event({ changedTouches: [], touches: [] }));
     },
     async type(hint, text) {
-      const field = await until(
+      const field = await waitUntil(
         () => nodes().find((node) => handlersOf(node).placeholder?.includes(hint)),
         `No field asks for "${hint}"`,
       );

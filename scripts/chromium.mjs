@@ -7,14 +7,14 @@ import { root } from './install.mjs';
 const packages = ['chromium-headless-shell', 'chromium'];
 const names = [...packages, 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-const onPath = () => {
+const findOnPath = () => {
   const folders = (process.env.PATH ?? '').split(delimiter);
   return names
     .flatMap((name) => folders.map((folder) => join(folder, name)))
     .find((file) => existsSync(file));
 };
 
-const runs = (command, args) => spawnSync(command, args, { cwd: root, stdio: 'ignore' }).status === 0;
+const runCommand = (command, args) => spawnSync(command, args, { cwd: root, stdio: 'ignore' }).status === 0;
 
 /** Finds a Chromium for the journeys: an installed one, else Debian's package, else Playwright's own. */
 export async function findChromium() {
@@ -23,15 +23,15 @@ export async function findChromium() {
     if (existsSync(given)) return given;
     throw new Error(`CHROMIUM names "${given}", which is not there.`);
   }
-  const present = onPath();
-  if (present) return present;
+  const installed = findOnPath();
+  if (installed) return installed;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …');
-    runs('apt-get', ['update']);
-    if (packages.some((name) => runs('apt-get', ['install', '-y', name]))) return onPath();
+    runCommand('apt-get', ['update']);
+    if (packages.some((name) => runCommand('apt-get', ['install', '-y', name]))) return findOnPath();
   }
   const { chromium } = await import('@playwright/test');
-  if (existsSync(chromium.executablePath()) || runs('npx', ['playwright', 'install', 'chromium'])) {
+  if (existsSync(chromium.executablePath()) || runCommand('npx', ['playwright', 'install', 'chromium'])) {
     return chromium.executablePath();
   }
   throw new Error('The journeys need a browser: install Chromium, or name one in CHROMIUM.');

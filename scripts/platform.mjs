@@ -16,13 +16,13 @@ export const freePort = () =>
 /** Starts the local platform. Resolves once it serves the app in `appDir`, or without `appDir`, once it answers. */
 export async function startPlatform({ port, brand, appDir = '' }) {
   const address = `http://localhost:${port}`;
-  const answers = (path) =>
+  const isAnswering = (path) =>
     fetch(`${address}/control/${path}`).then(
       (answer) => answer.ok,
       () => false,
     );
   // Another local platform on this port would answer instead of the new one.
-  if (await answers('settings')) throw new Error(`Port ${port} is taken. PORT chooses another.`);
+  if (await isAnswering('settings')) throw new Error(`Port ${port} is taken. PORT chooses another.`);
   const child = spawn(process.execPath, ['--import', 'tsx', join(root, 'local-platform/main.ts')], {
     cwd: root,
     env: { ...process.env, PORT: String(port), BRAND: brand, APP_DIR: appDir },
@@ -33,7 +33,7 @@ export async function startPlatform({ port, brand, appDir = '' }) {
     hasEnded = true;
   });
   for (let tries = 0; tries < 300 && !hasEnded; tries += 1) {
-    const isReady = await answers(appDir ? 'ready' : 'settings');
+    const isReady = await isAnswering(appDir ? 'ready' : 'settings');
     if (isReady) return { address, child, stop: () => child.kill() };
     await new Promise((resolve) => setTimeout(resolve, 100));
   }

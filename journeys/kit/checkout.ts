@@ -8,7 +8,7 @@ import { everyTime, type World } from './world';
 export async function exhaustConsultations(world: World, name: SignInName) {
   await world.changeClinic(name, { flagPermiteConsultaParticular: true, minimoHorasCancelamento: 24 });
   const object = false;
-  await world.answer(name, {
+  await world.scriptAnswer(name, {
     path: 'atendimento/possui-limite',
     times: everyTime,
     body: { status: 200, object },

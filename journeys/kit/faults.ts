@@ -8,7 +8,7 @@ export type Fault = 'none' | { name: SignInName; answer: Partial<ScriptedAnswer>
 type Note = { type: string; description: string };
 
 export async function prepareFault(world: World, fault: Fault) {
-  if (fault !== 'none') await world.answer(fault.name, fault.answer);
+  if (fault !== 'none') await world.scriptAnswer(fault.name, fault.answer);
 }
 
 export async function reportFault(world: World, fault: Fault, context: BrowserContext): Promise<Note[]> {

@@ -43,7 +43,7 @@ export class World {
     this.request('GET', `mail?login=${this.logins[name].login}`);
 
   /** Sets the next answers to this patient's app: another status or body, a delay, or no answer. */
-  answer = (name: SignInName, script: Script): Promise<void> => this.post(name, 'answers', script);
+  scriptAnswer = (name: SignInName, script: Script): Promise<void> => this.post(name, 'answers', script);
 
   /** Ends the session. With `refresh`, its refresh token becomes invalid too, so the app cannot renew the session. */
   expire = (name: SignInName, { refresh = false } = {}): Promise<void> =>

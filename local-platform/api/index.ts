@@ -18,35 +18,35 @@ import { type Area, type Handler, refuse } from './answers';
 import * as areas from './areas';
 import { findNewcomer } from './signUp';
 
-const all: Area[] = Object.values(areas);
+const areaList: Area[] = Object.values(areas);
 
 const roots = { 'R/': '/api/', 'P/': '/api/integration/app-paciente/' };
 
-const served: Table<Handler> = {};
-for (const area of all) {
+const handlers: Table<Handler> = {};
+for (const area of areaList) {
   for (const [pattern, handle] of Object.entries(area.routes)) {
     const address = pattern.replace(/(?<= )[RP]\//, (root) => roots[root as keyof typeof roots]);
-    if (served[address]) throw new Error(`Two areas serve ${pattern}.`);
-    served[address] = handle;
+    if (handlers[address]) throw new Error(`Two areas serve ${pattern}.`);
+    handlers[address] = handle;
   }
 }
 
 /** Routes with fewer parameters go first, so that "/list/next" is matched before "/list/:name". */
 const parameterCount = (pattern: string) => pattern.split(':').length;
 const routes = Object.fromEntries(
-  Object.entries(served).sort(([a], [b]) => parameterCount(a) - parameterCount(b)),
+  Object.entries(handlers).sort(([a], [b]) => parameterCount(a) - parameterCount(b)),
 );
 
 export function openWorld(world: World, platform: Platform): void {
-  for (const area of all) area.openWorld?.(world, platform);
+  for (const area of areaList) area.openWorld?.(world, platform);
 }
 
 /** Resolves to null when the connection has to break off without an answer. */
 export async function answerApi(request: Request, platform: Platform): Promise<Answer | null> {
   const account = senderOf(request, platform);
-  const script = account && takeScripted(account, request);
+  const script = account && takeScriptedAnswer(account, request);
   if (script?.delayMs) await new Promise((done) => setTimeout(done, script.delayMs));
-  const answer = script?.drop ? null : (scriptedAnswer(script) ?? (await ownAnswer(request, platform)));
+  const answer = script?.drop ? null : (scriptedAnswer(script) ?? (await endpointAnswer(request, platform)));
   if (account) {
     const { method, path, headers, body } = request;
     account.requests.push({ method, path, headers, body, status: answer?.status ?? 0 });
@@ -54,7 +54,7 @@ export async function answerApi(request: Request, platform: Platform): Promise<A
   return answer;
 }
 
-async function ownAnswer(request: Request, platform: Platform): Promise<Answer> {
+async function endpointAnswer(request: Request, platform: Platform): Promise<Answer> {
   const route = findRoute(routes, request.method, request.path);
   if (!route) return refuse(501, `${request.method} ${request.path} is not served here.`);
   return route.handler({ ...request, params: route.params }, platform);
@@ -76,7 +76,8 @@ function senderOf(request: Request, platform: Platform): Account | null {
   );
 }
 
-function takeScripted(account: Account, { method, path }: Request): ScriptedAnswer | null {
+/** Finds the answer that a test has scripted for a request, and counts it as used. */
+function takeScriptedAnswer(account: Account, { method, path }: Request): ScriptedAnswer | null {
   const matches = (script: ScriptedAnswer) =>
     script.times > 0 && (script.method === '*' || script.method === method) && endsWith(path, script.path);
   const script = account.scripted.find(matches);

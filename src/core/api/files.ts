@@ -26,6 +26,7 @@ export async function shareWithProfessional(
   const file = { idAnexo, conteudoBase64, tipoAnexoSibs, dataExame, legenda, nomeExtensao, uri };
   const answer = await patientApi.post(
     isScheduled ? path`/atendimento/upload/anexo/${id}` : path`/atendimento/upload/anexo/fila/${id}`,
+    // The platform expects the app's complete record of a file that is being uploaded, which has no address yet.
     { ...file, urlDownload: '', loading: true },
     { ...request, timeLimit: uploadTimeLimit },
   );

@@ -32,7 +32,7 @@ export async function sendRenewing(request: ApiRequest): Promise<Reply | Unanswe
   // The patients of "orquilo" have no refresh token, and the platform does not check new session tokens for them.
   if (ThemeAssets.appType === 'orquilo') return reply;
 
-  const outcome = await renewedSession(request, before, reply);
+  const outcome = await getCurrentToken(request, before, reply);
   if (outcome.kind === 'unanswered') return outcome;
   if (outcome.kind === 'refused') return reply;
   const repeated = await send({ ...request, token: outcome.token });
@@ -42,31 +42,32 @@ export async function sendRenewing(request: ApiRequest): Promise<Reply | Unanswe
 let runningRenewal: { patientId: Session['patientId']; outcome: Promise<Outcome> } | undefined;
 
 /** The token of the patient's current session, renewed if necessary. All requests of a patient share one renewal. */
-async function renewedSession(request: ApiRequest, before: Session, reply: Reply): Promise<Outcome> {
-  const present = session.read();
-  const { patientId, token } = present;
+async function getCurrentToken(request: ApiRequest, before: Session, reply: Reply): Promise<Outcome> {
+  const current = session.read();
+  const { patientId, token } = current;
   // After a refused renewal, don't try again: each attempt may be a refused sign-in, and too many lock the account.
-  if (!isSamePatient(patientId, before.patientId) || present.isOver) return { kind: 'refused' };
+  if (!isSamePatient(patientId, before.patientId) || current.isOver) return { kind: 'refused' };
   if (token !== request.token) return { kind: 'token', token };
   if (runningRenewal && isSamePatient(runningRenewal.patientId, patientId)) return runningRenewal.outcome;
 
-  const renewal = { patientId, outcome: renew(request, present) };
+  const renewal = { patientId, outcome: renew(request, current) };
   runningRenewal = renewal;
   const outcome = await renewal.outcome;
   if (runningRenewal === renewal) runningRenewal = undefined;
   if (outcome.kind === 'token') replacedTokens.set(token, patientId);
-  if (outcome.kind === 'refused') session.ended({ patientId, msg: (toAnswer(reply) as Unauthorized).msg });
+  if (outcome.kind === 'refused')
+    session.handleEnd({ patientId, msg: (toAnswer(reply) as Unauthorized).msg });
   return outcome;
 }
 
-async function renew(request: ApiRequest, present: Session): Promise<Outcome> {
-  const refreshed = await refresh(present, request.root);
+async function renew(request: ApiRequest, current: Session): Promise<Outcome> {
+  const refreshed = await refresh(current, request.root);
   if (refreshed.kind === 'token') {
-    session.renewed({ by: 'refresh', patientId: present.patientId, token: refreshed.token });
+    session.storeRenewal({ by: 'refresh', patientId: current.patientId, token: refreshed.token });
     return refreshed;
   }
-  if (present.isByLink) return reopenByLink(present, refreshed);
-  return reopenByPassword(present, refreshed);
+  if (current.isByLink) return reopenByLink(current, refreshed);
+  return reopenByPassword(current, refreshed);
 }
 
 /** Refreshes the token of a session. If this fails, the session has to be opened again. */
@@ -113,7 +114,7 @@ async function reopenByPassword({ patientId }: Session, failedRefresh: Outcome):
   const check = await profileOf(token, patientId);
   if (check.kind !== 'found') return check;
   const user = { ...usuario, refreshToken };
-  session.renewed({ by: 'password', patientId, token, user, profiles, profile: check.profile });
+  session.storeRenewal({ by: 'password', patientId, token, user, profiles, profile: check.profile });
   return { kind: 'token', token };
 }
 
@@ -125,7 +126,7 @@ async function reopenByLink({ patientId, link }: Session, failedRefresh: Outcome
   if (answer.kind !== 'accepted' || !isSamePatient(answer.user.paciente?.id, patientId))
     return { kind: 'refused' };
   const { token, user, profiles } = answer;
-  session.renewed({ by: 'link', patientId, token, user, profiles });
+  session.storeRenewal({ by: 'link', patientId, token, user, profiles });
   return { kind: 'token', token };
 }
 

@@ -26,15 +26,15 @@ type Renewal = { patientId?: Id; token: string } & (
 export type SessionPort = {
   read(): Session;
   /** Stores the result, unless another patient has been chosen meanwhile. */
-  renewed(renewal: Renewal): void;
+  storeRenewal(renewal: Renewal): void;
   /** Called when the platform refuses to renew the session. `msg` is its reason. */
-  ended(end: { patientId?: Id; msg?: string }): void;
+  handleEnd(end: { patientId?: Id; msg?: string }): void;
 };
 
 const nobody: Session = { token: '', isByLink: false, link: '', isOver: false };
 
 /** The store sets this, because this folder must not import the store. */
-export let session: SessionPort = { read: () => nobody, renewed: () => {}, ended: () => {} };
+export let session: SessionPort = { read: () => nobody, storeRenewal: () => {}, handleEnd: () => {} };
 
 export function connectSession(port: SessionPort) {
   session = port;

@@ -88,8 +88,8 @@ const listIn = (name: keyof typeof compiled, otherwise?: string) =>
 
 const brands: readonly string[] = ['velmora', 'orquilo', 'sanlo'] satisfies Brand[];
 const isBrand = (name: string): name is Brand => brands.includes(name);
-const named = setting('EXPO_PUBLIC_BRAND');
-const brand: Brand = isBrand(named) ? named : 'velmora';
+const brandName = setting('EXPO_PUBLIC_BRAND');
+const brand: Brand = isBrand(brandName) ? brandName : 'velmora';
 
 const apiRoot = setting('EXPO_PUBLIC_API_ROOT');
 

@@ -6,7 +6,7 @@ import { deviceLanguageCode } from '../i18n/deviceLanguageCode';
  * The platform sends the times of appointments in Brasília time: "25/03/2026 14:05". The app shows them unchanged in
  * every time zone.
  */
-function read(text = ''): Date | undefined {
+function parseTime(text = ''): Date | undefined {
   const [, day, month, year, hour, minute] =
     text.match(/^(\d\d)\/(\d\d)\/(\d{4}) (\d\d):(\d\d)/)?.map(Number) ?? [];
   if (!day || !month || !year || hour === undefined || minute === undefined) return undefined;
@@ -23,13 +23,13 @@ export const monthOf = (date: Date) => format(date, isEnglish ? 'MMMM yyyy' : "M
 
 /** "25 de março de 2026, quarta-feira" */
 export function dayOf(text?: string): string {
-  const date = read(text);
+  const date = parseTime(text);
   return date ? format(date, isEnglish ? 'EEEE, MMMM d, yyyy' : "d 'de' MMMM 'de' yyyy, EEEE") : '';
 }
 
 /** "14:05" */
 export function hourOf(text?: string): string {
-  const date = read(text);
+  const date = parseTime(text);
   return date ? format(date, 'p') : '';
 }
 
@@ -40,14 +40,14 @@ type Period = 'morning' | 'afternoon' | 'night';
  * calls it "night".
  */
 export function periodOf(text: string | undefined, midnight: Period = 'morning'): Period {
-  const hour = read(text)?.getHours() ?? 0;
+  const hour = parseTime(text)?.getHours() ?? 0;
   if (hour === 0) return midnight;
   return hour < 12 ? 'morning' : hour < 18 ? 'afternoon' : 'night';
 }
 
 /** The beginning of an appointment as a timestamp, to compare it with the current time. */
 export function startOf(text?: string): number | undefined {
-  const date = read(text);
+  const date = parseTime(text);
   if (!date) return undefined;
   const parts = [
     date.getFullYear(),

@@ -24,9 +24,9 @@ export async function pickDocument(): Promise<PickedFile | null> {
     : null;
 }
 
-const photo: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.8 };
+const photoOptions: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.8 };
 
-async function fromPhoto({ assets }: ImagePickerResult): Promise<PickedFile | null> {
+async function toPickedFile({ assets }: ImagePickerResult): Promise<PickedFile | null> {
   const [asset] = assets ?? [];
   if (!asset?.uri) return null;
   const { uri, fileName, mimeType = '', fileSize = 0 } = asset;
@@ -46,8 +46,8 @@ export async function pickPhoto() {
   const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode: formats } = await import(
     'expo-image-picker'
   );
-  return fromPhoto(
-    await launchImageLibraryAsync({ ...photo, preferredAssetRepresentationMode: formats.Compatible }),
+  return toPickedFile(
+    await launchImageLibraryAsync({ ...photoOptions, preferredAssetRepresentationMode: formats.Compatible }),
   );
 }
 
@@ -55,7 +55,7 @@ export async function takePhoto() {
   const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
   const { granted } = await requestCameraPermissionsAsync();
   // Browsers ask automatically. Phones ask only once. After that, the patient can only allow it in the settings.
-  if (granted || Platform.OS === 'web') return fromPhoto(await launchCameraAsync(photo));
+  if (granted || Platform.OS === 'web') return toPickedFile(await launchCameraAsync(photoOptions));
   showAlert({
     title: t('controls:cameraRefused'),
     buttons: [

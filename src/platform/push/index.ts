@@ -14,7 +14,7 @@ import { Platform } from 'react-native';
 import type { Push, PushMessage } from './types';
 
 // The system returns this message only once.
-let launching: ReturnType<typeof getInitialNotification> | undefined;
+let launchMessage: ReturnType<typeof getInitialNotification> | undefined;
 
 export const push: Push = {
   async registerDevice() {
@@ -27,8 +27,8 @@ export const push: Push = {
   watchToken: (listener) => onTokenRefresh(getMessaging(), listener),
   watchMessages: (listener) => onMessage(getMessaging(), (message) => listener(message as PushMessage)),
   watchOpened(listener) {
-    launching ??= getInitialNotification(getMessaging());
-    launching.then(
+    launchMessage ??= getInitialNotification(getMessaging());
+    launchMessage.then(
       (message) => message && listener(message as PushMessage),
       () => {},
     );

@@ -7,7 +7,7 @@ const longestDelay = 60_000;
 
 type Connection = typeof import('./connection');
 
-const nextDelay = (time: number) => Math.min(time * 2, longestDelay);
+const nextDelay = (delay: number) => Math.min(delay * 2, longestDelay);
 
 /** Keeps every subscription alive through lost connections, refusals and failed sign-ins. */
 export function createDatabase(load: () => Promise<Connection>): RealtimeDatabase {
@@ -17,19 +17,19 @@ export function createDatabase(load: () => Promise<Connection>): RealtimeDatabas
   let isWatchingReturns = false;
 
   /** Waits. Ends early when the network or the patient is back. */
-  const pause = (time: number) =>
+  const pause = (delay: number) =>
     new Promise<void>((resolve) => {
       const end = () => {
         clearTimeout(timer);
         pauses.delete(end);
         resolve();
       };
-      const timer = setTimeout(end, time);
+      const timer = setTimeout(end, delay);
       pauses.add(end);
     });
 
   async function open() {
-    for (let time = firstDelay; ; time = nextDelay(time)) {
+    for (let delay = firstDelay; ; delay = nextDelay(delay)) {
       try {
         connection = await load();
         await connection.signIn();
@@ -37,7 +37,7 @@ export function createDatabase(load: () => Promise<Connection>): RealtimeDatabas
         return connection;
       } catch (failure) {
         if (__DEV__) console.warn(failure instanceof Error ? failure.message : failure);
-        await pause(time);
+        await pause(delay);
       }
     }
   }
@@ -53,7 +53,7 @@ export function createDatabase(load: () => Promise<Connection>): RealtimeDatabas
       let stop = () => {};
 
       async function subscribe() {
-        for (let time = firstDelay; !isOver; time = nextDelay(time)) {
+        for (let delay = firstDelay; !isOver; delay = nextDelay(delay)) {
           opened ??= open();
           const { watch } = await opened;
           if (isOver) return;
@@ -62,7 +62,7 @@ export function createDatabase(load: () => Promise<Connection>): RealtimeDatabas
             stop = watch(path, listener, () => resolve());
           });
           opened = undefined;
-          await pause(time);
+          await pause(delay);
         }
       }
 

@@ -34,15 +34,15 @@ function key() {
 
 /** The browser stores the key and uses it for the app, but never reveals it, not even to the app's own scripts. */
 async function loadKey() {
-  const kept = await get<CryptoKey>('key', keyStore);
-  if (kept) return kept;
-  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+  const storedKey = await get<CryptoKey>('key', keyStore);
+  if (storedKey) return storedKey;
+  const newKey = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
   // Another tab may have been faster. The first key stays.
-  await update<CryptoKey>('key', (first) => first ?? fresh, keyStore);
-  return (await get<CryptoKey>('key', keyStore)) ?? fresh;
+  await update<CryptoKey>('key', (first) => first ?? newKey, keyStore);
+  return (await get<CryptoKey>('key', keyStore)) ?? newKey;
 }
 
 export const sealedStore: SealedStore = {

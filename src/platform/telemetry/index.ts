@@ -29,7 +29,10 @@ async function ignoreFailures(work: () => Promise<unknown>) {
   }
 }
 
-/** The service starts only for clinics that want it. Before that, it must not even count who opens the app. */
+/**
+ * Whether the service has been initialized. That happens only for patients of clinics that want it. For all others, it
+ * must not even count who opens the app.
+ */
 let hasEngagementBegun = false;
 
 const withEngagement = (work: (service: Services['engagement']) => unknown) =>

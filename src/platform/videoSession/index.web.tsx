@@ -27,7 +27,7 @@ function Session({ sessionId, token, onStream, onLost, children }: SessionProps)
   useEffect(() => {
     let isMounted = true;
     let session: vendor.Session | undefined;
-    const lose = () => {
+    const handleLoss = () => {
       if (isMounted) reportLost();
     };
 
@@ -49,13 +49,13 @@ function Session({ sessionId, token, onStream, onLost, children }: SessionProps)
         streams.delete(streamId);
         if (isMounted) reportStream({ kind: 'destroyed', streamId });
       });
-      joining.on('sessionDisconnected', lose);
+      joining.on('sessionDisconnected', handleLoss);
       joining.connect(token, (failure) => {
-        if (failure) lose();
+        if (failure) handleLoss();
         else if (isMounted) setJoined({ client, session: joining, streams });
       });
     }
-    join().catch(lose);
+    join().catch(handleLoss);
 
     return () => {
       isMounted = false;
@@ -71,7 +71,7 @@ function Publisher({ name, hasAudio, hasVideo, camera }: PublisherProps) {
   const holder = useRef<HTMLDivElement>(null);
   const [publisher, setPublisher] = useState<vendor.Publisher>();
   const shownCamera = useRef(camera);
-  const start = useEffectEvent((client: Client) => {
+  const createPublisher = useEffectEvent((client: Client) => {
     shownCamera.current = camera;
     return client.initPublisher(
       undefined,
@@ -89,7 +89,7 @@ function Publisher({ name, hasAudio, hasVideo, camera }: PublisherProps) {
 
   useEffect(() => {
     if (!joined) return;
-    const fresh = start(joined.client);
+    const fresh = createPublisher(joined.client);
     fresh.on('videoElementCreated', ({ element }) => {
       show(element, holder.current);
       setPublisher(fresh);

@@ -33,7 +33,7 @@ export const sessionPort = ({ getState, dispatch }: MiddlewareAPI<Dispatch, Root
     };
   },
 
-  renewed(renewal) {
+  storeRenewal(renewal) {
     const { patientId, token } = renewal;
     if (!isSamePatient(selectPatientId(getState()), patientId)) return;
     if (renewal.by === 'refresh') {
@@ -53,7 +53,7 @@ export const sessionPort = ({ getState, dispatch }: MiddlewareAPI<Dispatch, Root
     dispatch(chosenClinicc(renewal.profile, token));
   },
 
-  ended({ patientId, msg }) {
+  handleEnd({ patientId, msg }) {
     if (isSamePatient(selectPatientId(getState()), patientId)) dispatch(sessionEnded({ msg }));
   },
 });

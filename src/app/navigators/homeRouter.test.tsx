@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { navigationRef, returnToScreen, watchRoutes, withinHome } from '@/core/navigation';
+import { homeRouter, navigationRef, returnToScreen, watchRoutes } from '@/core/navigation';
 import { routeInFront } from './routeInFront';
 
 const Root = createNativeStackNavigator();
@@ -9,7 +9,7 @@ const Inner = createNativeStackNavigator();
 const Nothing = () => null;
 
 const Home = () => (
-  <Inner.Navigator UNSTABLE_router={withinHome}>
+  <Inner.Navigator UNSTABLE_router={homeRouter}>
     {['BottomTabs', 'CallTest', 'Triage', 'Schedule'].map((name) => (
       <Inner.Screen key={name} name={name} component={Nothing} />
     ))}
