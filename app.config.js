@@ -179,7 +179,7 @@ module.exports = {
         {
           android: {
             // The first icon is for the app's own notices, the second for those that come with a push message.
-            // Android draws only the outline of an icon, and this picture has the largest.
+            // Android draws only the outline of an icon, and this picture has the largest outline.
             icons: ['ic_launcher_white', 'notification_icon'].map((name) => ({
               name,
               path: record.splash,

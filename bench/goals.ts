@@ -12,7 +12,7 @@ export type Goal = {
   guard?: number;
 };
 
-/** The rows of the table, in its order. The only place where goals are set. */
+/** All goals, in the order of the printed table. */
 export const goals = {
   signIn: {
     what: 'the sign-in screen after the app is opened',
@@ -79,7 +79,7 @@ export const goals = {
  */
 export type Figures = Partial<Record<keyof typeof goals, [value: number, yardstick: number]>>;
 
-/** Measures in rounds. The first one is a warm-up that doesn't count. */
+/** One part of the measurements. It runs in rounds, and the first round is a warm-up that doesn't count. */
 export type Part = {
   rounds: number;
   round(): Promise<void>;

@@ -12,7 +12,7 @@ type Wait = { tapped: number; at: number; platform: number; elements: number };
 export type Opening = { wait: number; script: number; elements: number };
 
 declare global {
-  // In the measured pages: inPage.js
+  // `inPage.js` defines this object in the measured pages.
   var bench: {
     /** Starts to wait for a text, the name of a control, or an input field of this type. */
     watch(text: string): void;

@@ -86,7 +86,7 @@ function unsteadyIn(output) {
 /** The failures that Playwright prints below its list of tests, and the counts at its end. */
 const failuresIn = (output) => output.slice(output.search(/^ {2}1\) /m)).trimEnd();
 
-// One after the other: on a busy processor the journeys would run into their time limits.
+// Only the two quick checks run at the same time. On a busy processor, the journeys would run into their time limits.
 await Promise.all([report('types'), report('lint')]);
 if (!words.length || chosenUnits.length) await report('unit tests');
 if (!words.length) {

@@ -14,7 +14,7 @@ export const refuse = (httpStatus: number, msg?: string, object: unknown = null)
 });
 
 /**
- * Replaces the network in tests. All code of the app above it is real. A route looks like "GET
+ * Replaces the network in tests. All code of the app that uses the network stays real. A route looks like "GET
  * P/usuario/validar-token": "P/" is the part of the platform for the patient's app, "R/" its root. A list holds one
  * reply for each request, and the last one is repeated.
  */

@@ -22,7 +22,7 @@ const sendRecoveryLink: Handler = ({ headers, body, origin }, platform) => {
   return ok({ email: maskEmail(account.login) });
 };
 
-/** Answers where a mailed link leads and which account it belongs to. */
+/** Returns the address that a mailed link leads to, and the account that it belongs to. */
 const lookUpLink: Handler = ({ params, origin }, platform) => {
   const { token } = params;
   const link = findOpen(platform, token);

@@ -38,7 +38,7 @@ function search({ body, origin }: Pick<Request, 'body' | 'origin'>) {
       (!idEspecialidade || specialtyId === Number(idEspecialidade)) &&
       matchesSearch(nome, name),
   );
-  // The default order stands for "free soonest first". Only the order by name needs sorting.
+  // By default, professionals who are free soonest come first. The unsorted list counts as that order.
   if (orderby === 'NAME') found.sort((a, b) => a.name.localeCompare(b.name, 'pt'));
   const start = Number(pagina ?? 0) * pageSize;
   return ok(found.slice(start, start + pageSize).map((professional) => searchEntry(professional, origin)));

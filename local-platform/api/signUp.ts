@@ -36,7 +36,7 @@ const plansOf = (world: World) =>
     nome,
   }));
 
-/** Finds the person who is signing up by a cookie, because some requests carry neither a CPF nor a login. */
+/** Finds the person who is signing up. Reads a cookie, because some requests contain neither a CPF nor a login. */
 export const findNewcomer = (cookie: string | undefined, platform: Platform): Account | null =>
   platform.personOf(/\bnewcomer=(\d+)/.exec(cookie ?? '')?.[1]);
 

@@ -29,7 +29,7 @@ const unknownTriage = 'Não encontramos esta triagem.';
 const listOf = (value: unknown) => (Array.isArray(value) ? value.map(fieldsOf) : []);
 const allergyAnswers = ['', undefined, 'SIM', 'NAO', 'NAO_SEI'];
 
-/** The field that carries each section, and the check of its content. */
+/** The field of the request that contains each section, and the check of its content. */
 const sections: Record<Section, [field: string, isValid: (content: Fields) => boolean]> = {
   DADOS_CADASTRO: ['dadosPessoaisTriagem', ({ celular, email }) => [celular, email].every(isText)],
   SINTOMAS: [

@@ -19,7 +19,7 @@ type AccountSeed = {
 
 export const simplePassword = 'saude123';
 
-/** Everybody who can sign in. The first patient of each account is the person who does. */
+/** All accounts. The first patient of each account is the person who signs in. */
 export const people: Record<SignInName, AccountSeed> = {
   one: {
     user: 'ana',

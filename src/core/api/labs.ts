@@ -11,7 +11,7 @@ export const readLabStatus = (token?: string) =>
 /** The laboratories that can be connected. Undefined if they cannot be loaded. */
 export async function listPartnerLabs(token?: string): Promise<PartnerLab[] | undefined> {
   const answer = await patientApi.get<PartnerLab[]>(`${root}/lab`, { token });
-  // Whatever the status in the envelope is, the list counts. The same holds for the exams below.
+  // The list counts even if the status in the envelope reports an error. The same holds for the exams below.
   return 'object' in answer && Array.isArray(answer.object) ? answer.object : undefined;
 }
 

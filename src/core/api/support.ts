@@ -9,7 +9,7 @@ type SupportProducts = { saas?: boolean; redeVelmora?: boolean; whiteLabel?: boo
 export const readSupportProducts = (options: Pick<Options, 'token' | 'timeLimit'>) =>
   apiBaseURL.get<SupportProducts>('/profissional-saude/dashboard/perfis-atendimento/legacy', options);
 
-/** The number of the person who looks after the patient, in any format. */
+/** The phone number of the concierge, who looks after the patient. It can have any format. */
 export const readConciergePhone = (token?: string) =>
   apiBaseURL.get<string>('/primary-health-care/obtain-concierge-cellphone', { token });
 

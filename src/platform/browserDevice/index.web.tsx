@@ -14,7 +14,7 @@ export function BrowserDevice() {
       {/* In attributes, because journeys would otherwise find these texts among those of the app. */}
       <ol hidden data-testid="device-steps">
         {steps.map((step, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the list only grows.
+          // biome-ignore lint/suspicious/noArrayIndexKey: steps have no ids, and their elements keep no state.
           <li key={index} data-step={step} />
         ))}
       </ol>

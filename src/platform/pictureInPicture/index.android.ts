@@ -2,7 +2,7 @@ import system from 'expo-pip';
 import { useWindowDimensions } from 'react-native';
 import type { PictureInPicture } from './types';
 
-/** No phone screen is this narrow. */
+/** A narrower window must be the small one, because no phone screen is this narrow. */
 const narrowestScreen = 280;
 
 /** The largest ratio of width to height. Android ends the app if the window is wider. */

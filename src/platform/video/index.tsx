@@ -68,7 +68,7 @@ export const { useVideo, VideoPicture }: VideoPlatform = {
       surfaceType="textureView"
       // On Android the whole app becomes the small window instead.
       allowsPictureInPicture={Platform.OS === 'ios'}
-      // The video fills the screen already, and the system's own full-screen mode would outlive it.
+      // The video fills the screen already, and the system's own full-screen mode would stay open after the video.
       fullscreenOptions={{ enable: false }}
       playsInline
       style={style}

@@ -37,7 +37,7 @@ export type AppointmentDetails = {
   tokenId?: string;
   /** "dd/MM/yyyy HH:mm" */
   dataAgendamento?: string;
-  /** A text here: "dd/MM/yyyy" */
+  /** "dd/MM/yyyy". In an `Appointment`, the field with this name contains numbers. */
   dataAtendimento?: string;
   /** "HH:mm" */
   horaAtendimento?: string;

@@ -1,4 +1,4 @@
-/** A video of a course, in the course's order. */
+/** A video of a course. */
 export type PartnerVideo = {
   id: number;
   name: string;

@@ -38,7 +38,7 @@ export type PlatformFile = {
   tamanhoEmMB?: Id;
   urlDownload?: string;
   fezDownload?: boolean;
-  /** The professional added it, so the patient can't delete it. */
+  /** Whether the professional has added the file. The patient cannot delete such a file. */
   anexoProfissional?: boolean;
   loading?: boolean;
 };

@@ -7,7 +7,7 @@ export type SavedCard = {
   bandeira?: unknown;
   urlBandeira?: string;
   flagDefault?: boolean;
-  /** Added by the card lists for the pickers. */
+  /** Both are added by the app, for the lists in which the patient chooses a card. */
   icon?: string;
   description?: string;
 };

@@ -24,9 +24,9 @@ export type SignedInUser = {
   urlFoto?: string;
   clinica?: ProfileClinic;
   paciente?: ProfilePatient;
-  /** Added on sign-in: renews the session. */
+  /** Added by the app on sign-in: the token that renews the session. */
   refreshToken?: string;
-  /** Added on sign-in: the session token of the brand "orquilo". */
+  /** Added by the app on sign-in: the session token of the brand "orquilo". */
   authorization?: string;
 };
 

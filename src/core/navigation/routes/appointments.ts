@@ -5,7 +5,7 @@ import type { AttendanceRoutes } from './attendance';
 export type AppointmentList = 'scheduled' | 'finished' | 'canceled';
 
 export type DetailsRouteParams = {
-  /** Some callers know only its id. */
+  /** Some callers pass only the id of the appointment. */
   appointment: Appointment;
   type: AppointmentList;
   /** Set by a mailed link that asks whether the patient will come. */

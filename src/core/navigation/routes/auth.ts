@@ -10,7 +10,7 @@ export type MultiprofileParams = {
   showModal?: boolean;
   /** Whether a sign-in has just returned the list of profiles. */
   fromLogin?: boolean;
-  /** The list may be outdated. It is shown only after a new sign-in has tried to renew it. */
+  /** Whether the list may be outdated. Then it is shown only after a new sign-in has tried to renew it. */
   refreshMultiprofile?: boolean;
   /** Set by the profile menu. */
   labelPerfis?: string;
@@ -45,9 +45,9 @@ export type ChangePasswordParams = {
 export type ActivationPersonParams = { dependentAt?: number };
 
 export type PersonalInformationParams = {
-  /** The clinic wants the data to be confirmed, and accepts another CPF. */
+  /** Whether the patient confirms the data because the clinic wants it. Only then the CPF can be changed. */
   isFromBannerConfirmationData?: boolean;
-  /** The form was opened from a checkout that needs the patient's address, and leads back there. */
+  /** Whether the form was opened from a checkout that needs the patient's address. Then it leads back there. */
   isAboveCheckout?: boolean;
 };
 
