@@ -9,8 +9,9 @@ jest.mock('../connectivity', () => ({ watchConnectivity: jest.fn() }));
 jest.mock('./connection', () => ({
   signIn: jest.fn(async () => {}),
   reconnect: jest.fn(),
-  watch: jest.fn((path: string, _listener: unknown, refuse: () => void) => {
+  watch: jest.fn((path: string, listener: (value: unknown) => void, refuse: () => void) => {
     mockSubscriptions.set(path, refuse);
+    listener(null);
     return () => mockSubscriptions.delete(path);
   }),
 }));
@@ -52,14 +53,16 @@ it('signs in once for all subscriptions, retries at growing intervals, and immed
   expect([...mockSubscriptions.keys()]).toEqual(['files']);
 });
 
-it('subscribes to a node again after the database has refused it', async () => {
+it('subscribes to a node again one second after each refusal by the database', async () => {
   subscribe('queue');
   await later(0);
-  const refuse = mockSubscriptions.get('queue');
-  mockSubscriptions.clear();
-  refuse?.();
-  await later(1000);
-  expect([...mockSubscriptions.keys()]).toEqual(['queue']);
+  for (let refusals = 1; refusals <= 3; refusals += 1) {
+    const refuse = mockSubscriptions.get('queue');
+    mockSubscriptions.clear();
+    refuse?.();
+    await later(1000);
+    expect([...mockSubscriptions.keys()]).toEqual(['queue']);
+  }
 });
 
 it('reconnects each time the patient returns to the app', async () => {

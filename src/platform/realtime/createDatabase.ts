@@ -53,16 +53,26 @@ export function createDatabase(load: () => Promise<Connection>): RealtimeDatabas
       let stop = () => {};
 
       async function subscribe() {
-        for (let delay = firstDelay; !isOver; delay = nextDelay(delay)) {
+        let delay = firstDelay;
+        while (!isOver) {
           opened ??= open();
           const { watch } = await opened;
           if (isOver) return;
           // The client keeps a subscription alive until the database refuses it. Then the sign-in has expired.
           await new Promise<void>((resolve) => {
-            stop = watch(path, listener, () => resolve());
+            stop = watch(
+              path,
+              (value) => {
+                // The subscription works, so the next refusal is a new one.
+                delay = firstDelay;
+                listener(value);
+              },
+              () => resolve(),
+            );
           });
           opened = undefined;
           await pause(delay);
+          delay = nextDelay(delay);
         }
       }
 

@@ -28,7 +28,11 @@ async function open() {
 
 let loadedKey: Promise<CryptoKey> | undefined;
 function key() {
-  loadedKey ??= loadKey();
+  loadedKey ??= loadKey().catch((reason) => {
+    // The next call tries again. Otherwise, nothing would be saved until the page is loaded again.
+    loadedKey = undefined;
+    throw reason;
+  });
   return loadedKey;
 }
 
