@@ -15,10 +15,10 @@ type Props<T> = {
 /** Shows the platform's answer. Until then a loader, or a retry button if the platform can't be reached. */
 export function Loaded<T>({ from, isPart = false, children }: Props<T>) {
   // A loader that disappears at once would only flicker.
-  const isLate = useIsLate(from.step === 'asking', 300);
-  if (from.step === 'here') return children(from.value);
+  const isLate = useIsLate(from.step === 'loading', 300);
+  if (from.step === 'loaded') return children(from.value);
   if (from.step === 'unreachable') {
-    return <Unreachable onRetry={from.ask} hasDrawing={!isPart} />;
+    return <Unreachable onRetry={from.reload} hasDrawing={!isPart} />;
   }
   return (
     <View style={{ flexGrow: 1, justifyContent: 'center', minHeight: 160 }}>{isLate && <BusySign />}</View>

@@ -6,7 +6,7 @@ import { useInTurn } from '../page/useInTurn';
 type Props = Pick<ReturnType<typeof useCardRemoval>, 'step' | 'remove' | 'close'>;
 
 const texts = 'auth:myCards.myCards';
-const boxes = { none: undefined, asking: 'question', removing: 'question', removed: 'end' } as const;
+const boxes = { none: undefined, confirming: 'question', removing: 'question', removed: 'end' } as const;
 
 /** Asks before a card is deleted, and confirms the deletion. */
 export function CardRemoval({ step, remove, close }: Props) {

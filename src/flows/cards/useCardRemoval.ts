@@ -5,7 +5,7 @@ import { t } from '@/core/i18n';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { forPatient } from '../loading/forPatient';
 
-type Step = 'none' | 'asking' | 'removing' | 'removed';
+type Step = 'none' | 'confirming' | 'removing' | 'removed';
 
 type Options = {
   onRemoved: (card: SavedCard) => void;
@@ -19,7 +19,7 @@ export function useCardRemoval({ onRemoved, onFailed }: Options) {
   const [card, setCard] = useState<SavedCard>({});
 
   async function remove() {
-    if (step !== 'asking' || card.id === undefined) return;
+    if (step !== 'confirming' || card.id === undefined) return;
     const { id } = card;
     setStep('removing');
     const answer = await forPatient((token) => removeCard(id, token));
@@ -27,7 +27,7 @@ export function useCardRemoval({ onRemoved, onFailed }: Options) {
       setStep('removed');
       return onRemoved(card);
     }
-    setStep((present) => (present === 'removing' ? 'asking' : present));
+    setStep((present) => (present === 'removing' ? 'confirming' : present));
     if (answer.kind === 'overtaken') return;
     onFailed();
     const reason = answer.kind === 'refused' && answer.msg;
@@ -36,9 +36,9 @@ export function useCardRemoval({ onRemoved, onFailed }: Options) {
 
   return {
     step,
-    ask(chosen: SavedCard) {
+    askToConfirm(chosen: SavedCard) {
       setCard(chosen);
-      setStep('asking');
+      setStep('confirming');
     },
     remove,
     close: () => setStep('none'),

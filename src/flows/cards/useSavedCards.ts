@@ -21,17 +21,17 @@ export function reloadCards() {
 }
 
 /** The patient's saved cards of one kind. `list` is undefined until the cards have loaded. */
-export function useSavedCards(kind: CardKind, isAsked = true, onLoaded?: () => void) {
+export function useSavedCards(kind: CardKind, isEnabled = true, onLoaded?: () => void) {
   const currentVersion = useSyncExternalStore(subscribe, () => version);
   const [removed, setRemoved] = useState<unknown[]>([]);
   const answer = usePatientAnswer<SavedCard[]>({
     name: `cards/${kind}/${currentVersion}`,
-    async ask(token) {
+    async request(token) {
       const list = await listCardsOf(kind, token);
       if (list) onLoaded?.();
       return list;
     },
-    isAsked,
+    isEnabled,
     isRemembered: false,
   });
   return {
@@ -40,7 +40,7 @@ export function useSavedCards(kind: CardKind, isAsked = true, onLoaded?: () => v
     /** Removes a card from the list, and reloads the list because another card may have become the default. */
     forget(card: SavedCard) {
       setRemoved((before) => [...before, card.id]);
-      answer.ask();
+      answer.reload();
     },
   };
 }

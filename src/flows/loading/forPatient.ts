@@ -9,9 +9,9 @@ export type Overtaken = { kind: 'overtaken' };
  * the answer comes.
  */
 export async function forPatient<Answer>(
-  ask: (token: string) => Promise<Answer>,
+  request: (token: string) => Promise<Answer>,
 ): Promise<Answer | Overtaken> {
   const patientId = selectPatientId(store.getState());
-  const answer = await ask(selectClinicToken(store.getState()));
+  const answer = await request(selectClinicToken(store.getState()));
   return selectPatientId(store.getState()) === patientId ? answer : { kind: 'overtaken' };
 }

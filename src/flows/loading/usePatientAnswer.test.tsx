@@ -12,8 +12,8 @@ const wrapper = ({ children }: { children: ReactNode }) => <Provider store={stor
  * Opens a screen that loads the symptoms. Returns the step that the patient sees before the platform has answered.
  */
 async function openScreen() {
-  const ask = async () => 'headache';
-  const { result, unmount } = renderHook(() => usePatientAnswer({ name: 'symptoms', ask }), { wrapper });
+  const request = async () => 'headache';
+  const { result, unmount } = renderHook(() => usePatientAnswer({ name: 'symptoms', request }), { wrapper });
   const { step } = result.current;
   await act(async () => {});
   unmount();
@@ -23,10 +23,10 @@ async function openScreen() {
 it('shows the last answer at once until the patient signs out', async () => {
   const signIn = () => void store.dispatch(chosenClinicc({ paciente: { id: 7 } }, 'ana'));
   signIn();
-  expect(await openScreen()).toBe('asking');
-  expect(await openScreen()).toBe('here');
+  expect(await openScreen()).toBe('loading');
+  expect(await openScreen()).toBe('loaded');
 
   endSession();
   signIn();
-  expect(await openScreen()).toBe('asking');
+  expect(await openScreen()).toBe('loading');
 });

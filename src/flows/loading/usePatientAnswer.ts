@@ -14,17 +14,23 @@ const rememberedAnswers = new Map<string, Known>();
 export const forgetAnswers = () => rememberedAnswers.clear();
 
 export type PatientAnswer<T> = (
-  | { step: 'asking' | 'unreachable'; value?: undefined }
-  | { step: 'here'; value: T }
-) & { ask: () => void };
+  | { step: 'loading' | 'unreachable'; value?: undefined }
+  | { step: 'loaded'; value: T }
+) & {
+  /** Requests the answer again. The present one stays meanwhile. */
+  reload: () => void;
+};
 
-type Question<T> = {
-  /** Identifies the question. When the name changes, the former answer disappears at once. */
+type Options<T> = {
+  /** Identifies what is requested. When the name changes, the former answer disappears at once. */
   name: string;
-  /** Requests the answer. Resolves to undefined if the platform has not decided. The known answer then stays. */
-  ask: (token: string, before: T | undefined) => Promise<T | undefined>;
+  /**
+   * Sends the request with the session `token`. `before` is the known answer. It stays if this resolves to undefined,
+   * which means that the platform has not answered.
+   */
+  request: (token: string, before: T | undefined) => Promise<T | undefined>;
   /** The answer is requested each time this becomes true, for example when the screen comes to the front. */
-  isAsked?: boolean;
+  isEnabled?: boolean;
   /** Set to false for data that must never be shown outdated, such as free times. */
   isRemembered?: boolean;
 };
@@ -35,10 +41,10 @@ type Question<T> = {
  */
 export function usePatientAnswer<T>({
   name,
-  ask,
-  isAsked = true,
+  request,
+  isEnabled = true,
   isRemembered = true,
-}: Question<T>): PatientAnswer<T> {
+}: Options<T>): PatientAnswer<T> {
   const patientId = useAppSelector(selectPatientId);
   const [answer, setAnswer] = useState<Known>();
   const [failed, setFailed] = useState<Omit<Known, 'value'>>();
@@ -49,21 +55,21 @@ export function usePatientAnswer<T>({
   const update = useEffectEvent(async () => {
     const isNewest = runs.start();
     setFailed(undefined);
-    const value = await ask(selectClinicToken(store.getState()), known?.value as T | undefined);
+    const value = await request(selectClinicToken(store.getState()), known?.value as T | undefined);
     if (!isNewest() || patientId !== selectPatientId(store.getState())) return;
     if (value === undefined) return setFailed({ name, patientId });
     const fresh = { name, patientId, value };
     if (isRemembered) rememberedAnswers.set(name, fresh);
     setAnswer(fresh);
   });
-  // Each call of `ask` increases this number, which starts another request.
+  // Each call of `reload` increases this number, which starts another request.
   const [requestCount, setRequestCount] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another patient, question or try, another answer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the effect does not read the last three values, but a change of any of them needs a new request.
   useEffect(() => {
-    if (isAsked) update();
-  }, [isAsked, patientId, name, requestCount]);
+    if (isEnabled) update();
+  }, [isEnabled, patientId, name, requestCount]);
 
-  const retry = () => setRequestCount((before) => before + 1);
-  if (known) return { step: 'here', value: known.value as T, ask: retry };
-  return { step: isCurrent(failed) ? 'unreachable' : 'asking', ask: retry };
+  const reload = () => setRequestCount((before) => before + 1);
+  if (known) return { step: 'loaded', value: known.value as T, reload };
+  return { step: isCurrent(failed) ? 'unreachable' : 'loading', reload };
 }

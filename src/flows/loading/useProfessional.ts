@@ -7,8 +7,8 @@ import { usePatientAnswer } from './usePatientAnswer';
 export const useProfessional = (id: Id | undefined) =>
   usePatientAnswer<ProfessionalDetail | null>({
     name: `professional/${id}`,
-    isAsked: id !== undefined,
-    async ask(token) {
+    isEnabled: id !== undefined,
+    async request(token) {
       if (id === undefined) return null;
       const answer = await readProfessional(id, token);
       // Some brands have no such details, and their app cancels the request.

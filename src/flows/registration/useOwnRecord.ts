@@ -15,10 +15,10 @@ export function useOwnRecord(): PatientAnswer<unknown> {
   );
   const loading = usePatientAnswer({
     name: 'ownRecord',
-    isAsked: !isThere,
+    isEnabled: !isThere,
     isRemembered: false,
-    ask: async () => (await loadPatientRecord({ checksOwner: true })) || undefined,
+    request: async () => (await loadPatientRecord({ checksOwner: true })) || undefined,
   });
-  if (isThere) return { step: 'here', value: true, ask: loading.ask };
-  return loading.step === 'here' ? { step: 'asking', ask: loading.ask } : loading;
+  if (isThere) return { step: 'loaded', value: true, reload: loading.reload };
+  return loading.step === 'loaded' ? { step: 'loading', reload: loading.reload } : loading;
 }

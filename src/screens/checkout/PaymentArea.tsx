@@ -46,14 +46,14 @@ export function PaymentArea({ payment, onFormLayout, onFormFocus }: Props) {
               <Text size="small" style={styles.error}>
                 {t('auth:login.connectionProblem')}
               </Text>
-              <Link label={t('auth:newSignup.signupFailure.tryAgain')} onPress={cards.ask} customStyle />
+              <Link label={t('auth:newSignup.signupFailure.tryAgain')} onPress={cards.reload} customStyle />
             </View>
           )}
           <ListCards
             cards={cards.list}
             selectedId={cards.selectedId}
             onSelect={payment.selectCard}
-            onRemove={removal.ask}
+            onRemove={removal.askToConfirm}
           />
         </>
       )}

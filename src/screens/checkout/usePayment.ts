@@ -28,7 +28,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
   // Without saved cards there is nothing to select, so the form for a new card opens at once.
   const phase = reachedPhase === 'selectCard' && cards.list?.length === 0 ? 'addCard' : reachedPhase;
 
-  const removal = useCardRemoval({ onRemoved: cards.forget, onFailed: cards.ask });
+  const removal = useCardRemoval({ onRemoved: cards.forget, onFailed: cards.reload });
   const saving = useCardSaving({
     readCard: () => form.current?.read(),
     known: cards.list,
@@ -39,7 +39,7 @@ export function usePayment({ isFree, onPay, onFailed }: Options) {
       reloadCards();
     },
   });
-  const isLoadingCards = phase === 'selectCard' && cards.step === 'asking';
+  const isLoadingCards = phase === 'selectCard' && cards.step === 'loading';
 
   function submitStep() {
     if (isFree) return onPay({});

@@ -4,16 +4,16 @@ import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
 
 /** Loads the price of a consultation, without any discount. Calls `onFailed` for each request that fails. */
 export function usePrice(consultation: PricedConsultation, onFailed: (reason: string) => void) {
-  const { step, value, ask } = usePatientAnswer({
+  const { step, value, reload } = usePatientAnswer({
     name: `price/${consultation.professionalTypeId}/${consultation.professionalId}`,
     isRemembered: false,
-    async ask(token) {
+    async request(token) {
       const answer = await getPrice(consultation, token);
       if (answer.kind === 'priced') return answer.price;
       onFailed(reasonOf(answer));
     },
   });
-  return { isLoading: step === 'asking', hasFailed: step === 'unreachable', price: value, retry: ask };
+  return { isLoading: step === 'loading', hasFailed: step === 'unreachable', price: value, retry: reload };
 }
 
 export type Price = ReturnType<typeof usePrice>;

@@ -32,7 +32,9 @@ const texts = 'myAppointments:details.Attachment';
 /** The files of an appointment, from the patient and from the professional. */
 export const AppointmentFiles = ({ record, ...props }: Props) => (
   <DetailsPage>
-    <Loaded from={record}>{(details) => <Panels {...props} details={details} reload={record.ask} />}</Loaded>
+    <Loaded from={record}>
+      {(details) => <Panels {...props} details={details} reload={record.reload} />}
+    </Loaded>
   </DetailsPage>
 );
 

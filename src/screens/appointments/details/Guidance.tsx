@@ -35,7 +35,7 @@ export function Guidance({ type, appointment, record, magicCancel }: Props) {
 
   return (
     <DetailsPage>
-      {record.step === 'unreachable' && <FailedRecord onRetry={record.ask} />}
+      {record.step === 'unreachable' && <FailedRecord onRetry={record.reload} />}
       {isProfessionalKnown && (
         <Card>
           <ProfessionalLine

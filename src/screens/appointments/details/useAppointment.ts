@@ -11,7 +11,7 @@ export function useAppointment(entry: Appointment) {
   return usePatientAnswer<AppointmentDetails>({
     name: `appointment/${idAtendimento ?? `prefila/${idPreFila}`}`,
     isRemembered: false,
-    async ask(token) {
+    async request(token) {
       const answer = await readAppointment(entry, token);
       const isAppointmentFromOQ = Boolean(idAtendimento && atendimentoOrquilo);
       if (answer.kind === 'accepted' && answer.object) return { ...answer.object, isAppointmentFromOQ };

@@ -48,7 +48,7 @@ export const useCatalogues = (step: number) => ({
 function useCatalogue<Item>({ name, list, toOption }: Source<Item>, isOpen: boolean): Catalogue {
   const catalogue = usePatientAnswer<ApsSurveyOption[]>({
     name,
-    async ask(token) {
+    async request(token) {
       const answer = await list(token);
       // An empty list counts as a failure, because the patient could choose nothing and not go on.
       if (answer.kind !== 'accepted' || !Array.isArray(answer.object) || !answer.object.length)
@@ -57,7 +57,7 @@ function useCatalogue<Item>({ name, list, toOption }: Source<Item>, isOpen: bool
     },
   });
   const retry = useEffectEvent(() => {
-    if (catalogue.step === 'unreachable') catalogue.ask();
+    if (catalogue.step === 'unreachable') catalogue.reload();
   });
   useEffect(() => {
     if (isOpen) retry();

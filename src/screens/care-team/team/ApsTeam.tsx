@@ -35,7 +35,7 @@ export default function ApsTeam() {
   const { navigation } = useScreen<'ApsTeam'>();
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   const { loadingMember, schedule } = useTeamBooking();
-  const team = usePatientAnswer<ApsTeamMember[]>({ name: 'careTeamMembers', ask: readMembers });
+  const team = usePatientAnswer<ApsTeamMember[]>({ name: 'careTeamMembers', request: readMembers });
 
   return (
     <View style={{ flex: 1 }}>

@@ -20,8 +20,8 @@ export function useHasFinishedAttendance() {
   );
   const answer = usePatientAnswer<boolean>({
     name: 'hasFinishedAttendance',
-    isAsked: isByOperator,
-    async ask(token, before = false) {
+    isEnabled: isByOperator,
+    async request(token, before = false) {
       const result = resultOf(await readHasFinishedAttendance(token));
       return result === undefined ? before : Boolean(result);
     },
@@ -45,8 +45,8 @@ export function useCareTeam(): CareTeamState | 'none' | 'loading' {
 
   const team = usePatientAnswer({
     name: 'careTeam',
-    isAsked: isInFront && hasPrimaryCare,
-    ask: readCareTeamState,
+    isEnabled: isInFront && hasPrimaryCare,
+    request: readCareTeamState,
   });
   return hasPrimaryCare ? (team.value ?? 'loading') : 'none';
 }

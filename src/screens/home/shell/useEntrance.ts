@@ -30,10 +30,10 @@ export function useEntrance() {
   const isInFront = useIsFocused();
   const pending = useAppSelector(pendingStep);
   const patientId = useAppSelector(selectPatientId);
-  const [step, setStep] = useState<'asking' | 'unreachable'>('asking');
+  const [step, setStep] = useState<'loading' | 'unreachable'>('loading');
 
   async function checkSecondFactor() {
-    setStep('asking');
+    setStep('loading');
     const outcome = await prepareSecondFactor();
     if (outcome === 'ready') decideSecondFactor();
     else setStep('unreachable');
@@ -48,5 +48,5 @@ export function useEntrance() {
     if (isInFront) openPendingStep();
   }, [isInFront, pending, patientId]);
 
-  return pending && { step, ask: checkSecondFactor };
+  return pending && { step, reload: checkSecondFactor };
 }

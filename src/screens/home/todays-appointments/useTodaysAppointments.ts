@@ -20,8 +20,8 @@ export function useTodaysAppointments() {
   const isInFront = useIsFocused();
   const today = usePatientAnswer<Appointment[]>({
     name: 'todaysAppointments',
-    isAsked: isInFront,
-    async ask(token, before) {
+    isEnabled: isInFront,
+    async request(token, before) {
       const answer = await listUpcomingAppointments(token);
       if (answer.kind !== 'accepted' || !Array.isArray(answer.object)) return before;
       return remainingToday(answer.object, Date.now());
@@ -31,7 +31,7 @@ export function useTodaysAppointments() {
   const [checkedAt, setCheckedAt] = useState(Date.now);
   const checkAgain = useEffectEvent(() => {
     setCheckedAt(Date.now());
-    today.ask();
+    today.reload();
   });
   useEffect(() => {
     if (!isInFront) return;
@@ -48,7 +48,7 @@ export function useTodaysAppointments() {
   const queued = useQueuedToday(isInFront && upcoming.length > 0);
   return {
     appointments: upcoming.filter(({ idAtendimento }) => queued?.has(String(idAtendimento))),
-    isKnown: today.step !== 'asking' && (upcoming.length === 0 || queued !== undefined),
-    refresh: today.ask,
+    isKnown: today.step !== 'loading' && (upcoming.length === 0 || queued !== undefined),
+    refresh: today.reload,
   };
 }

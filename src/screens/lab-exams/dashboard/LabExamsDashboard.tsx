@@ -64,7 +64,7 @@ function Dashboard() {
   const floatingButtonPadding = useFloatingButtonPadding();
   const afterSheet = useAfterSheet();
   const labExams = useLabExams();
-  const partnerLabs = usePatientAnswer({ name: 'partnerLabs', ask: listPartnerLabs });
+  const partnerLabs = usePatientAnswer({ name: 'partnerLabs', request: listPartnerLabs });
   const file = useExamFile(labExams.renewAddress);
   const [filters, setFilters] = useState(noFilters);
   const [exam, setExam] = useState<LabExam>();

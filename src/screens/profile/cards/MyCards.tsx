@@ -54,7 +54,7 @@ function CardsOfPatient() {
                       width={width}
                       isMain={cards.isMain(card)}
                       onMakeMain={() => cards.makeMain(card)}
-                      onRemove={() => cards.removal.ask(card)}
+                      onRemove={() => cards.removal.askToConfirm(card)}
                     />
                   )}
                 </Carousel>

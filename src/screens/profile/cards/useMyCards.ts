@@ -16,7 +16,7 @@ export function useMyCards() {
   // Each newly loaded list overrides the local choice: when the main card is deleted, the platform makes another
   // one the main card.
   const cards = useSavedCards('CREDIT', true, () => setChoice(undefined));
-  const removal = useCardRemoval({ onRemoved: cards.forget, onFailed: cards.ask });
+  const removal = useCardRemoval({ onRemoved: cards.forget, onFailed: cards.reload });
 
   async function makeMain({ id }: SavedCard) {
     if (id === undefined) return;
@@ -31,7 +31,7 @@ export function useMyCards() {
     setChoice((current) => (current === ownChoice ? undefined : current));
     tellFailure(answer);
     // Loads the list again, because the platform may have accepted the choice although the answer was lost.
-    cards.ask();
+    cards.reload();
   }
 
   const mainId = cards.list?.findLast(({ flagDefault }) => flagDefault)?.id;
@@ -44,7 +44,7 @@ export function useMyCards() {
     isNewMainShown,
     closeNewMain() {
       setIsNewMainShown(false);
-      cards.ask();
+      cards.reload();
     },
   };
 }

@@ -27,19 +27,19 @@ export function useLabsItem(): 'connect' | 'exams' | undefined {
   );
   const labs: PatientAnswer<string> = usePatientAnswer<string>({
     name: 'labStatus',
-    isAsked: isInFront && isOffered && !isAuthorized,
-    async ask(_, before) {
+    isEnabled: isInFront && isOffered && !isAuthorized,
+    async request(_, before) {
       const answer = await forPatient(readLabStatus);
       if (answer.kind === 'accepted' && answer.object) return answer.object.status ?? '';
       // No message is needed if the menu can show the status that was known before.
       if (answer.kind === 'overtaken' || before !== undefined || !navigation.isFocused()) return;
       // The menu shows no other button that could repeat the request.
-      offerRetry(labs.ask, { title: t('auth:profile.error'), message: reasonOf(answer) });
+      offerRetry(labs.reload, { title: t('auth:profile.error'), message: reasonOf(answer) });
     },
   });
 
   if (!isOffered) return undefined;
   if (isAuthorized) return 'exams';
-  if (labs.step !== 'here') return undefined;
+  if (labs.step !== 'loaded') return undefined;
   return labs.value === 'EMPTY' ? 'connect' : 'exams';
 }

@@ -16,7 +16,7 @@ export function DocumentFields({ fields }: { fields: RecordFields }) {
   function choose(choice: string) {
     chooseNationality(choice);
     // Foreigners have to choose their country, so the list must not stay missing after a failure.
-    if (fields.countries.step === 'unreachable') fields.countries.ask();
+    if (fields.countries.step === 'unreachable') fields.countries.reload();
   }
 
   return (

@@ -36,7 +36,7 @@ export default function PersonalInformation() {
   }, [navigation, isAboveCheckout]);
 
   const bar = { title: t(`${texts}.personalInfo`), onBack: isAboveCheckout ? navigation.goBack : toHome };
-  if (ownRecord.step !== 'here') {
+  if (ownRecord.step !== 'loaded') {
     return (
       <Page {...bar}>
         <Loaded from={ownRecord}>{() => null}</Loaded>

@@ -53,7 +53,7 @@ export function useRecordForm(isInFront: boolean) {
 
   const countries = usePatientAnswer<Country[]>({
     name: 'countries',
-    async ask(token) {
+    async request(token) {
       const list = resultOf(await listCountries(token));
       return Array.isArray(list) ? list : undefined;
     },

@@ -30,7 +30,7 @@ export default function Cnu() {
   const cards = usePatientAnswer<HealthPlanCard[]>({
     name: 'healthPlanCards',
     isRemembered: false,
-    async ask(token) {
+    async request(token) {
       const answer = outageAsNoAnswer(await listHealthPlanCards(token));
       return answer.kind === 'accepted' ? (answer.object ?? []) : undefined;
     },

@@ -28,7 +28,7 @@ export function useFreeTimes(professionalId: Id | undefined) {
   const days = usePatientAnswer<string[]>({
     name: `freeDays/${professionalId}/${month.year}/${month.month}`,
     isRemembered: false,
-    async ask(token) {
+    async request(token) {
       const answer = await listFreeDays(agenda, month.year, month.month, token);
       return objectOf(answer)?.datasDisponiveis ?? (answer.kind === 'accepted' ? [] : undefined);
     },
@@ -38,9 +38,9 @@ export function useFreeTimes(professionalId: Id | undefined) {
 
   const times = usePatientAnswer<DayPeriods>({
     name: `freeTimes/${professionalId}/${day}`,
-    isAsked: day !== '',
+    isEnabled: day !== '',
     isRemembered: false,
-    ask: async (token) => objectOf(await listFreeTimes(agenda, day, token)),
+    request: async (token) => objectOf(await listFreeTimes(agenda, day, token)),
   });
 
   const periods = periodsOf(times.value ?? {});
@@ -53,8 +53,8 @@ export function useFreeTimes(professionalId: Id | undefined) {
   const isInFront = useIsFocused();
   const isRefused = useAppSelector((state) => selectScheduled(state).scheduleData.isRefused);
   const reload = useEffectEvent(() => {
-    days.ask();
-    times.ask();
+    days.reload();
+    times.reload();
   });
   useEffect(() => {
     if (isInFront && isRefused) reload();
@@ -77,7 +77,7 @@ export function useFreeTimes(professionalId: Id | undefined) {
     },
     times,
     /** Whether the last free time of this day was taken after the days were loaded. */
-    isDayFull: times.step === 'here' && periods.length === 0,
+    isDayFull: times.step === 'loaded' && periods.length === 0,
     slot,
     chooseSlot: (next: Slot) => setSlot({ ...next, day }),
   };

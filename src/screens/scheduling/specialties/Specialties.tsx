@@ -24,7 +24,7 @@ export default function Specialties() {
   const [search, setSearch] = useState('');
   const specialties = usePatientAnswer<SpecialtyRecord[]>({
     name: 'specialties',
-    ask: readSpecialties,
+    request: readSpecialties,
   });
 
   function choose(specialty: SpecialtyRecord) {

@@ -20,7 +20,7 @@ async function readPlans(): Promise<{ list: HealthPlan[]; refusal?: string } | u
  */
 export function usePlans() {
   const { t } = useTranslation();
-  const plans = usePatientAnswer({ name: 'healthPlans', ask: readPlans, isRemembered: false });
+  const plans = usePatientAnswer({ name: 'healthPlans', request: readPlans, isRemembered: false });
   const refusal = plans.value?.refusal;
   useEffect(() => {
     if (refusal !== undefined)

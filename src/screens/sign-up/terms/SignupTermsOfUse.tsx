@@ -27,7 +27,7 @@ export function SignupTermsOfUse() {
   const isVersionInBody = useIsVersionInBody();
   const terms = usePatientAnswer({
     name: `terms of clinic ${clinicId}`,
-    async ask() {
+    async request() {
       const answer = await readClinicTerms(clinicId);
       return answer.kind === 'yes' && isSafeAddress(answer.object) ? answer.object : undefined;
     },
@@ -61,7 +61,7 @@ export function SignupTermsOfUse() {
         </>
       }
     >
-      {terms.step === 'here' ? (
+      {terms.step === 'loaded' ? (
         <Document uri={terms.value} title={t(`${texts}.termsOfUse`)} style={restOfPage} />
       ) : (
         <Reveal of={terms.step}>

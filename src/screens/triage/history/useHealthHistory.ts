@@ -19,7 +19,10 @@ export function useHealthHistory(stepActions: Pick<StepProps, 'nextStep' | 'retu
   // Illnesses from the store and from the search. They stay in the list after the patient has deselected them.
   const [offered, setOffered] = useState(illnesses);
   const { fromResume, isSaving, save } = useStepSave('DOENCAS_CRONICAS_MEDICAMENTOS', stepActions);
-  const catalogue = usePatientAnswer({ name: 'illnesses', ask: (token) => readList(listIllnesses(token)) });
+  const catalogue = usePatientAnswer({
+    name: 'illnesses',
+    request: (token) => readList(listIllnesses(token)),
+  });
   const common = catalogue.value ?? [];
 
   const search = useMedicineSearch(medications, { keepsFormer: true });

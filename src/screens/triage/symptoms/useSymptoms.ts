@@ -27,7 +27,7 @@ export function useSymptoms(stepActions: Pick<StepProps, 'nextStep' | 'returnToR
 
   const catalogue = usePatientAnswer({
     name: `symptoms/${type}`,
-    ask: (token) => readList(listTopSymptoms(type, token)),
+    request: (token) => readList(listTopSymptoms(type, token)),
   });
   const top = catalogue.value ?? [];
   const offered = sorted([...top, ...missingIn(top, initialSymptoms)]);

@@ -33,7 +33,7 @@ function OneProfessional({ queue }: { queue: QueueEntry }) {
   const hasMore = Boolean(nomeProfissional && idProfissional) && detail.value !== null;
 
   const toggle = () => {
-    if (!isOpen && detail.step === 'unreachable') detail.ask();
+    if (!isOpen && detail.step === 'unreachable') detail.reload();
     setIsOpen(!isOpen);
   };
   const head = (
@@ -64,7 +64,7 @@ function OneProfessional({ queue }: { queue: QueueEntry }) {
       )}
       {isOpen && hasMore && (
         <>
-          {detail.step === 'asking' && <BusySign size="md" />}
+          {detail.step === 'loading' && <BusySign size="md" />}
           {detail.step === 'unreachable' && (
             <Text role="alert" size="small">
               {t('auth:login.connectionProblem')}
