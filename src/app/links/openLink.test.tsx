@@ -36,7 +36,7 @@ let mockDatabase: Record<string, unknown> | undefined = {};
 jest.mock('./isOwnLink', () => ({ isOwnLink: (link: string) => link.startsWith('https://app.example/') }));
 
 const Root = createNativeStackNavigator();
-const Elsewhere = () => null;
+const EmptyScreen = () => null;
 const rootScreens = ['Splash', 'Home', 'Auth', 'CallManager'];
 
 const ana = { paciente: { id: 7 } };
@@ -47,7 +47,7 @@ const check = 'GET P/usuario/validar-token';
 const terms = 'GET P/usuario/termo-aceito';
 const admission = 'POST R/integration/app-paciente/admissao/confirmar';
 const target = { url: 'https://app.example/nova-senha', token: 'new', usuario: { login: 'ana@example.com' } };
-const good = {
+const goodAnswers = {
   [exchange]: ok('session'),
   'POST R/integration/app-paciente/usuario/login/link-magico-paciente': () =>
     ok([{ token: 't', usuario: ana }]),
@@ -74,7 +74,7 @@ function stack() {
   return [...routes.slice(0, -1).map(({ name }) => name), routes.at(-1)?.params];
 }
 
-const beSignedIn = () => {
+const signIn = () => {
   store.dispatch(signInSuccess({ token: 'tom', user: {}, multiUserLength: 1, multiUser: [] }));
   store.dispatch(chosenClinicc({ idDoPaciente: 8, clinica: { id: 3 } }, 'tom'));
   store.dispatch(setMagicLink(''));
@@ -91,7 +91,7 @@ beforeEach(() => {
       <NavigationContainer ref={navigationRef}>
         <Root.Navigator UNSTABLE_router={returnToScreen}>
           {rootScreens.map((name) => (
-            <Root.Screen key={name} name={name} component={Elsewhere} />
+            <Root.Screen key={name} name={name} component={EmptyScreen} />
           ))}
         </Root.Navigator>
       </NavigationContainer>
@@ -106,7 +106,7 @@ const home = (path: string) => [{ screen: 'BottomTabs', params: { path } }];
 const newPassword = (params: object) => ['Splash', { screen: 'ChangePassword', params }];
 const expired = 'Erro de autenticação. Token inválido ou expirado.';
 
-type Case = { case: string; path: string; answers?: Routes; leadsTo: unknown[]; says?: string };
+type Case = { case: string; path: string; answers?: Routes; leadsTo: unknown[]; message?: string };
 
 it.each<Case>([
   { case: 'a link to the login', path: 'telemed', leadsTo: login },
@@ -129,7 +129,7 @@ it.each<Case>([
     path: 'redirecionar/abc',
     answers: { [check]: refuse(403, 'Conta bloqueada.') },
     leadsTo: login,
-    says: 'Conta bloqueada.',
+    message: 'Conta bloqueada.',
   },
   {
     case: 'a used token, which the login itself reports',
@@ -159,25 +159,25 @@ it.each<Case>([
     path: 'redefinicao-senha/abc',
     answers: { [lookUp]: refuse(400) },
     leadsTo: login,
-    says: expired,
+    message: expired,
   },
 
-  { case: 'an admission', path: 'confirmacao/abc', leadsTo: login, says: 'Admissão confirmada.' },
+  { case: 'an admission', path: 'confirmacao/abc', leadsTo: login, message: 'Admissão confirmada.' },
   {
     case: 'a refused admission',
     path: 'confirmacao/abc',
     answers: { [admission]: refuse(400, 'Link já usado.') },
     leadsTo: login,
-    says: 'Link já usado.',
+    message: 'Link já usado.',
   },
-])('opens the right screen for $case', async ({ path, answers, leadsTo, says }) => {
-  fakePlatform({ ...good, ...answers });
+])('opens the right screen for $case', async ({ path, answers, leadsTo, message }) => {
+  fakePlatform({ ...goodAnswers, ...answers });
 
   await open(path);
 
   expect(stack()).toEqual(leadsTo);
   expect(screen.queryByLabelText('Carregando')).toBeNull();
-  if (says) expect(screen.getByText(says)).toBeTruthy();
+  if (message) expect(screen.getByText(message)).toBeTruthy();
   else expect(screen.queryByText('Ok')).toBeNull();
   expect(JSON.stringify(telemetryLog)).not.toContain('abc');
 });
@@ -185,37 +185,37 @@ it.each<Case>([
 it('ends an unfinished activation when a link starts a new one', async () => {
   store.dispatch(setCPF({ cpf: '529.982.247-25' }));
   act(() => navigationRef.navigate('Auth', { screen: 'SelectDependents' }));
-  const underWay = navigationRef.getCurrentRoute()?.key;
+  const formerKey = navigationRef.getCurrentRoute()?.key;
 
   await open('passo1');
 
   expect(stack()).toEqual(['Splash', { screen: 'UserActivation' }]);
-  expect(navigationRef.getCurrentRoute()?.key).not.toBe(underWay);
+  expect(navigationRef.getCurrentRoute()?.key).not.toBe(formerKey);
   expect(selectSignup(store.getState()).cpf).toBe('');
 });
 
 it('closes an unfinished activation when a link opens the login', async () => {
-  fakePlatform(good);
+  fakePlatform(goodAnswers);
   act(() => navigationRef.navigate('Auth', { screen: 'SelectDependents' }));
-  const underWay = navigationRef.getCurrentRoute()?.key;
+  const formerKey = navigationRef.getCurrentRoute()?.key;
 
   await open('confirmacao/abc');
 
   expect(stack()).toEqual(login);
-  expect(navigationRef.getCurrentRoute()?.key).not.toBe(underWay);
+  expect(navigationRef.getCurrentRoute()?.key).not.toBe(formerKey);
 });
 
 it.each([
   ['forgets the activation when a link opens another screen', 'confirmacao/abc', false],
   ['keeps the activation when a link opens nothing', 'telemed', true],
 ])('%s', async (_, path, isKept) => {
-  fakePlatform(good);
+  fakePlatform(goodAnswers);
   const dora = { token: 'dora' };
   const lia = { token: 'lia', idDependente: 8 };
   beginActivation({ id: 1, idPaciente: 7 }, dora);
   changeActivation(dora, { dependents: [lia, { token: 'caio', idDependente: 9 }] });
   // A signed-in patient does not need the login, so this link opens nothing.
-  if (path === 'telemed') beSignedIn();
+  if (path === 'telemed') signIn();
 
   await open(path);
 
@@ -223,7 +223,7 @@ it.each([
 });
 
 it('opens the profile form on top of the home screen for the page "perfil"', async () => {
-  fakePlatform(good);
+  fakePlatform(goodAnswers);
 
   await open('redirecionar/abc/perfil');
   expect(stack()).toEqual(['Splash', { screen: 'BottomTabs' }]);
@@ -237,8 +237,8 @@ it('opens the profile form on top of the home screen for the page "perfil"', asy
 });
 
 it('replaces the current session by that of a valid link, and marks it as opened by a link', async () => {
-  const platform = fakePlatform(good);
-  beSignedIn();
+  const platform = fakePlatform(goodAnswers);
+  signIn();
 
   await open('redirecionar/abc');
 
@@ -252,8 +252,8 @@ it('replaces the current session by that of a valid link, and marks it as opened
 });
 
 it('opens the password form with the token of the link itself after a sign-out', async () => {
-  fakePlatform(good);
-  beSignedIn();
+  fakePlatform(goodAnswers);
+  signIn();
 
   await open('redefinicao-senha/abc');
 
@@ -266,9 +266,9 @@ it.each<[string, Routes, string | undefined]>([
   ['confirmacao/abc', { [admission]: refuse(400, 'Link já usado.') }, 'Link já usado.'],
   ['redirecionar/abc', { [exchange]: refuse(401) }, expired],
   ['redefinicao-senha/abc', { [lookUp]: refuse(400) }, expired],
-])('keeps the current session after %s, which opens none', async (path, answers, says) => {
-  fakePlatform({ ...good, ...answers });
-  beSignedIn();
+])('keeps the current session after %s, which opens none', async (path, answers, message) => {
+  fakePlatform({ ...goodAnswers, ...answers });
+  signIn();
 
   await open(path);
 
@@ -277,7 +277,7 @@ it.each<[string, Routes, string | undefined]>([
     auth: { token: 'tom', signed: true },
     magicLinks: { magicLink: '' },
   });
-  if (says) expect(screen.getByText(says)).toBeTruthy();
+  if (message) expect(screen.getByText(message)).toBeTruthy();
 });
 
 describe('while the patient waits for a professional', () => {
@@ -287,27 +287,32 @@ describe('while the patient waits for a professional', () => {
   };
 
   const waiting = { filaAtendimento: { status: 'AGUARDANDO_ATENDIMENTO' } };
-  const isKnown = () => store.dispatch(setFirebaseImediateAppointments(Object.entries(waiting)));
-  const isJustStarted = () => {
+  const startReportedWait = () => store.dispatch(setFirebaseImediateAppointments(Object.entries(waiting)));
+  const startUnreportedWait = () => {
     mockDatabase = { 'filaAtendimento/3/imediato/8': waiting };
   };
-  const hasAppointment = () => {
+  const startUnreportedAppointment = () => {
     mockDatabase = {
       'filaAtendimento/3/agendado/8': { 15: { chamada: { statusFila: 'CHAMADA_INICIADA' } } },
     };
   };
 
   it.each([
-    ['Continuar esperando', 'in the running app', isKnown, 'tom'],
-    ['Abrir o link', 'in the running app', isKnown, 'session'],
-    ['Continuar esperando', 'before the database has reported the queue', isJustStarted, 'tom'],
-    ['Abrir o link', 'before the database has reported the queue', isJustStarted, 'session'],
-    ['Continuar esperando', 'before the database has reported the appointment', hasAppointment, 'tom'],
+    ['Continuar esperando', 'in the running app', startReportedWait, 'tom'],
+    ['Abrir o link', 'in the running app', startReportedWait, 'session'],
+    ['Continuar esperando', 'before the database has reported the queue', startUnreportedWait, 'tom'],
+    ['Abrir o link', 'before the database has reported the queue', startUnreportedWait, 'session'],
+    [
+      'Continuar esperando',
+      'before the database has reported the appointment',
+      startUnreportedAppointment,
+      'tom',
+    ],
   ])(
     'asks before a link ends the session, and follows the answer "%s" (%s)',
     async (choice, _, beginWait, token) => {
-      const platform = fakePlatform(good);
-      beSignedIn();
+      const platform = fakePlatform(goodAnswers);
+      signIn();
       beginWait();
 
       await open('redirecionar/abc');
@@ -323,8 +328,8 @@ describe('while the patient waits for a professional', () => {
 
   it('opens the link after five seconds if the realtime database does not answer', async () => {
     mockDatabase = undefined;
-    fakePlatform(good);
-    beSignedIn();
+    fakePlatform(goodAnswers);
+    signIn();
 
     await open('redirecionar/abc');
     expect(store.getState().auth.token).toBe('tom');
@@ -336,8 +341,8 @@ describe('while the patient waits for a professional', () => {
 });
 
 it('signs nobody out when the connection is lost', async () => {
-  fakePlatform({ ...good, [exchange]: 'offline', [lookUp]: 'offline', [admission]: 'offline' });
-  beSignedIn();
+  fakePlatform({ ...goodAnswers, [exchange]: 'offline', [lookUp]: 'offline', [admission]: 'offline' });
+  signIn();
 
   await open('redirecionar/abc');
   await open('redefinicao-senha/abc');
@@ -353,7 +358,10 @@ it.each([
   ['redirecionar/abc', terms, home('qualquer valor')],
   ['redefinicao-senha/abc', lookUp, newPassword({ URLToken: 'new', URLType: 'ChangePassword' })],
 ])('offers to retry %s if there was no answer to %s', async (path, route, leadsTo) => {
-  fakePlatform({ ...good, [route]: ['offline', good[route as keyof typeof good]] } as Routes);
+  fakePlatform({
+    ...goodAnswers,
+    [route]: ['offline', goodAnswers[route as keyof typeof goodAnswers]],
+  } as Routes);
 
   await open(path);
   expect(stack()).toEqual(login);
@@ -365,7 +373,7 @@ it.each([
 });
 
 it('stops waiting after 30 seconds without an answer', async () => {
-  fakePlatform({ ...good, [exchange]: () => new Promise(() => {}) });
+  fakePlatform({ ...goodAnswers, [exchange]: () => new Promise(() => {}) });
 
   await open('redirecionar/abc');
   expect(screen.getByLabelText('Carregando')).toBeTruthy();
@@ -377,7 +385,7 @@ it('stops waiting after 30 seconds without an answer', async () => {
 });
 
 it('keeps a call ringing, whether the link is opened before or during the call', async () => {
-  const platform = fakePlatform(good);
+  const platform = fakePlatform(goodAnswers);
   act(() => void openLink(linkTo('redirecionar/abc')));
   act(() => navigationRef.navigate('CallManager', { fcmDataMessage: {} }));
   await wait(600);
@@ -390,8 +398,8 @@ it('keeps a call ringing, whether the link is opened before or during the call',
 
 it('keeps the session and the ringing call if the call comes while a link is being checked', async () => {
   const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 1000, ok('session')));
-  fakePlatform({ ...good, [exchange]: late });
-  beSignedIn();
+  fakePlatform({ ...goodAnswers, [exchange]: late });
+  signIn();
 
   await open('redirecionar/abc');
   act(() => navigationRef.navigate('CallManager', { fcmDataMessage: {} }));
@@ -402,7 +410,7 @@ it('keeps the session and the ringing call if the call comes while a link is bei
 });
 
 it('opens only the newest link', async () => {
-  fakePlatform({ ...good, 'GET P/usuario/autenticacao-tokenid/slow': () => new Promise(() => {}) });
+  fakePlatform({ ...goodAnswers, 'GET P/usuario/autenticacao-tokenid/slow': () => new Promise(() => {}) });
 
   act(() => void openLink(linkTo('redirecionar/slow')));
   await open('redirecionar/abc/avaliacao_12');
@@ -413,8 +421,8 @@ it('opens only the newest link', async () => {
 
 it('signs nobody out when a link is answered after a newer one', async () => {
   const late = () => new Promise<ReturnType<typeof ok>>((answer) => setTimeout(answer, 3000, ok('session')));
-  fakePlatform({ ...good, 'GET P/usuario/autenticacao-tokenid/slow': late });
-  beSignedIn();
+  fakePlatform({ ...goodAnswers, 'GET P/usuario/autenticacao-tokenid/slow': late });
+  signIn();
 
   act(() => void openLink(linkTo('redirecionar/slow')));
   await open('redirecionar/abc');
@@ -425,7 +433,7 @@ it('signs nobody out when a link is answered after a newer one', async () => {
 });
 
 it('opens a link once when it is tapped twice', async () => {
-  const platform = fakePlatform(good);
+  const platform = fakePlatform(goodAnswers);
 
   act(() => void openLink(linkTo('redirecionar/abc')));
   await open('redirecionar/abc');
@@ -435,13 +443,13 @@ it('opens a link once when it is tapped twice', async () => {
 });
 
 it('passes links of other apps to the product tours, and ignores unknown links of its own', async () => {
-  const platform = fakePlatform(good);
-  const isOfTours = jest.spyOn(tours, 'didHandleURL');
+  const platform = fakePlatform(goodAnswers);
+  const handleTourUrl = jest.spyOn(tours, 'didHandleURL');
 
   await openLink('appcues-1://preview/2');
   await open('Telemed');
 
-  expect(isOfTours.mock.calls).toEqual([['appcues-1://preview/2']]);
+  expect(handleTourUrl.mock.calls).toEqual([['appcues-1://preview/2']]);
   expect(stack()).toEqual([undefined]);
   expect(platform.sent).toEqual([]);
   expect(store.getState().magicLinks.magicLink).not.toContain('Telemed');

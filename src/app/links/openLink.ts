@@ -134,8 +134,8 @@ function openResult(result: LinkResult, retry: () => void) {
  */
 function openLogin() {
   const auth = navigationRef.getRootState()?.routes.find(({ name }) => name === 'Auth');
-  const isThere = auth?.state?.routes.some(({ name }) => name === 'Login');
-  if (isThere) navigationRef.navigate('Auth', { screen: 'Login' });
+  const isLoginOpen = auth?.state?.routes.some(({ name }) => name === 'Login');
+  if (isLoginOpen) navigationRef.navigate('Auth', { screen: 'Login' });
   else resetToLogin(['Splash']);
 }
 

@@ -10,11 +10,11 @@ import { RootNavigator } from './RootNavigator';
 jest.useFakeTimers();
 jest.mock('./RootStack', () => ({ RootStack: () => null }));
 
-const draw = () =>
+const renderNavigator = () =>
   render(<RootNavigator />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
 
 it('identifies the patient in use to the product tours until the sign-out', () => {
-  draw();
+  renderNavigator();
   act(() => {
     store.dispatch(
       chosenClinicc(
@@ -43,7 +43,7 @@ it('identifies the patient in use to the product tours until the sign-out', () =
 });
 
 it('shows on any screen that the next step needs a connection, until the patient closes the message', async () => {
-  draw();
+  renderNavigator();
   act(() => void store.dispatch(modalConnectionIn()));
   expect(screen.getByText('Você precisa estar conectado para prosseguir')).toBeOnTheScreen();
   act(() => jest.advanceTimersByTime(500));

@@ -16,7 +16,7 @@ export function lazyScreen<Props extends object>(
     return loaded;
   };
 
-  function Opening(props: Props) {
+  function LazyScreen(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
     const [hasFailed, setHasFailed] = useState(false);
 
@@ -39,8 +39,8 @@ export function lazyScreen<Props extends object>(
     if (Screen) return <Screen {...props} />;
     return <ScreenLoading hasFailed={hasFailed} onRetry={() => setHasFailed(false)} />;
   }
-  fetchers.set(Opening, fetchScreen);
-  return Opening;
+  fetchers.set(LazyScreen, fetchScreen);
+  return LazyScreen;
 }
 
 /**

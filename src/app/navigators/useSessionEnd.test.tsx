@@ -6,19 +6,19 @@ import { sessionEnded, signInSuccess } from '@/store/slices/auth';
 import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
 import { useSessionEnd } from './useSessionEnd';
 
-const open = (name: string) =>
+const showScreen = (name: string) =>
   jest
     .spyOn(navigationRef, 'getRootState')
     .mockReturnValue({ routes: [{ name, key: name }] } as ReturnType<typeof navigationRef.getRootState>);
 
-const wait = (status: string) =>
+const reportStatus = (status: string) =>
   act(() => void store.dispatch(setFirebaseImediateAppointments([['filaAtendimento', { status }]])));
 
 it('opens the login once, with the reason, but not during a ringing call or a consultation', () => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const reset = jest.spyOn(navigationRef, 'reset').mockImplementation(() => {});
   store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 1, multiUser: [] }));
-  open('CallManager');
+  showScreen('CallManager');
   const { rerender } = renderHook(useSessionEnd, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
@@ -26,17 +26,17 @@ it('opens the login once, with the reason, but not during a ringing call or a co
   act(() => void store.dispatch(sessionEnded({ msg: 'Sua sessão expirou.' })));
   expect(reset).not.toHaveBeenCalled();
 
-  open('Torvix');
+  showScreen('Torvix');
   rerender({});
   expect(reset).not.toHaveBeenCalled();
   expect(store.getState().auth.signed).toBe(true);
 
-  wait('ATENDIMENTO_INICIADO');
-  open('Home');
+  reportStatus('ATENDIMENTO_INICIADO');
+  showScreen('Home');
   rerender({});
   expect(reset).not.toHaveBeenCalled();
 
-  wait('ATENDIMENTO_CONCLUIDO');
+  reportStatus('ATENDIMENTO_CONCLUIDO');
   rerender({});
 
   expect(reset).toHaveBeenCalledTimes(1);

@@ -25,14 +25,14 @@ const choose = (patientId: number, clinicId?: number) =>
   store.dispatch(
     chosenClinicc({ paciente: { id: patientId }, clinica: { id: clinicId } }, `token ${patientId}`),
   );
-const checked = (data: MfaData) => store.dispatch(mfa(data));
-const later = (ms: number) => jest.advanceTimersByTime(ms);
+const setSecondFactor = (data: MfaData) => store.dispatch(mfa(data));
+const advance = (ms: number) => jest.advanceTimersByTime(ms);
 const pathsOf = (clinicId: number, patientId: number) => [
   `filaAtendimento/${clinicId}/imediato/${patientId}`,
   `filaAtendimento/${clinicId}/agendado/${patientId}`,
   `anexos/${clinicId}/${patientId}`,
 ];
-const kept = () => {
+const storedValues = () => {
   const state = store.getState();
   return {
     immediate: state.firebaseImediateAppointments.firebaseImediateAppointments,
@@ -57,14 +57,14 @@ beforeEach(() => {
 
 it('mirrors the nodes of the patient in use, in the order of the database', () => {
   choose(7, 1);
-  checked({ mfaActive: false });
-  later(4999);
+  setSecondFactor({ mfaActive: false });
+  advance(4999);
   expect(mockWatches.size).toBe(0);
-  later(1);
+  advance(1);
 
   expect([...mockWatches.keys()]).toEqual(pathsOf(1, 7));
-  expect(kept().immediate?.map(([key]) => key)).toEqual(['chamada', 'filaAtendimento']);
-  expect(kept().scheduled?.map(([key]) => key)).toEqual(['9', '12']);
+  expect(storedValues().immediate?.map(([key]) => key)).toEqual(['chamada', 'filaAtendimento']);
+  expect(storedValues().scheduled?.map(([key]) => key)).toEqual(['9', '12']);
   expect(store.getState().attachmentNotification.listener).toEqual({
     qtdAttachments: 2,
     attendanceId: '9',
@@ -72,31 +72,31 @@ it('mirrors the nodes of the patient in use, in the order of the database', () =
     dataHoraAtendimento: '01/01/2027 10:00:00',
   });
 
-  const wake = jest.fn();
-  const stop = store.subscribe(wake);
+  const onStoreChange = jest.fn();
+  const stop = store.subscribe(onStoreChange);
   for (const [path, listener] of mockWatches) listener(structuredClone(mockDatabase[path]));
-  expect(wake).not.toHaveBeenCalled();
+  expect(onStoreChange).not.toHaveBeenCalled();
   for (const listener of mockWatches.values()) listener(null);
-  expect(kept()).toEqual(nothing);
+  expect(storedValues()).toEqual(nothing);
   stop();
 });
 
 it('ignores a cancelled place in the queue, but not the next one', async () => {
   choose(7, 1);
-  checked({ mfaActive: false });
-  later(5000);
+  setSecondFactor({ mfaActive: false });
+  advance(5000);
   fakePlatform({ 'GET P/atendimento/cancelar/imediato/90/2?_=0': ok() });
   jest.setSystemTime(0);
   await cancelAppointment({ idProtocol: 90 }, { value: 2, label: 'Foi engano', key: '' }, 0);
-  later(0);
+  advance(0);
   const reportPlace = (idProtocolo: number) =>
     mockWatches.get('filaAtendimento/1/imediato/7')?.({
       filaAtendimento: { status: 'AGUARDANDO_ATENDIMENTO', posicaoFila: 1, idProtocolo },
     });
   reportPlace(90);
-  expect(kept().immediate).toBeNull();
+  expect(storedValues().immediate).toBeNull();
   reportPlace(91);
-  expect(kept().immediate).toHaveLength(1);
+  expect(storedValues().immediate).toHaveLength(1);
 });
 
 it.each<[string, () => void]>([
@@ -105,63 +105,69 @@ it.each<[string, () => void]>([
   ['another clinic', () => choose(7, 2)],
 ])('ends all subscriptions at once after a change: %s', (_, change) => {
   choose(7, 1);
-  checked({ mfaActive: false });
-  later(5000);
-  expect(kept()).not.toEqual(nothing);
+  setSecondFactor({ mfaActive: false });
+  advance(5000);
+  expect(storedValues()).not.toEqual(nothing);
 
   change();
 
   expect(mockWatches.size).toBe(0);
-  expect(kept()).toEqual(nothing);
+  expect(storedValues()).toEqual(nothing);
 });
 
 it('subscribes only for the last patient chosen, after the full delay', () => {
-  checked({ mfaActive: false });
+  setSecondFactor({ mfaActive: false });
   choose(7, 1);
-  later(3000);
+  advance(3000);
   choose(8, 1);
-  checked({ mfaActive: false });
-  later(4999);
+  setSecondFactor({ mfaActive: false });
+  advance(4999);
   expect(mockWatches.size).toBe(0);
-  later(1);
+  advance(1);
   expect([...mockWatches.keys()]).toEqual(pathsOf(1, 8));
 });
 
 it.each<[string, () => void]>([
-  ['before the clinic has decided whether it requires a code', () => checked({ mfaActive: undefined })],
-  ['before the patient has typed the code', () => checked({ mfaActive: true, userAuthenticated: false })],
+  [
+    'before the clinic has decided whether it requires a code',
+    () => setSecondFactor({ mfaActive: undefined }),
+  ],
+  [
+    'before the patient has typed the code',
+    () => setSecondFactor({ mfaActive: true, userAuthenticated: false }),
+  ],
   [
     "before another patient's clinic has decided on the code",
     () => {
-      checked({ mfaActive: false });
+      setSecondFactor({ mfaActive: false });
       choose(8, 2);
     },
   ],
   [
     'if the code is requested meanwhile',
     () => {
-      checked({ mfaActive: false });
-      later(1000);
-      checked({ mfaActive: true, userAuthenticated: false });
+      setSecondFactor({ mfaActive: false });
+      advance(1000);
+      setSecondFactor({ mfaActive: true, userAuthenticated: false });
     },
   ],
   [
     'without a clinic',
     () => {
       choose(7);
-      checked({ mfaActive: false });
+      setSecondFactor({ mfaActive: false });
     },
   ],
 ])('does not subscribe %s', (_, happens) => {
   choose(7, 1);
   happens();
-  later(20_000);
+  advance(20_000);
   expect(mockWatches.size).toBe(0);
 });
 
 it('subscribes for a patient who has typed the code', () => {
   choose(7, 1);
-  checked({ mfaActive: true, userAuthenticated: true });
-  later(5000);
+  setSecondFactor({ mfaActive: true, userAuthenticated: true });
+  advance(5000);
   expect(mockWatches.size).toBe(3);
 });

@@ -11,7 +11,7 @@ jest.mock('@/platform/connectivity', () => ({
   },
 }));
 let mockPhase = 'active';
-let mockMove: () => void;
+let mockPhaseListener: () => void;
 jest.mock('react-native/Libraries/AppState/AppState', () => ({
   __esModule: true,
   default: {
@@ -19,7 +19,7 @@ jest.mock('react-native/Libraries/AppState/AppState', () => ({
       return mockPhase;
     },
     addEventListener(_: string, listener: () => void) {
-      mockMove = listener;
+      mockPhaseListener = listener;
       return { remove() {} };
     },
   },
@@ -59,14 +59,14 @@ it.each(['CallManager', 'Torvix'] as const)(
 it('gives the network time to recover when the patient comes back to the app', async () => {
   await openScreens({}, { name: 'BottomTabs' });
   render(<AppAlerts />);
-  const go = (phase: string) => {
+  const enterPhase = (phase: string) => {
     mockPhase = phase;
-    act(() => mockMove());
+    act(() => mockPhaseListener());
   };
-  go('background');
+  enterPhase('background');
   connect(false);
   await wait(60_000);
-  go('active');
+  enterPhase('active');
   await wait(1900);
   expect(isShown()).toBe(false);
   connect(true);

@@ -23,15 +23,15 @@ export default function CodePushUpdateScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const isInFront = useIsFocused();
-  const goOn = useEffectEvent(() => {
+  const closeScreen = useEffectEvent(() => {
     if (isInFront) navigation.goBack();
   });
 
   useEffect(() => {
     if (!isInFront) return;
-    const timer = setTimeout(() => goOn(), timeLimit);
+    const timer = setTimeout(() => closeScreen(), timeLimit);
     allowRestart().then((isRestarting) => {
-      if (!isRestarting) goOn();
+      if (!isRestarting) closeScreen();
     });
     return () => {
       clearTimeout(timer);

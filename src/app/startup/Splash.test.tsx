@@ -24,15 +24,15 @@ jest.mock('@/platform/updates', () => ({
 }));
 
 const Root = createNativeStackNavigator();
-const Elsewhere = () => null;
+const EmptyScreen = () => null;
 
 const login = 'POST P/usuario/login/oq/';
 const check = 'GET P/usuario/validar-token';
 const config = 'GET P/clinica/configuracoes/';
 const entry = { token: 'fresh', usuario: { paciente: { id: 7 } } };
 const profile = { idDoPaciente: 7, paciente: { id: 7 }, clinica: { id: 3 } };
-const demandsCode = { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true };
-const good = {
+const requiresCode = { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true };
+const goodAnswers = {
   [login]: () => ok([entry]),
   [check]: ok(profile),
   'GET P/usuario/termo-aceito': ok(true),
@@ -55,8 +55,8 @@ async function start() {
         <Root.Navigator UNSTABLE_router={returnToScreen}>
           <Root.Screen name="Splash" component={Splash} />
           <Root.Screen name="CodePushUpdateScreen" component={CodePushUpdateScreen} />
-          <Root.Screen name="Auth" component={Elsewhere} />
-          <Root.Screen name="Home" component={Elsewhere} />
+          <Root.Screen name="Auth" component={EmptyScreen} />
+          <Root.Screen name="Home" component={EmptyScreen} />
         </Root.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -94,18 +94,18 @@ it.each<Case>([
   { case: 'no connection', answers: { [login]: 'offline', [config]: 'offline' }, leadsTo: 'Home' },
   {
     case: 'no connection, in a clinic that requires a code',
-    before: () => store.dispatch(storeClinicConfig(demandsCode)),
+    before: () => store.dispatch(storeClinicConfig(requiresCode)),
     answers: { [login]: 'offline', [config]: 'offline' },
     leadsTo: 'MFA',
   },
   {
     case: 'an outage of the configuration, in a clinic that has required a code before',
-    before: () => store.dispatch(storeClinicConfig(demandsCode)),
+    before: () => store.dispatch(storeClinicConfig(requiresCode)),
     answers: { [config]: refuse(500) },
     leadsTo: 'MFA',
   },
   { case: 'an outage of the configuration', answers: { [config]: 'offline' }, leadsTo: 'Home' },
-  { case: 'a clinic that now requires a code', answers: { [config]: ok(demandsCode) }, leadsTo: 'MFA' },
+  { case: 'a clinic that now requires a code', answers: { [config]: ok(requiresCode) }, leadsTo: 'MFA' },
   {
     case: 'a sign-in that was interrupted before the checks',
     before: () => store.dispatch(resetChosenClinicc()),
@@ -119,7 +119,7 @@ it.each<Case>([
   },
 ])('opens $leadsTo for $case', async ({ before, answers, leadsTo }) => {
   await before?.();
-  fakePlatform({ ...good, ...answers });
+  fakePlatform({ ...goodAnswers, ...answers });
 
   await start();
 
@@ -130,7 +130,7 @@ it('forgets a patient who came by a link when the app starts again', async () =>
   await rememberedCredentials.forget();
   await keepConnectedLabs({ lab: 'Lab Centro', valueArray: [], cpf: '100.001.018-00', isAuthorized: true });
   store.dispatch(storeOverlayPermission(true));
-  fakePlatform(good);
+  fakePlatform(goodAnswers);
 
   await start();
 
@@ -141,7 +141,7 @@ it('forgets a patient who came by a link when the app starts again', async () =>
 });
 
 it('opens with the saved data if the platform does not answer for 10 seconds', async () => {
-  fakePlatform({ ...good, [login]: noAnswer });
+  fakePlatform({ ...goodAnswers, [login]: noAnswer });
 
   await start();
   await wait(3000);
@@ -154,7 +154,7 @@ it('opens with the saved data if the platform does not answer for 10 seconds', a
 
 it('lets nobody in without a configuration of the clinic, and offers to retry', async () => {
   store.dispatch(storeClinicConfig({}));
-  fakePlatform({ ...good, [config]: ['offline', ok(demandsCode)] });
+  fakePlatform({ ...goodAnswers, [config]: ['offline', ok(requiresCode)] });
 
   await start();
   expect(inFront()).toBe('Splash');
@@ -165,7 +165,7 @@ it('lets nobody in without a configuration of the clinic, and offers to retry', 
 });
 
 it('starts again if the sign-in has ended without opening another screen', async () => {
-  fakePlatform({ ...good, [login]: [noAnswer, ok([entry])] });
+  fakePlatform({ ...goodAnswers, [login]: [noAnswer, ok([entry])] });
 
   await start();
   act(() => void store.dispatch(signInEnded()));
@@ -175,7 +175,7 @@ it('starts again if the sign-in has ended without opening another screen', async
 });
 
 it('waits only a limited time for the check for updates', async () => {
-  fakePlatform(good);
+  fakePlatform(goodAnswers);
   jest.mocked(isUpdateAvailable).mockImplementationOnce(noAnswer);
 
   await start();
@@ -187,7 +187,7 @@ it('waits only a limited time for the check for updates', async () => {
 });
 
 it('opens the home screen if an update can not be installed', async () => {
-  fakePlatform(good);
+  fakePlatform(goodAnswers);
   jest.mocked(isUpdateAvailable).mockResolvedValue(true);
 
   await start();

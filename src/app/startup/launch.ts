@@ -25,7 +25,7 @@ export type LaunchResult = GateResult | { kind: 'signIn' } | { kind: 'profileCho
 export async function launch(
   screen: SignInRequest,
   logo: Promise<unknown>,
-  isStillWanted: () => boolean,
+  isCurrent: () => boolean,
 ): Promise<LaunchResult> {
   if (!selectIsSignedIn(store.getState())) return { kind: 'signIn' };
   const { login } = await rememberedCredentials.read();
@@ -36,13 +36,13 @@ export async function launch(
 
   const outcome = await signInSilently(screen);
   // The patient may be answering a call, which runs the same checks, perhaps for another family member.
-  if (!isStillWanted()) return { kind: 'overtaken' };
+  if (!isCurrent()) return { kind: 'overtaken' };
   const state = store.getState();
   if (!selectIsSignedIn(state)) return { kind: 'signIn' };
   // Another family member has signed in by a link meanwhile.
   if (outcome === 'refused') return { kind: 'overtaken' };
   const isOnline = outcome === 'accepted';
-  const isChosen = selectClinicId(state) !== undefined && !isAskedAtEachStart(state);
+  const isChosen = selectClinicId(state) !== undefined && !choosesPatientAtEachStart(state);
   if (isChosen && (!isOnline || hasNewSession(state))) return enterClinic(isOnline, logo);
 
   const [first, ...others] = selectProfiles(state);
@@ -53,7 +53,7 @@ export async function launch(
 }
 
 /** The home screen of "orquilo" offers no change of profile. A family therefore chooses the patient at each start. */
-const isAskedAtEachStart = (state: RootState) =>
+const choosesPatientAtEachStart = (state: RootState) =>
   ThemeAssets.appType === 'orquilo' && selectProfiles(state).length > 1;
 
 /**

@@ -11,8 +11,8 @@ export function useConnectivityAlert() {
   const [isOnline, setIsOnline] = useState(true);
   const [isClosed, setIsClosed] = useState(false);
   useEffect(() => watchConnectivity(setIsOnline), []);
-  const isBehind = useIsInBackground();
-  const isLost = useIsLate(!isOnline && !isBehind, alertDelay);
+  const isInBackground = useIsInBackground();
+  const isLost = useIsLate(!isOnline && !isInBackground, alertDelay);
   // A message that was closed appears again at the next loss.
   if (isClosed && isOnline) setIsClosed(false);
   return { isLost: isLost && !isClosed, close: () => setIsClosed(true) };

@@ -106,7 +106,7 @@ export function mergePlatformFiles(consultation: Consultation, files: PlatformFi
 /** Deletes a file that was shared. Resolves to false if the platform has not deleted it. */
 export async function unshareFile(consultation: Consultation, file: StoredAttachment): Promise<boolean> {
   const id = sharedIdOf(file);
-  const askPlatform = () => forPatient((token) => deleteSharedFile(consultation, id, token));
+  const deleteOnPlatform = () => forPatient((token) => deleteSharedFile(consultation, id, token));
   const removeFromList = () =>
     storeFiles(
       consultation,
@@ -120,10 +120,10 @@ export async function unshareFile(consultation: Consultation, file: StoredAttach
     stopUpload(id);
     removeFromList();
     // The file may have arrived although the answer to its upload was lost.
-    askPlatform();
+    deleteOnPlatform();
     return true;
   }
-  const answer = await askPlatform();
+  const answer = await deleteOnPlatform();
   if (answer.kind === 'accepted') removeFromList();
   return answer.kind === 'accepted' || answer.kind === 'overtaken';
 }

@@ -15,7 +15,7 @@ export function useCoveredLimit({ professionalTypeId, professionalTypeLabel, fro
   const openCheckout = () =>
     navigation.navigate('Home', { screen: 'TriagePayment', params: { attendanceData } });
 
-  async function goOn() {
+  async function openNextStep() {
     if (step !== 'ready') return;
     setStep('checking');
     const next = await checkCoveredLimit(professionalTypeId);
@@ -33,7 +33,7 @@ export function useCoveredLimit({ professionalTypeId, professionalTypeLabel, fro
   const setInvisible = () => setStep('ready');
   return {
     isChecking: step === 'checking',
-    goOn,
+    openNextStep,
     /** The props of the `LimitExceededModal` that the screen renders. */
     limitSheet: {
       isVisible: step === 'limitExceeded',

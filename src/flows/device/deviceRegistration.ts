@@ -19,13 +19,13 @@ let pauses = growingPause();
 export function sendFirebaseTokenToBackend(): Promise<void> {
   if (ThemeAssets.appType === 'orquilo') return Promise.resolve();
   pauses.end();
-  running ??= registerUntilKnown().finally(() => {
+  running ??= registerUntilDone().finally(() => {
     running = undefined;
   });
   return running;
 }
 
-async function registerUntilKnown() {
+async function registerUntilDone() {
   pauses = growingPause();
   let patient = patientInUse();
   while (patient !== undefined) {

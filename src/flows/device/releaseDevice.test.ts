@@ -33,7 +33,7 @@ function startApp() {
   };
 }
 
-const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
+const advance = (time: number) => jest.advanceTimersByTimeAsync(time);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -47,7 +47,7 @@ it.each<[string, (app: App) => void]>([
   app.choose(6);
 
   leave(app);
-  await pass(60_000);
+  await advance(60_000);
 
   expect(platform.log()).toEqual(Array(3).fill(`${removal} token-6`));
   expect(app.deleteToken).toHaveBeenCalledTimes(1);
@@ -58,7 +58,7 @@ it('continues after a restart of the app, and renews the session for it', async 
   before.fakePlatform({ [removal]: 'offline' });
   before.choose(6);
   before.signOut();
-  await pass(0);
+  await advance(0);
   jest.clearAllTimers();
 
   const app = startApp();
@@ -67,7 +67,7 @@ it('continues after a restart of the app, and renews the session for it', async 
     'POST R/token/refresh': { httpStatus: 200, body: { accessToken: 'new' } },
     'GET P/usuario/validar-token': ok({ idDoPaciente: 6 }),
   });
-  await pass(0);
+  await advance(0);
 
   expect(platform.log().filter((line) => line.startsWith(removal))).toEqual([
     `${removal} token-6`,
@@ -81,11 +81,11 @@ it('does not repeat the removal after the same patient has registered again', as
   const platform = app.fakePlatform({ [removal]: slow, [registration]: ok() });
   app.choose(6);
   app.signOut();
-  await pass(100);
+  await advance(100);
 
   app.choose(6);
   app.register();
-  await pass(60_000);
+  await advance(60_000);
 
   expect(platform.log()).toEqual([`${removal} token-6`, `${registration} token-6`]);
 });

@@ -20,10 +20,10 @@ const entry: ProfileEntry = {
   },
 };
 const profile = { idDoPaciente: 7, clinica: { id: 1 }, paciente: entry.usuario?.paciente };
-const demandsCode = { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true };
+const requiresCode = { flagHabilitarAutenticacaoDoisFatoresLoginPaciente: true };
 
-const good = { [check]: ok(profile), [terms]: ok(true), [config]: ok({ idClinica: 1 }) };
-const first = (count: number) => [`${check} ana`, `${terms} ana`, `${config} ana`].slice(0, count);
+const goodAnswers = { [check]: ok(profile), [terms]: ok(true), [config]: ok({ idClinica: 1 }) };
+const firstRequests = (count: number) => [`${check} ana`, `${terms} ana`, `${config} ana`].slice(0, count);
 const halfRefusal = { httpStatus: 200, body: { status: 400, object: profile } };
 const unreachable = { kind: 'unreachable' };
 type Routes = Parameters<typeof fakePlatform>[0];
@@ -38,7 +38,7 @@ beforeEach(() => {
   const multiUser = [entry, ...others];
   store.dispatch(signInSuccess({ token: 'ana', user: {}, multiUserLength: 2, multiUser }));
   // The configuration of the last patient's clinic must never decide for this patient.
-  store.dispatch(storeClinicConfig(demandsCode));
+  store.dispatch(storeClinicConfig(requiresCode));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -81,46 +81,46 @@ it.each<Case>([
   },
   {
     case: 'a clinic that requires a code',
-    answers: { [config]: ok(demandsCode) },
+    answers: { [config]: ok(requiresCode) },
     leadsTo: { kind: 'secondFactor' },
   },
   {
     case: 'a mailed link, which needs no further code',
     wayIn: 'link',
-    answers: { [config]: ok(demandsCode) },
+    answers: { [config]: ok(requiresCode) },
     leadsTo: { kind: 'home' },
   },
 
   {
     case: 'terms that are not accepted yet',
     answers: { [terms]: ok(false) },
-    requests: first(2),
+    requests: firstRequests(2),
     leadsTo: openTerms,
   },
   {
     case: 'the text "true" instead of a value for the terms',
     answers: { [terms]: ok('true') },
-    requests: first(2),
+    requests: firstRequests(2),
     leadsTo: openTerms,
   },
   {
     case: 'an outage of the terms, which may have been accepted long ago',
     answers: { [terms]: refuse(500, '', true) },
-    requests: first(2),
+    requests: firstRequests(2),
     leadsTo: unreachable,
   },
   {
     case: 'an outage of the session check',
     wayIn: 'startUp',
     answers: { [check]: refuse(500, 'Erro interno.') },
-    requests: first(1),
+    requests: firstRequests(1),
     leadsTo: unreachable,
   },
 
   {
     case: 'a refused token',
     answers: { [check]: refuse(403, 'Conta bloqueada.') },
-    requests: first(1),
+    requests: firstRequests(1),
     leadsTo: { ...refused, msg: 'Conta bloqueada.' },
   },
   {
@@ -132,32 +132,32 @@ it.each<Case>([
     case: 'a refusal only in the envelope, for a picked profile',
     wayIn: 'profileChoice',
     answers: { [check]: halfRefusal },
-    requests: first(1),
+    requests: firstRequests(1),
     leadsTo: refused,
   },
   {
     case: 'a session that the platform has forgotten',
     answers: { [check]: refuse(401, 'Sessão expirada.') },
-    requests: first(1),
+    requests: firstRequests(1),
     leadsTo: { kind: 'refused', msg: 'Sessão expirada.', isSessionOver: true },
   },
   {
     case: 'the token of another patient',
     answers: { [check]: ok({ ...profile, idDoPaciente: 8 }) },
-    requests: first(1),
+    requests: firstRequests(1),
     leadsTo: refused,
   },
 
   {
     case: 'no answer to the session check',
     answers: { [check]: 'offline' },
-    requests: first(1),
+    requests: firstRequests(1),
     leadsTo: unreachable,
   },
   {
     case: 'no answer about the terms',
     answers: { [terms]: 'offline' },
-    requests: first(2),
+    requests: firstRequests(2),
     leadsTo: unreachable,
   },
   { case: 'no configuration', answers: { [config]: 'offline' }, leadsTo: unreachable },
@@ -170,8 +170,8 @@ it.each<Case>([
   },
 ])(
   'returns the right result for $case',
-  async ({ wayIn = 'signIn', candidate, answers, requests = first(3), leadsTo }) => {
-    const platform = fakePlatform({ ...good, ...answers });
+  async ({ wayIn = 'signIn', candidate, answers, requests = firstRequests(3), leadsTo }) => {
+    const platform = fakePlatform({ ...goodAnswers, ...answers });
 
     expect(await pass(wayIn, candidate)).toEqual(leadsTo);
 
@@ -180,7 +180,7 @@ it.each<Case>([
 );
 
 it('puts the admitted patient in use, and stores the e-mail address for the second factor', async () => {
-  fakePlatform({ ...good, [config]: ok(demandsCode) });
+  fakePlatform({ ...goodAnswers, [config]: ok(requiresCode) });
 
   await pass('profileChoice');
 
@@ -197,8 +197,8 @@ it.each<[WayIn, object]>([
   ['profileChoice', unreachable],
 ])('an outage of the configuration, if the last known one requires a code: %s', async (wayIn, leadsTo) => {
   store.dispatch(chosenClinicc(profile, 'yesterday'));
-  store.dispatch(storeClinicConfig(demandsCode));
-  fakePlatform({ ...good, [config]: refuse(500) });
+  store.dispatch(storeClinicConfig(requiresCode));
+  fakePlatform({ ...goodAnswers, [config]: refuse(500) });
 
   expect(await pass(wayIn)).toEqual(leadsTo);
 });
@@ -207,7 +207,7 @@ it('keeps using the session that was renewed during the checks', async () => {
   store.dispatch(chosenClinicc(profile, 'ana'));
   const isNew = ({ token }: { token?: string }) => (token === 'new' ? ok(profile) : refuse(401));
   const platform = fakePlatform({
-    ...good,
+    ...goodAnswers,
     [check]: isNew,
     'POST R/token/refresh': { httpStatus: 200, body: { accessToken: 'new' } },
   });
@@ -225,7 +225,7 @@ it.each<[WayIn, number, string[]]>([
   ['termsAccepted', 1, []],
   ['startUp', 1, []],
 ])('%s at clinic %d reports %j', async (wayIn, id, names) => {
-  fakePlatform(good);
+  fakePlatform(goodAnswers);
 
   await pass(wayIn, {
     entry: { ...entry, usuario: { ...entry.usuario, clinica: { id, produto: 'CORPORATE' } } },
@@ -236,7 +236,7 @@ it.each<[WayIn, number, string[]]>([
 
 it('lets only the newest choice of a profile take effect, and none after a sign-out', async () => {
   const both = ({ token }: { token?: string }) => ok({ idDoPaciente: token === 'tom' ? 8 : 7 });
-  fakePlatform({ ...good, [check]: both });
+  fakePlatform({ ...goodAnswers, [check]: both });
 
   const first = passGate({ entry }, 'profileChoice');
   const second = passGate({ entry: others[0] }, 'profileChoice');

@@ -119,11 +119,11 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
   if (isOvertaken()) return { kind: 'overtaken' };
 
   // At the start of the app, an outage keeps no patient out if the configuration of their clinic is still known.
-  const wasIn = wayIn === 'startUp' && isSamePatient(profile.idDoPaciente, selectPatientId(store.getState()));
+  const wasInUse = wayIn === 'startUp' && isSamePatient(profile.idDoPaciente, selectPatientId(store.getState()));
   store.dispatch(chosenClinicc(profile, token));
   const outcome = await loadClinicConfig(token ?? '');
   if (isOvertaken() || outcome === 'overtaken') return { kind: 'overtaken' };
-  const isDecidable = outcome === 'loaded' || (wasIn && isConfigured(selectClinicData(store.getState())));
+  const isDecidable = outcome === 'loaded' || (wasInUse && isConfigured(selectClinicData(store.getState())));
   if (!isDecidable) return { kind: 'unreachable' };
 
   if (rules.event) logCustomEvent(rules.event(entry));

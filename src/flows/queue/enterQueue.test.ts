@@ -113,8 +113,8 @@ const reportPlace = (more: QueueEntry = {}) =>
       ['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO', idProtocolo: 90, ...more }],
     ]),
   );
-const unknown = { kind: 'lost', reason: expect.stringMatching(/^Ainda não sabemos/) };
-const isIn = refuse(400, 'Você já está na fila.');
+const unanswered = { kind: 'undecided', reason: expect.stringMatching(/^Ainda não sabemos/) };
+const refusedAsQueued = refuse(400, 'Você já está na fila.');
 
 it.each([
   ['its answer was lost', 'offline' as const],
@@ -124,10 +124,10 @@ it.each([
 });
 
 it('looks for an unanswered entry in the queue, and does not send it twice', async () => {
-  expect((await pay('offline')).entrance).toEqual(unknown);
-  expect((await pay(isIn)).entrance).toEqual({ kind: 'refused', reason: 'Você já está na fila.' });
-  expect((await pay(isIn, reportPlace)).entrance).toEqual({ kind: 'entered', id: 90 });
-  expect((await pay('offline')).entrance).toEqual(unknown);
+  expect((await pay('offline')).entrance).toEqual(unanswered);
+  expect((await pay(refusedAsQueued)).entrance).toEqual({ kind: 'refused', reason: 'Você já está na fila.' });
+  expect((await pay(refusedAsQueued, reportPlace)).entrance).toEqual({ kind: 'entered', id: 90 });
+  expect((await pay('offline')).entrance).toEqual(unanswered);
   reportPlace({ posicaoFila: 1 });
   expect(await pay(ok(91))).toEqual({ entrance: { kind: 'entered', id: 90 }, sent: 0 });
   await jest.advanceTimersByTimeAsync(9000);
@@ -184,22 +184,22 @@ it('hides a refusal from the patient who is in use by then', async () => {
 describe('reservePaymentImmediate', () => {
   const eventsOf = () =>
     telemetryLog.flatMap(([call, name]) => (call === 'analytics.logEvent' ? [name] : []));
-  const back = () => reservePaymentImmediate({ professionalType: 'PSICOLOGO', linkOrigin });
+  const reserveAndEnter = () => reservePaymentImmediate({ professionalType: 'PSICOLOGO', linkOrigin });
 
   it('sends the reserved payment, and logs the type of the professional', async () => {
     telemetryLog.length = 0;
     const platform = fakePlatform({ [reservation]: ok('t-1'), [entry]: ok(90) });
-    expect(await back()).toEqual({ kind: 'entered', id: 90 });
+    expect(await reserveAndEnter()).toEqual({ kind: 'entered', id: 90 });
     expect(bodyOf(platform)).toMatchObject({ tipoProfissional: '', pagamento: { idTransacao: 't-1' } });
     expect(eventsOf()).toEqual(['clique_confirma_atend_imediato_t', 'conf_atend_imediato_PSI_t']);
   });
 
   it.each([
     ['lets the queue decide after a refused reservation', refuse(400), 2, 'entered'],
-    ['sends no entry if the reservation was not answered', 'offline' as const, 1, 'lost'],
+    ['sends no entry if the reservation was not answered', 'offline' as const, 1, 'undecided'],
   ])('%s', async (_, reply, requests, kind) => {
     const platform = fakePlatform({ [reservation]: reply, [entry]: ok(90) });
-    expect(await back()).toMatchObject({ kind });
+    expect(await reserveAndEnter()).toMatchObject({ kind });
     expect(platform.sent).toHaveLength(requests);
   });
 });

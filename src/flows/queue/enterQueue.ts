@@ -39,10 +39,11 @@ type FreeOptions = Omit<Parameters<typeof enterQueue>[0], 'origin'> & EntryOptio
 type PaidOptions = Omit<PaidEntry, 'origin'> & EntryOptions;
 
 /**
- * `lost`: the platform has not refused, so the patient may retry. `reason`: why the patient is not in the queue, in
+ * `undecided`: the platform has not refused, so the patient may retry. `reason`: why the patient is not in the queue, in
  * words for them.
  */
-export type QueueResult = { kind: 'entered'; id?: Id | null } | { kind: 'refused' | 'lost'; reason: string };
+export type QueueResult =
+  { kind: 'entered'; id?: Id | null } | { kind: 'refused' | 'undecided'; reason: string };
 
 /**
  * A request that was never answered. It may have arrived nevertheless. `before` is the state of the queue
@@ -78,12 +79,12 @@ async function enter<Sent extends Omit<Entry, 'origin'> & EntryOptions>(
       ),
     );
     if (answer.kind === 'accepted') return { kind: 'entered', id: answer.object };
-    if (answer.kind === 'unauthorized') return { kind: 'lost', reason: reasonOf(answer) };
+    if (answer.kind === 'unauthorized') return { kind: 'undecided', reason: reasonOf(answer) };
     if (answer.kind === 'unanswered') unansweredRequest ??= { patientId, before };
     // The refusal may mean that the patient is already in the queue.
     const place = unansweredRequest && (await waitForPlace(before));
     if (place) return { kind: 'entered', id: place.idProtocolo };
-    if (answer.kind === 'unanswered') return { kind: 'lost', reason: t('controls:maybeInQueue') };
+    if (answer.kind === 'unanswered') return { kind: 'undecided', reason: t('controls:maybeInQueue') };
     return { kind: 'refused', reason: answer.msg || t('components:bottomTab.errorMessage') };
   });
   if (result.kind !== 'entered') return result;
@@ -142,7 +143,7 @@ export async function reservePaymentImmediate({
   const reservation = await forPatient((token) => reserveQueuePayment({ professionalType, cardId }, token));
   if (reservation.kind === 'overtaken') return reservation;
   if (reservation.kind === 'unanswered' || reservation.kind === 'unauthorized') {
-    return { kind: 'lost', reason: reasonOf(reservation) };
+    return { kind: 'undecided', reason: reasonOf(reservation) };
   }
   // Without a reservation, the queue itself decides whether the patient gets in.
   return getInQueue({ cardId, transactionId: reservation.object as Id | null, linkOrigin });

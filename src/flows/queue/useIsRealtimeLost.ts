@@ -20,6 +20,6 @@ export function useIsRealtimeLost(): boolean {
       ),
     [],
   );
-  const isBehind = useIsInBackground();
-  return useIsLate(!isBehind && !(isPhoneOnline && isDatabaseConnected), reportDelay);
+  const isInBackground = useIsInBackground();
+  return useIsLate(!isInBackground && !(isPhoneOnline && isDatabaseConnected), reportDelay);
 }

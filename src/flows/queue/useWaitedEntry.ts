@@ -16,7 +16,7 @@ type WaitedEntry = {
   entry: ScheduledQueueEntry;
   isGone: boolean;
   /** Whether the database has been unreachable for a while. */
-  isLost: boolean;
+  isOffline: boolean;
 };
 
 /**
@@ -35,12 +35,12 @@ export function useWaitedEntry(attendanceId?: string): WaitedEntry {
   const [last, setLast] = useState(current);
   if (current && current !== last) setLast(current);
 
-  const isLost = useIsRealtimeLost();
-  const hasNeverAppeared = useIsLate(last === undefined && !isLost, writingTime);
+  const isOffline = useIsRealtimeLost();
+  const hasNeverAppeared = useIsLate(last === undefined && !isOffline, writingTime);
   return {
     entry: current ?? last ?? (attendanceId === undefined ? immediateEntryOf(accepted) : emptyEntry),
     isGone: !current && (last !== undefined || hasNeverAppeared),
-    isLost,
+    isOffline,
   };
 }
 

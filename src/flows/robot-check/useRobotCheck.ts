@@ -29,9 +29,9 @@ export function useRobotCheck({ onPassed, onFailed, onCancelled, failure }: Opti
     const isNewest = runs.start();
     setStep('connecting');
     // Without a connection, the page of the check would stay empty and never report a result.
-    const canAsk = await isConnected();
+    const isOnline = await isConnected();
     if (!isNewest()) return;
-    if (canAsk) return setStep('challenge');
+    if (isOnline) return setStep('challenge');
     stop();
     onFailed(t('auth:login.connectionProblem'));
   }

@@ -17,19 +17,19 @@ export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnr
   const runs = useNewestRun();
   const [text, setText] = useState('');
   const [found, setFound] = useState<Item[]>([]);
-  const [step, setStep] = useState<'resting' | 'searching' | 'lost'>('resting');
+  const [step, setStep] = useState<'idle' | 'searching' | 'unreachable'>('idle');
   const isLongEnough = (typed: string) => typed.length >= shortest;
 
   async function search(typed: string) {
     setText(typed);
     const isNewest = runs.start();
-    setStep(isLongEnough(typed) ? 'searching' : 'resting');
+    setStep(isLongEnough(typed) ? 'searching' : 'idle');
     if (!isLongEnough(typed)) return;
     const answer = await forPatient((token) => find(typed, token));
     if (!isNewest()) return;
-    if (answer.kind === 'overtaken') return setStep('resting');
+    if (answer.kind === 'overtaken') return setStep('idle');
     const result = resultOf(answer);
-    setStep(result === undefined ? 'lost' : 'resting');
+    setStep(result === undefined ? 'unreachable' : 'idle');
     if (result === undefined) return onUnreachable?.();
     const list = Array.isArray(result) ? result : [];
     if (list.length > 0 || !keepsFormer) setFound(list);
@@ -37,7 +37,7 @@ export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnr
 
   function clear() {
     runs.cancel();
-    setStep('resting');
+    setStep('idle');
     setText('');
     setFound([]);
   }
@@ -46,10 +46,10 @@ export function useSearch<Item>({ find, shortest = 3, keepsFormer = false, onUnr
     text,
     found: isLongEnough(text) ? found : [],
     /** Whether the platform has answered and found nothing. */
-    hasFoundNone: step === 'resting' && isLongEnough(text) && found.length === 0,
+    hasFoundNone: step === 'idle' && isLongEnough(text) && found.length === 0,
     isSearching: step === 'searching',
     /** Whether the platform has not answered. */
-    isLost: step === 'lost',
+    isUnreachable: step === 'unreachable',
     search,
     tryAgain: () => search(text),
     clear,

@@ -51,15 +51,15 @@ export const sendFile = async (name: RecordName, id: string) => {
 /** Deletes a file. Resolves to false if the platform has not deleted it. */
 export async function removeFile(name: RecordName, id: string): Promise<boolean> {
   const { triageToken } = recordOf(name);
-  const askPlatform = () => forPatient((token) => removeTriageFile(triageToken, id, token));
+  const deleteOnPlatform = () => forPatient((token) => removeTriageFile(triageToken, id, token));
   if (!isSent(name, id)) {
     stopUpload(id);
     forget(name, id);
     // The file may have arrived although the answer to its upload was lost.
-    if (triageToken) askPlatform();
+    if (triageToken) deleteOnPlatform();
     return true;
   }
-  const answer = await askPlatform();
+  const answer = await deleteOnPlatform();
   if (answer.kind === 'overtaken') return true;
   if (answer.kind === 'accepted') forget(name, id);
   return answer.kind === 'accepted';

@@ -50,7 +50,7 @@ beforeEach(async () => {
 });
 
 /** Signs a family in and chooses its second patient. */
-function beSignedIn() {
+function signInFamily() {
   store.dispatch(signInSuccess({ token: 'old-6', user: {}, multiUserLength: 2, multiUser: family }));
   store.dispatch(chosenClinicc(child, 'old-7'));
 }
@@ -79,7 +79,7 @@ it('a sign-in without a typed password uses the remembered one', async () => {
 });
 
 it('a silent sign-in renews the chosen profile before it reports success', async () => {
-  beSignedIn();
+  signInFamily();
   const platform = fakePlatform({
     [login]: ok(family),
     'GET P/usuario/validar-token': () => {
@@ -102,7 +102,7 @@ it('a silent sign-in renews the chosen profile before it reports success', async
 });
 
 it('a patient who is chosen by a call during a silent sign-in stays in use', async () => {
-  beSignedIn();
+  signInFamily();
   fakePlatform({
     [login]: ok(family),
     'GET P/usuario/validar-token': () => {
@@ -117,7 +117,7 @@ it('a patient who is chosen by a call during a silent sign-in stays in use', asy
 });
 
 it('a silent sign-in that is refused during a call does not leave the call', async () => {
-  beSignedIn();
+  signInFamily();
   fakePlatform({ [login]: refuse(400, 'Senha inválida.') });
   jest.mocked(isInCall).mockReturnValueOnce(true);
 
@@ -132,7 +132,7 @@ it.each([
   ['a sign-in with the same login keeps the patient in use', family, 'old-7'],
   ['a sign-in with another login removes the patient in use', [entry(9, 'fresh-9')], ''],
 ])('%s', async (_, profiles, clinicToken) => {
-  beSignedIn();
+  signInFamily();
   fakePlatform({ [login]: ok(profiles) });
 
   await signInWith(typed);
@@ -153,7 +153,7 @@ describe('a refusal signs out and forgets the login', () => {
       true,
     ],
   ])('%s', async (_, request, reply, leadsToLogin) => {
-    beSignedIn();
+    signInFamily();
     fakePlatform({ [login]: reply as ReturnType<typeof ok> });
 
     await signInWith(request);
@@ -177,7 +177,7 @@ it.each([
     { [login]: ok(family), 'GET P/usuario/validar-token': 'offline' as const },
   ],
 ])('the session and the login are kept after %s', async (_, routes) => {
-  beSignedIn();
+  signInFamily();
   fakePlatform(routes);
 
   await signInWith(silentlyFrom('Multiprofile'));

@@ -33,23 +33,23 @@ async function signInWorker(request: SignInRequest, run: Run) {
   const password = request.password || remembered.password;
 
   const answer = await pause(finishInBackground(() => signIn({ login, password })));
-  if (answer.kind === 'unanswered') return connectionFailed(request, run);
+  if (answer.kind === 'unanswered') return handleNoAnswer(request, run);
   // A server error is not a refusal, unless it gives a reason to a patient who has typed their login.
-  if (isOutage(answer) && !(request.email && answer.msg)) return connectionFailed(request, run);
+  if (isOutage(answer) && !(request.email && answer.msg)) return handleNoAnswer(request, run);
   const profiles = answer.kind === 'accepted' ? profilesOf(answer) : [];
   // A malformed answer signs nobody out. Only a patient who has typed their login is refused, because they can
   // try another one.
-  if (!profiles && !request.email) return connectionFailed(request, run);
+  if (!profiles && !request.email) return handleNoAnswer(request, run);
   const [first] = profiles ?? [];
-  if (!profiles || !first) return refused(answer.msg, request, run);
+  if (!profiles || !first) return handleRefusal(answer.msg, request, run);
   if (login && password) await pause(rememberedCredentials.remember(login, password));
 
   const patientId = selectPatientId(getState());
   const chosen = request.navigation && entryOf(profiles, patientId);
   if (ThemeAssets.appType !== 'orquilo' && chosen?.token) {
     const check = await pause(checkNewToken(chosen.token));
-    if (check.kind === 'unanswered') return connectionFailed(request, run);
-    if (check.kind === 'unauthorized') return refused(check.msg, request, run);
+    if (check.kind === 'unanswered') return handleNoAnswer(request, run);
+    if (check.kind === 'unauthorized') return handleRefusal(check.msg, request, run);
     // Meanwhile, a call may have switched to another member of the family.
     if (check.kind === 'accepted' && isSamePatient(check.object?.idDoPaciente, selectPatientId(getState()))) {
       dispatch(chosenClinicc(check.object, chosen.token));
@@ -72,7 +72,7 @@ async function signInWorker(request: SignInRequest, run: Run) {
 const screenOf = ({ navigationState }: SignInRequest) => navigationState?.routes[navigationState.index]?.name;
 
 /** Only a refusal deletes the remembered login. */
-function refused(msg: string | undefined, request: SignInRequest, { dispatch }: Run) {
+function handleRefusal(msg: string | undefined, request: SignInRequest, { dispatch }: Run) {
   rememberedCredentials.forget();
   // The call goes on. When the patient leaves it, the ended session leads them to the login.
   if (!request.email && isInCall()) {
@@ -89,7 +89,7 @@ function refused(msg: string | undefined, request: SignInRequest, { dispatch }: 
 }
 
 /** A patient who was signed in stays so, and can go on with the data on the phone. */
-function connectionFailed(request: SignInRequest, { dispatch }: Run) {
+function handleNoAnswer(request: SignInRequest, { dispatch }: Run) {
   // The splash screen cannot show this message. It would appear only some screens later.
   if (screenOf(request) !== 'Splash') dispatch(modalIn());
   dispatch(signInEnded(t('auth:login.connectionProblem')));

@@ -17,7 +17,7 @@ export default function UserDataWithoutCRM() {
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'UserDataWithoutCRM'>();
   const data = useContactData();
-  const { isChecking, goOn, limitSheet } = useCoveredLimit({ ...params, fromTriage: false });
+  const { isChecking, openNextStep, limitSheet } = useCoveredLimit({ ...params, fromTriage: false });
   const { professionalTypeLabel } = params;
 
   const updateDataUser = () =>
@@ -37,7 +37,7 @@ export default function UserDataWithoutCRM() {
         hasVersion={false}
         footer={
           <>
-            <Button title={t(`${texts}.title2`)} busy={isChecking} onPress={goOn} fullWidth />
+            <Button title={t(`${texts}.title2`)} busy={isChecking} onPress={openNextStep} fullWidth />
             <Link label={t(`${texts}.label`)} disabled={isChecking} onPress={updateDataUser} />
           </>
         }

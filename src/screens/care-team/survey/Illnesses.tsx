@@ -41,7 +41,7 @@ export function Illnesses({ catalogue, chosen, onChange }: Props) {
         onToggle={(option) => onChange(toggleIllness(chosen, option))}
         isSearching={search.isSearching}
       >
-        {search.isLost && <FailedSearch onRetry={search.tryAgain} />}
+        {search.isUnreachable && <FailedSearch onRetry={search.tryAgain} />}
       </FilterSelector>
       <Reveal of={illnesses.length}>
         {illnesses.length > 0 && (
@@ -52,7 +52,7 @@ export function Illnesses({ catalogue, chosen, onChange }: Props) {
         )}
       </Reveal>
       {/* Shows only a loader, or a retry after a failure. The options of the catalogue are among those above. */}
-      {!catalogue.value && !search.isLost && (
+      {!catalogue.value && !search.isUnreachable && (
         <Loaded from={catalogue} isPart>
           {() => null}
         </Loaded>

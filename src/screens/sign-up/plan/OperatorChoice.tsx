@@ -29,7 +29,10 @@ export function OperatorChoice() {
   const afterSheet = useAfterSheet();
   const [chosen, setChosen] = useState<HealthPlan>();
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
-  const { text, found, isSearching, isLost, search, tryAgain } = useSearch({ find: findOperators, shortest });
+  const { text, found, isSearching, isUnreachable, search, tryAgain } = useSearch({
+    find: findOperators,
+    shortest,
+  });
   const chips = operatorChips(
     found.map(({ id, nome }) => ({ idClinica: id, nome })),
     chosen,
@@ -60,8 +63,8 @@ export function OperatorChoice() {
         onChoose={setChosen}
         footer={<Button title={t(`${texts}.continue`)} disabled={!chosen} onPress={submit} fullWidth />}
       >
-        {isLost && <FailedSearch onRetry={tryAgain} />}
-        {!isLost && hasFoundNone && <Text quiet>{t('controls:noOperatorFound')}</Text>}
+        {isUnreachable && <FailedSearch onRetry={tryAgain} />}
+        {!isUnreachable && hasFoundNone && <Text quiet>{t('controls:noOperatorFound')}</Text>}
       </PlanPage>
       <HealthInsuranceNotLinked
         isVisible={isNoticeOpen}

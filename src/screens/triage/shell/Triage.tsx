@@ -45,7 +45,7 @@ export default function Triage() {
   const [isEditingContact, setIsEditingContact] = useState(false);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
-  const { isChecking, goOn, limitSheet } = useCoveredLimit({ ...attendance, fromTriage: true });
+  const { isChecking, openNextStep, limitSheet } = useCoveredLimit({ ...attendance, fromTriage: true });
 
   function handleCancelTriage() {
     setIsMenuOpen(false);
@@ -68,7 +68,7 @@ export default function Triage() {
     // would cover the next screen.
     setIsLeaving(false);
     dispatch(storeShowNps(showNps));
-    goOn();
+    openNextStep();
   }
 
   const stepProps = {

@@ -14,7 +14,7 @@ export function useTriageEntry() {
   const dispatch = useAppDispatch();
   const { professionalTypeId = 'MEDICO', professionalTypeLabel } = params;
   const type = { professionalTypeId, professionalTypeLabel };
-  const { isChecking, goOn, limitSheet } = useCoveredLimit({ ...type, fromTriage: true });
+  const { isChecking, openNextStep, limitSheet } = useCoveredLimit({ ...type, fromTriage: true });
   const [step, setStep] = useState<'ready' | 'starting' | 'skipping'>('ready');
 
   useFocusEffect(useCallback(() => setStep('ready'), []));
@@ -46,7 +46,7 @@ export function useTriageEntry() {
   async function handleSkipTriage() {
     if (!(await prepare('skipping'))) return;
     dispatch(storeShowNps(false));
-    goOn();
+    openNextStep();
   }
 
   return {

@@ -36,7 +36,7 @@ export function useRoom(idAttendance?: string) {
   const isScheduled = idAttendance !== undefined;
   const waited = useWaitedEntry(idAttendance);
   const { isCancelledByClinic, isCancelled, rate } = useWaitEnd(waited, { idAttendance });
-  const { entry, isGone, isLost } = waited;
+  const { entry, isGone, isOffline } = waited;
   const status = statusOf(entry);
   const call = callOf(entry, isScheduled);
 
@@ -75,7 +75,7 @@ export function useRoom(idAttendance?: string) {
         : undefined,
     rate,
     /** Props of the `RoomPage`. */
-    page: { isCancelled, isOffline: isLost, status },
+    page: { isCancelled, isOffline, status },
     admission: { ...admission, enter },
   };
 }
