@@ -27,7 +27,7 @@ it.each<[name: string, Screen: ComponentType]>([
   ['AddCard', AddCardScreen],
   ['ConnectLabForm', ConnectLabForm],
   ['PersonalInformation', PersonalInformation],
-])('%s is emptied when another family member comes into use', async (name, Screen) => {
+])('%s loses its typed texts when another family member comes into use', async (name, Screen) => {
   fakePlatform({});
   enterAs(7);
   await openScreens({ [name]: Screen }, { name: 'BottomTabs' }, { name: name as 'AddCard' });

@@ -9,18 +9,18 @@ jest.mock('@/core/environment', () => ({
 import { isOwnLink } from './isOwnLink';
 
 it.each([
-  ['https://app.velmora.example/telemed', true],
-  ['HTTPS://App.Velmora.example/telemed', true],
-  ['velmora://app.velmora.example/telemed', true],
-  ['http://localhost:4010/telemed', true],
-  ['http://app.velmora.example/telemed', false],
-  ['http://localhost:40100/telemed', false],
-  ['sanlo://app.velmora.example/telemed', false],
-  ['https://app.velmora.example.evil.example/telemed', false],
-  ['https://app.velmora.example@evil.example/telemed', false],
-  ['https://evil.example/app.velmora.example/telemed', false],
-  ['https://evil.example?https://app.velmora.example/telemed', false],
-  ['telemed', false],
-])('isOwnLink(%s) is %s', (link, isOwn) => {
-  expect(isOwnLink(link)).toBe(isOwn);
+  ['accepts', 'https://app.velmora.example/telemed'],
+  ['accepts', 'HTTPS://App.Velmora.example/telemed'],
+  ['accepts', 'velmora://app.velmora.example/telemed'],
+  ['accepts', 'http://localhost:4010/telemed'],
+  ['rejects', 'http://app.velmora.example/telemed'],
+  ['rejects', 'http://localhost:40100/telemed'],
+  ['rejects', 'sanlo://app.velmora.example/telemed'],
+  ['rejects', 'https://app.velmora.example.evil.example/telemed'],
+  ['rejects', 'https://app.velmora.example@evil.example/telemed'],
+  ['rejects', 'https://evil.example/app.velmora.example/telemed'],
+  ['rejects', 'https://evil.example?https://app.velmora.example/telemed'],
+  ['rejects', 'telemed'],
+])('%s the address %s', (verdict, link) => {
+  expect(isOwnLink(link)).toBe(verdict === 'accepts');
 });

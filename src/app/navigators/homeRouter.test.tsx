@@ -18,7 +18,7 @@ const Home = () => (
 
 type Move = [name: string, params?: object];
 
-it('renders a move within the home once, and reports the same screens as for a move from outside', () => {
+it('renders a move within the home stack once, and reports the same screens as for a move from outside', () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Root.Navigator UNSTABLE_router={returnToScreen}>

@@ -116,14 +116,11 @@ it.each([1, 10])('opens no call that has ended after %d s', async (seconds) => {
 });
 
 it.each([
-  ['Home', [[false]]],
-  ['Vonage', []],
-])(
-  'shows the lock screen again when a call has ended, unless another call is open ("%s")',
-  (inFront, calls) => {
-    screen = inFront;
-    jest.mocked(showOverLockScreen).mockClear();
-    dropWaitingCall();
-    expect(jest.mocked(showOverLockScreen).mock.calls).toEqual(calls);
-  },
-);
+  ['shows the lock screen again when a call has ended', 'Home', [[false]]],
+  ['keeps the lock screen hidden while another call is open', 'Vonage', []],
+])('%s', (_, inFront, calls) => {
+  screen = inFront;
+  jest.mocked(showOverLockScreen).mockClear();
+  dropWaitingCall();
+  expect(jest.mocked(showOverLockScreen).mock.calls).toEqual(calls);
+});

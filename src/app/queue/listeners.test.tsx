@@ -101,9 +101,9 @@ it('ignores a cancelled place in the queue, but not the next one', async () => {
 
 it.each<[string, () => void]>([
   ['a sign-out', () => store.dispatch(signOut())],
-  ['another patient', () => choose(8, 1)],
-  ['another clinic', () => choose(7, 2)],
-])('ends all subscriptions at once after a change: %s', (_, change) => {
+  ['a change of patient', () => choose(8, 1)],
+  ['a change of clinic', () => choose(7, 2)],
+])('ends all subscriptions at once after %s', (_, change) => {
   choose(7, 1);
   setSecondFactor({ mfaActive: false });
   advance(5000);

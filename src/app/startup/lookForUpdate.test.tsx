@@ -35,10 +35,10 @@ it('installs no update if the patient opens the app for a call on the screen of 
 });
 
 it.each([
-  ['rings', 'CallManager', false],
-  ['goes on', 'Vonage', false],
-  ['is over', 'RateUs', true],
-] as const)('opens an update only after a call: the call %s', async (_, name, isOpened) => {
+  ['installs no update while a call rings', 'CallManager', false],
+  ['installs no update during a call', 'Vonage', false],
+  ['installs an update after a call', 'RateUs', true],
+] as const)('%s', async (_, name, isOpened) => {
   await openScreens({}, { name });
   const open = jest.fn();
   expect(await lookForUpdate(open)).toBe(isOpened);

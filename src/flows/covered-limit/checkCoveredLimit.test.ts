@@ -21,15 +21,18 @@ it.each([
   ['used up', ok(false), 'limitSheet', 'confirmation'],
   ['used up, sent as null', ok(null), 'limitSheet', 'confirmation'],
   ['to be paid', { httpStatus: 204, body: '' }, 'checkout', 'confirmation'],
-])('returns the next step if the coverage is: %s', async (_, reply, wherePaid, elsewhere) => {
-  const platform = fakePlatform({ [check]: reply });
-  store.dispatch(storeClinicConfig({ flagPermiteConsultaParticular: true }));
-  expect(await checkCoveredLimit('PSICOLOGO')).toBe(wherePaid);
-  store.dispatch(storeClinicConfig({}));
-  expect(await checkCoveredLimit('PSICOLOGO')).toBe(elsewhere);
-  expect(platform.log()).toEqual([`${check} ana`, `${check} ana`]);
-  expect(showAlert).not.toHaveBeenCalled();
-});
+])(
+  'returns the next step, with and without private consultations, if the coverage is %s',
+  async (_, reply, wherePaid, elsewhere) => {
+    const platform = fakePlatform({ [check]: reply });
+    store.dispatch(storeClinicConfig({ flagPermiteConsultaParticular: true }));
+    expect(await checkCoveredLimit('PSICOLOGO')).toBe(wherePaid);
+    store.dispatch(storeClinicConfig({}));
+    expect(await checkCoveredLimit('PSICOLOGO')).toBe(elsewhere);
+    expect(platform.log()).toEqual([`${check} ana`, `${check} ana`]);
+    expect(showAlert).not.toHaveBeenCalled();
+  },
+);
 
 it.each([
   ['a refusal', refuse(400, 'Plano suspenso.'), 'Plano suspenso.'],

@@ -195,13 +195,16 @@ it('puts the admitted patient in use, and stores the e-mail address for the seco
 it.each<[WayIn, object]>([
   ['startUp', { kind: 'secondFactor' }],
   ['profileChoice', unreachable],
-])('an outage of the configuration, if the last known one requires a code: %s', async (wayIn, leadsTo) => {
-  store.dispatch(chosenClinicc(profile, 'yesterday'));
-  store.dispatch(storeClinicConfig(requiresCode));
-  fakePlatform({ ...goodAnswers, [config]: refuse(500) });
+])(
+  'on the way "%s", an outage of a configuration that has required a code leads to %j',
+  async (wayIn, leadsTo) => {
+    store.dispatch(chosenClinicc(profile, 'yesterday'));
+    store.dispatch(storeClinicConfig(requiresCode));
+    fakePlatform({ ...goodAnswers, [config]: refuse(500) });
 
-  expect(await pass(wayIn)).toEqual(leadsTo);
-});
+    expect(await pass(wayIn)).toEqual(leadsTo);
+  },
+);
 
 it('keeps using the session that was renewed during the checks', async () => {
   store.dispatch(chosenClinicc(profile, 'ana'));

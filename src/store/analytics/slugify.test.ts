@@ -8,7 +8,10 @@ it.each([
   ['Psicólogo ', 'Psi_'],
   ['ENFERMEIRO_X_Y', 'ENF_X_Y'],
   ['Árvore', 'rv'],
-  ['', false],
 ])('"%s" becomes "%s"', (label, name) => {
   expect(slugify(label)).toBe(name);
+});
+
+it('makes no name from an empty label', () => {
+  expect(slugify('')).toBe(false);
 });
