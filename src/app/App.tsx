@@ -30,6 +30,7 @@ const metrics = initialWindowMetrics ?? {
 
 const startedUp = Promise.all([persistor.restored, loadFonts()]);
 
+/** Delay (ms) after the start. */
 const cleanupDelay = 10_000;
 
 export function App() {
@@ -40,7 +41,7 @@ export function App() {
   useEffect(() => {
     lockPortrait();
     startedUp.then(() => setIsReady(true));
-    // Not urgent, so it must not slow down the start.
+    // Deletes a password that earlier versions have stored. It can wait, so it must not slow down the start.
     const later = setTimeout(forgetLabPassword, cleanupDelay);
     return () => clearTimeout(later);
   }, []);

@@ -4,7 +4,10 @@ import { selectChosenProfile } from './slices/chosenClinic';
 import { selectSignedInUser } from './slices/user';
 import { selectUserDetails } from './slices/userDetails';
 
-/** The profile loads before the details and has the social name, too. So the other name is never shown first. */
+/**
+ * The social name of the patient. The profile contains it as well and loads before the details. Without the profile,
+ * the app would first greet the patient by their legal name.
+ */
 export const selectSocialName = (state: RootState): string | undefined =>
   selectUserDetails(state).nomeSocial || selectChosenProfile(state).paciente?.nomeSocial;
 

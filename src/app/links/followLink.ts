@@ -58,7 +58,8 @@ export async function followLink(
     if (!isNewest() || isCalled() || !fullSignOut(['Splash'])) return { at: 'samePlace' };
   }
 
-  // Not before this point: a sign-out deletes both values, and a session that goes on may need the link that opened it.
+  // The link is stored only now: the sign-out above would delete it, and a session that stays in use may need the link
+  // that has opened it.
   const isWithoutSession = target.kind === 'activation' || target.kind === 'admission';
   store.dispatch(setMagicLink(isWithoutSession || link));
   if (target.kind === 'session' ? !target.isDirect : !isWithoutSession) store.dispatch(fromMagicLinks(true));
@@ -129,6 +130,7 @@ async function lookUp(token: string, type: PasswordLink, hadSession: boolean): P
   await showProgress();
   const { url, token: newToken, usuario } = answer.object ?? {};
   if (url?.split('/').pop() === 'home') return signIn(token, type);
+  // The platform returns a new token for the password form. It is not used if the link has ended a session.
   const linkToken = (!hadSession && newToken) || token;
   return {
     at: 'newPassword',

@@ -98,7 +98,7 @@ async function openTarget(link: string, target: LinkTarget) {
   // A call may have started meanwhile.
   if (!isCalled()) {
     openResult(result, () => openTarget(link, target));
-    // An activation contains a new password, so forget it unless the patient goes on with it.
+    // An activation contains a new password, so it is deleted, unless the link has changed nothing.
     if (result.at !== 'samePlace') forgetActivation();
   }
   showOpening({ isBusy: false, message: (result.at === 'login' && result.message) || '' });
@@ -144,6 +144,7 @@ function openHome(page: string) {
   store.dispatch(getUserDetails(selectPatientId(state), selectClinicToken(state)));
   if (page !== 'perfil') return resetToFreshHome({ path: page });
 
+  // The form opens on top of the home screen, which therefore gets 1 s to open first.
   resetToFreshHome(undefined, 'splash');
   setTimeout(() => {
     // A call may have started meanwhile.

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { ScreenLoading } from './ScreenLoading';
 
+/** The function that loads the script of each lazy screen. */
 const fetchers = new WeakMap<object, () => Promise<unknown>>();
 
 /**

@@ -1,7 +1,7 @@
 import type { PushNotice } from '@/platform/push/types';
 import { showNotification } from './showNotification';
 
-/** Posts a notice again that arrived while the app was in front. The system does not show it then. */
+/** Posts a notice that arrived while the app was in front, because the system does not show it then. */
 export function onNotification(notice?: PushNotice) {
   if (!notice) return;
   showNotification(0, notice.title, notice.body, notice, {

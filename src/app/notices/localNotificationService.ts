@@ -79,6 +79,7 @@ async function handleNotice(notice: ReportedNotice, onOpen: OnOpen) {
 async function postMetric(id: string, token?: string) {
   const position = await readPosition();
   const status = AttendanceStatus.CHAMADA_INI;
+  // A notice does not say how often the call has rung, so the platform always gets the same number.
   const metric = { ringCount: 10, id, status, device: device.model, position };
   await callMetrics(metric, token || selectClinicToken(store.getState()));
 }

@@ -21,6 +21,7 @@ export function stepsForNotice({ title, data, foreground }: ReportedNotice, plat
       steps.push({ kind: 'ringNatively', professional: data.nomeProfissional ?? '' });
     }
   }
+  // On iOS, `buildIOSNotification` puts the data into `item`.
   if (data) steps.push({ kind: 'open', data: platform === 'ios' ? data.item : data });
   return steps;
 }

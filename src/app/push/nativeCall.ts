@@ -26,7 +26,7 @@ const watchCalls = () =>
       );
     },
     answered() {
-      // The consultation itself takes place in the app, so the system's call is no longer needed.
+      // The consultation takes place in the app, so the system's call ends 10 s after the answer.
       setTimeout(callDisplay.endAllCalls, 10_000);
       latestCall?.onAnswered();
     },

@@ -13,6 +13,7 @@ export type PushStep =
   | { kind: 'ringOnScreen'; data: PushData }
   /** Posts the notice again, because iOS does not show it while the app is in front. */
   | { kind: 'repeatNotice'; title: string; body: string }
+  /** Passes the notice to the `onNotification` of `takeSteps`. */
   | { kind: 'handOverNotice'; notice: PushNotice };
 
 export type Situation = {

@@ -23,6 +23,7 @@ type WaitingCall = {
    * same professional.
    */
   earlierScreen?: string;
+  /** Whether the woken app has had enough time to come to the front. */
   isDue: boolean;
 };
 let waiting: WaitingCall | null = null;

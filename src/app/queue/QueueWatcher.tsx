@@ -53,7 +53,7 @@ export function QueueWatcher({ route }: { route?: string }) {
   const makeDueMove = useEffectEvent(() => {
     if (move) makeMove(move);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: any of these may have made the move due anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `move` is left out, because it is a new object at each render. These values decide when the patient has to be moved.
   useEffect(() => makeDueMove(), [immediate, scheduled, route, attendanceInRoom, profile, hasPatient]);
 
   const isImmediateOver = isOver(immediateEntryOf(immediate));

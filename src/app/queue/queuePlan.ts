@@ -39,7 +39,7 @@ export type Situation = {
 export type Move =
   | { kind: 'openGuide'; params: QueueRedirectParams }
   | { kind: 'openWaitingRoom'; params: QueueRedirectParams }
-  /** The consultation is over. This move waits a moment, because the rating may be about to open. */
+  /** The consultation is over. `makeMove` delays this move, because the rating may be about to open. */
   | { kind: 'leaveWaitingRoom'; attendanceId: string };
 
 type Plan = {
@@ -151,8 +151,8 @@ function moveInQueue(
 type IsWanted = (call?: CallRecord) => boolean;
 
 /**
- * Returns a check for whether a professional wants the patient in a call. That is a restarted call, or one with such
- * a status that the patient has not been in yet.
+ * Returns a function that checks whether a professional waits for the patient in a call. That is a restarted call, or a
+ * call with one of the `statuses` that the patient has not been in yet.
  */
 const wantsPatient =
   (visited: string[] = [], ...statuses: string[]): IsWanted =>

@@ -6,6 +6,7 @@ import { store } from '@/store';
 import { localNotificationService } from '../notices/localNotificationService';
 import { channelId } from '../notices/noticeRecord';
 
+/** A fixed id, by which the notice can be removed later. */
 const noticeId = 999;
 
 /** Posts a notice when the patient leaves the app while a professional is about to see them. It is the way back. */

@@ -21,6 +21,7 @@ import { lookForUpdate } from './lookForUpdate';
 
 type SplashNavigation = NativeStackNavigationProp<RootRoutes, 'Splash'>;
 
+/** How long (ms) the logo stays after the check for updates. */
 const logoTime = 1500;
 /** After this time (ms), a loader shows the patient that the app is still working. */
 const loaderDelay = 4000;

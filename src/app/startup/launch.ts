@@ -39,7 +39,7 @@ export async function launch(
   if (!isCurrent()) return { kind: 'overtaken' };
   const state = store.getState();
   if (!selectIsSignedIn(state)) return { kind: 'signIn' };
-  // Another family member has signed in by a link meanwhile.
+  // The patient is signed in although this sign-in was refused: a link has signed in another family member meanwhile.
   if (outcome === 'refused') return { kind: 'overtaken' };
   const isOnline = outcome === 'accepted';
   const isChosen = selectClinicId(state) !== undefined && !choosesPatientAtEachStart(state);

@@ -5,12 +5,13 @@ import { forbidRestart, isUpdateAvailable } from '@/platform/updates';
 import { store } from '@/store';
 import { hasJustRung } from '../push/nativeCall';
 
+/** How long (ms) the start of the app waits for the check for updates. */
 const timeLimit = 6300;
 
 let wasFound = false;
 
 /**
- * Whether the patient is being called or waits for that. An update would restart the app, so it waits for
+ * Whether the patient is being called or is waiting for a call. An update would restart the app, so it is then left for
  * the next start.
  */
 const isAppNeeded = () => isCalled() || hasJustRung() || selectIsWaiting(store.getState());

@@ -23,6 +23,7 @@ export function usePermissionsAtStart(onBlocked: () => void) {
       (checks) => {
         if (checks.some(isBlocked)) reportBlocked();
       },
+      // Nothing to report: `requestScreenPermissions` requests them again on the next screen.
       () => {},
     );
   }, []);

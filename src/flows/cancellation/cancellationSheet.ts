@@ -11,6 +11,7 @@ import {
 } from '@/store/slices/rescheduleModal';
 import { bookFromHome } from '../booking/bookFromHome';
 
+/** How long (ms) the sheet takes to close. */
 const closingTime = 600;
 
 /**

@@ -10,6 +10,7 @@ type Attendance = ProfessionalTypeParams & { fromTriage: boolean };
 export function useCoveredLimit({ professionalTypeId, professionalTypeLabel, fromTriage }: Attendance) {
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const [step, setStep] = useState<'ready' | 'checking' | 'limitExceeded'>('ready');
+  // The next screens show `professionalId` as the name of the professional type.
   const attendanceData = { professionalTypeId, professionalId: professionalTypeLabel };
 
   const openCheckout = () =>

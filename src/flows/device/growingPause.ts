@@ -1,4 +1,6 @@
+/** In ms. */
 const shortest = 2000;
+/** In ms. */
 const longest = 5 * 60 * 1000;
 
 /** The pauses between the retries of one run. Each is longer than the one before. */

@@ -30,12 +30,14 @@ export type GateResult =
 
 /** The differences between the ways into the gate. */
 type GateRules = {
+  /** Which part of the answer to the session check decides: the HTTP status or the envelope. */
   judge: Judge;
   hasTermsCheck: boolean;
   /** Whether the chosen profile also becomes the signed-in user. */
   setsUser: boolean;
   /** How long (ms) the patient sees the confirmed choice before the next screen opens. */
   confirmationTime: number;
+  /** The name of the analytics event that is logged when the patient gets in. */
   event?: (entry: ProfileEntry) => string;
 };
 

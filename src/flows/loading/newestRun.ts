@@ -18,7 +18,7 @@ export function newestRun() {
   };
 }
 
-/** The same for a component. Cancels its runs when it unmounts. */
+/** `newestRun` for a component. Cancels all runs when the component unmounts. */
 export function useNewestRun() {
   const [runs] = useState(newestRun);
   useEffect(() => runs.cancel, [runs]);

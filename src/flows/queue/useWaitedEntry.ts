@@ -14,6 +14,7 @@ const writingTime = 60_000;
 type WaitedEntry = {
   /** The attendance. Its last known state stays after the platform has removed it. */
   entry: ScheduledQueueEntry;
+  /** Whether the platform has removed the attendance, or has never written it to the database. */
   isGone: boolean;
   /** Whether the database has been unreachable for a while. */
   isOffline: boolean;

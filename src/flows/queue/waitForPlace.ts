@@ -14,7 +14,7 @@ export function newPlaceSince(before: ImmediateQueueList | null): QueueEntry | u
   return entry.filaAtendimento ?? {};
 }
 
-/** Waits for such a place. Resolves to undefined if the database does not report one in time. */
+/** Waits until `newPlaceSince` finds a place. Resolves to undefined if the database does not report one in time. */
 export function waitForPlace(before: ImmediateQueueList | null): Promise<QueueEntry | undefined> {
   return new Promise((resolve) => {
     function end(place?: QueueEntry) {

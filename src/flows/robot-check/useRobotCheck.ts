@@ -42,6 +42,7 @@ export function useRobotCheck({ onPassed, onFailed, onCancelled, failure }: Opti
   }
 
   function handleMessage(message: string) {
+    // The page has loaded but reports nothing, so the patient gets to see it.
     if (message.includes('Timeout')) return recaptcha.current?.show();
     if (message === 'cancel') return cancel();
     stop();

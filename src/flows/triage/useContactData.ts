@@ -24,7 +24,7 @@ export function useContactData() {
 
   const data = completeContactData(typed, onFile);
   const isStored = JSON.stringify(data) === JSON.stringify(completeContactData(typed, {}));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `data` is new each time.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `data` is left out, because it is a new object at each render. `isStored` shows whether its content has to be stored.
   useEffect(() => {
     if (!isStored) dispatch(storeUserData(data));
   }, [isStored, dispatch]);

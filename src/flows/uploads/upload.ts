@@ -7,8 +7,8 @@ import { pickers } from '@/platform/pickers';
 export type WithContent<File> = File & { conteudoBase64: string };
 
 /**
- * A list of files that are sent one by one. A file can be sent only while it is in the list. If it is removed, by the
- * patient, a new triage or a change of patient, it is no longer sent.
+ * A list of files that are sent one by one. A file that has left the list is no longer sent. It leaves when the patient
+ * removes it, begins a new triage or changes to another family member.
  */
 export type UploadList<File> = {
   find(id: Id): File | undefined;
@@ -34,6 +34,7 @@ export async function upload<File extends Pick<AttachmentItem, 'uri' | 'legenda'
   list.mark(id, 'sending');
   const result = await forPatient(() => readAndSend(list, id, request.signal, content));
   runningUploads.delete(id);
+  // The result is an object only if another patient is in use by now.
   if (request.signal.aborted || result === 'dropped' || typeof result === 'object') return;
   const file = list.find(id);
   if (file) list.mark(id, result === 'sent' ? 'sent' : 'failed');

@@ -35,6 +35,7 @@ export async function openInApp(address: string, { isVelmora = false } = {}): Pr
   if (Platform.OS !== 'android') {
     return openInSheet(address, { controls: '#fff', bar: ThemePalette.primary500 });
   }
+  // Always appended with "?", even if the address already has a query.
   const url = `${address}?isFromWebview=true`;
   navigate('Home', { screen: 'OQWebview', params: { url, isVelmora } });
   return true;

@@ -12,6 +12,7 @@ export async function openPartner(service: 'visit' | 'register', setBusy: (isBus
   setBusy(false);
   if (answer.kind === 'overtaken' || isCalled()) return;
   if (answer.kind === 'unanswered') return showAlert({ title: t('auth:login.connectionProblem') });
+  // The link is used whatever the status of the answer is.
   const address =
     'object' in answer ? (answer.object as { linkMagico?: string } | null)?.linkMagico : undefined;
   if (address) await openInApp(address, { isVelmora: true });

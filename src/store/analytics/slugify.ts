@@ -1,3 +1,4 @@
+/** Each plain character with those that it replaces. Capital letters with an accent are missing here, so they are lost. */
 const plain: Record<string, string> = {
   a: 'àáâäæãåāăą',
   c: 'çćč',

@@ -41,6 +41,7 @@ export const filterActiveServices = (clinicData?: ClinicData | null): ServiceRec
 /** "overtaken": the patient has signed out or changed, or the configuration of another clinic is being loaded. */
 export type ClinicConfigOutcome = 'loaded' | 'failed' | 'overtaken';
 
+/** The calls of `loadClinicConfig` that have no outcome yet. */
 let waiting: { token: string; resolve(outcome: ClinicConfigOutcome): void }[] = [];
 
 /** Loads the configuration of the clinic that a session token belongs to. Resolves to the outcome. */

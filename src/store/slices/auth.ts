@@ -6,6 +6,7 @@ import { chosenClinicc } from './chosenClinic';
 type AuthState = {
   token?: string;
   signed: boolean;
+  /** Whether a mailed link has opened the session. */
   signedMagic: boolean;
   loading: boolean;
   msg?: string;

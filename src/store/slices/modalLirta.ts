@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
+// `shown` has no effect: the type of the action already says whether the laboratory notice has been shown.
 export const setLirtaShown = createAction('@modalLirta/SET_SHOWN', (shown?: boolean) => ({
   payload: { shown },
 }));

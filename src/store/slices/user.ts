@@ -39,7 +39,10 @@ export function signedInUserOf({ usuario, refreshToken, authorization }: Profile
 export const selectSignedInUser = (state: RootState) => state.user.user ?? noUser;
 export const selectProfiles = (state: RootState) => state.user.multiUser ?? noProfiles;
 
-/** False if the login has exactly one patient. An empty list counts as a choice, because it may be loaded again. */
+/**
+ * Whether the patient can choose between profiles. An empty list counts as a choice, because the profiles may still be
+ * loaded.
+ */
 export const selectHasProfileChoice = ({ user: { multiUser } }: RootState) =>
   Array.isArray(multiUser) && multiUser.length !== 1;
 
