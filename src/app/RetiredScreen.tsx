@@ -30,8 +30,8 @@ export const retiredScreens: Record<string, () => void> = {
 /** The app, which opens one of these screens as soon as the home screen is shown. */
 export function RetiredScreen({ open }: { open: () => void }) {
   useEffect(() => {
-    // Prevents a second opening: the navigation container is not mounted yet, and may register this listener twice when
-    // it mounts.
+    // Prevents a second opening: the navigation container is not mounted yet, and may register this listener twice
+    // when it mounts.
     let isOpen = false;
     return navigationRef.addListener('state', () => {
       if (isOpen || navigationRef.getCurrentRoute()?.name !== tabNames.start()) return;

@@ -2,7 +2,7 @@ import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 
 /**
  * Makes action creators whose only argument replaces one field of the slice:
- * `const store = fieldAction<State>(); const storeResume = store('@triage/STORE_RESUME', 'fromResume');`
+ * `const fieldSetter = fieldAction<State>(); const storeResume = fieldSetter('@triage/STORE_RESUME', 'fromResume');`
  */
 export function fieldAction<State>() {
   return <Type extends string, Field extends keyof State>(type: Type, field: Field) =>

@@ -39,8 +39,8 @@ const invalidLink = (message?: string): LinkResult => ({
 export const mayEndSession = ({ kind }: LinkTarget) => kind !== 'login' && kind !== 'admission';
 
 /**
- * Does what a link asks for, except opening the screen that it leads to. If a newer link has been opened meanwhile,
- * nobody is signed out.
+ * Follows a link, but does not open the screen that it leads to: the caller does. Keeps the session if a newer link
+ * has been opened meanwhile.
  */
 export async function followLink(
   link: string,
@@ -58,8 +58,8 @@ export async function followLink(
     if (!isNewest() || isCalled() || !fullSignOut(['Splash'])) return { at: 'samePlace' };
   }
 
-  // The link is stored only now: the sign-out above would delete it, and a session that stays in use may need the link
-  // that has opened it.
+  // The link is stored only now: the sign-out above would delete it, and a session that stays in use may need the
+  // link that has opened it.
   const isWithoutSession = target.kind === 'activation' || target.kind === 'admission';
   store.dispatch(setMagicLink(isWithoutSession || link));
   if (target.kind === 'session' ? !target.isDirect : !isWithoutSession) store.dispatch(fromMagicLinks(true));

@@ -39,7 +39,8 @@ export async function openLaunchLink() {
 }
 
 /**
- * Opens a link with one of our own addresses, if the app knows what it is for. Other links go to the product tours.
+ * Opens a link with one of our own addresses, unless its path is unknown. Passes all other links to the
+ * product tours.
  */
 export async function openLink(link: string) {
   if (!isOwnLink(link)) {
@@ -50,7 +51,7 @@ export async function openLink(link: string) {
   if (isCalled()) return;
   const target = linkTarget(link);
   if (!target) return;
-  // The link may be for another family member, which nobody can see from it. Opening it would end the patient's wait.
+  // The link does not show whose it is. If it is for another family member, it ends the patient's wait.
   const endsWait = mayEndSession(target) && (selectIsWaiting(store.getState()) || (await readIsWaiting()));
   if (endsWait && !(await confirmLink(link))) return;
   if (!isCalled()) await openTarget(link, target);

@@ -3,7 +3,7 @@ import { SimpleModal } from '@/components/modal/SimpleModal';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { modalConnectionOut, selectIsConnectionNoticeShown } from '@/store/slices/modalConnection';
 
-/** Tells the patient, on any screen, that the next step needs a connection. */
+/** The message that the next step needs a connection. It can appear on any screen. */
 export function ConnectionModal() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -5,7 +5,8 @@ import { useAppSelector } from '@/store';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 
 /**
- * Tells the product tours which patient is in use. That may be another family member than the one who has signed in.
+ * Reports to the product tours which patient is in use. That may be another family member than the one
+ * who has signed in.
  */
 export function useTourIdentity() {
   const profile = useAppSelector(selectChosenProfile);

@@ -21,8 +21,8 @@ export type Situation = {
    */
   attendanceInRoom?: string;
   /**
-   * A call that the patient is in or has just left. They are not led back into it, even if the platform does not know
-   * yet that they have left.
+   * A call that the patient is in or has just left. They are not led back into it, even if the platform still
+   * reports it as started.
    */
   latestCall?: string;
   /**
@@ -151,8 +151,8 @@ function moveInQueue(
 type IsWanted = (call?: CallRecord) => boolean;
 
 /**
- * Returns a function that checks whether a professional waits for the patient in a call. That is a restarted call, or a
- * call with one of the `statuses` that the patient has not been in yet.
+ * Returns a function that checks whether a professional waits for the patient in a call. That is a restarted call, or
+ * a call with one of the `statuses` that the patient has not been in yet.
  */
 const wantsPatient =
   (visited: string[] = [], ...statuses: string[]): IsWanted =>
@@ -169,7 +169,10 @@ function callToAnnounce({ immediate, scheduled, visitedCalls }: Situation): Call
   return callOfAppointment(scheduled, isWanted);
 }
 
-/** The waiting room of the queue opens the call of the queue itself, but does not know the patient's appointments. */
+/**
+ * The call to announce in the waiting room of the queue. It always belongs to an appointment, because that room opens
+ * the call of the queue itself.
+ */
 function callDuringWait({ immediate, scheduled, visitedCalls }: Situation): Call | undefined {
   if (isCallStatus(statusOf(immediateEntryOf(immediate)))) return undefined;
   return callOfAppointment(scheduled, wantsPatient(visitedCalls, callStarted, callRunning));

@@ -11,8 +11,8 @@ import { immediateQueueOf, scheduledQueueOf } from './nodeValues';
 const longestWait = 5000;
 
 /**
- * Asks the database whether the signed-in patient is waiting for a professional. The store does not know that yet
- * when the app has just started. The answer is not stored, because it would open the waiting room at once.
+ * Reads from the database whether the signed-in patient is waiting for a professional. The store does not contain
+ * that yet when the app has just started. The answer is not stored, because it would open the waiting room at once.
  */
 export async function readIsWaiting(): Promise<boolean> {
   const state = store.getState();

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { useIsInBackground } from '@/platform/appState';
 import { watchConnectivity } from '@/platform/connectivity';
 
-/** Shorter losses (ms) are not reported, because they usually end by themselves. */
+/** Shorter losses of the connection (ms) are not reported, because most of them end without the patient's help. */
 const alertDelay = 2000;
 
-/** Whether to tell the patient that the connection is lost. */
+/** Whether to show the message about a lost connection, and the function that closes it. */
 export function useConnectivityAlert() {
   const [isOnline, setIsOnline] = useState(true);
   const [isClosed, setIsClosed] = useState(false);

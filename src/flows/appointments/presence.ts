@@ -3,7 +3,7 @@ import type { Id } from '@/core/api/types';
 import { forPatient } from '@/flows/loading/forPatient';
 import { tellFailure } from '@/flows/loading/tellFailure';
 
-/** Tells the platform that the patient will attend. If that fails, shows the reason and resolves to false. */
+/** Confirms to the platform that the patient will attend. If that fails, shows the reason and resolves to false. */
 export async function confirmAppointment(id: Id): Promise<boolean> {
   const answer = await forPatient((token) => confirmPresence(id, token));
   if (answer.kind !== 'accepted') tellFailure(answer);

@@ -13,7 +13,7 @@ import { rescheduleTokenOf } from './reschedule';
 
 /**
  * Prepares the call test for an appointment. The result of the test may offer to move the appointment. Resolves to
- * false if the patient has left the screen, or if something failed and they were told why.
+ * false if the patient has left the screen, or if something failed, after showing the reason.
  */
 export async function prepareCallTestFor(
   appointment: Appointment,

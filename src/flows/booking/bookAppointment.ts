@@ -6,8 +6,8 @@ import { forPatient } from '@/flows/loading/forPatient';
 import { acceptIfBooked } from './isBooked';
 
 /**
- * `msg` is the reason of a failure, in words for the patient. `isDecided` is false if the platform may have booked
- * the appointment nevertheless.
+ * `msg` is the reason of a failure, in words for the patient. `isDecided` is false if the appointment may have been
+ * booked, because the platform's answer is missing.
  */
 export type BookingResult =
   | { status: true; responseId: Id | null }

@@ -16,7 +16,7 @@ const closingTime = 600;
 
 /**
  * Opens the next screen and closes the sheet. The data of the cancellation is deleted only after the sheet has
- * closed: until then, it keeps the waiting room of the cancelled consultation from closing by itself.
+ * closed: until then, it keeps the waiting room of the cancelled consultation open.
  */
 function closeSheet(openNextScreen: () => void) {
   openNextScreen();

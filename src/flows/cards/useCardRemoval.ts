@@ -9,7 +9,7 @@ type Step = 'none' | 'confirming' | 'removing' | 'removed';
 
 type Options = {
   onRemoved: (card: SavedCard) => void;
-  /** The card may have been removed nevertheless. */
+  /** Called after a failed request. If only the answer was lost, the card has been removed. */
   onFailed: () => void;
 };
 

@@ -6,7 +6,7 @@ import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { store } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 
-/** `nowhere`: no screen follows. The patient has been told the reason, unless another patient is in use by now. */
+/** `nowhere`: no screen follows. The patient has seen the reason, unless another patient is in use by now. */
 type Next = 'confirmation' | 'limitSheet' | 'checkout' | 'nowhere';
 
 /** Asks whether the health plan pays for a consultation that begins now, and resolves to the step that follows. */

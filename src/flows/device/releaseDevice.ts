@@ -13,7 +13,7 @@ import { selectRefreshToken } from '@/store/slices/user';
 import { growingPause } from './growingPause';
 
 /**
- * The remaining work, so that nobody who has left is called on this device. It is saved, and continues after a
+ * The work that remains until former patients are no longer called on this device. It is saved, and continues after a
  * restart of the app.
  */
 type PendingWork = {

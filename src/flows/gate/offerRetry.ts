@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/alert';
 
-/** Tells the patient that the connection failed, or shows another failure. A button lets them retry. */
+/** Shows a failure, with a button to retry. The failure defaults to a lost connection. */
 export const offerRetry = (
   onRetry: () => void,
   failure: { title: string; message?: string } = { title: t('auth:login.connectionProblem') },

@@ -21,7 +21,7 @@ export type GateResult =
   | { kind: 'secondFactor' }
   /** The patient has not accepted the clinic's terms yet. */
   | { kind: 'terms'; clinic: ChosenProfile; clinicToken?: string }
-  /** `isSessionOver`: the platform no longer knows the session, so a retry would fail as well. */
+  /** `isSessionOver`: the platform has ended the session, so a retry would fail as well. */
   | { kind: 'refused'; msg?: string; isSessionOver: boolean }
   /** No answer came. That is no refusal: the patient may retry. */
   | { kind: 'unreachable' }

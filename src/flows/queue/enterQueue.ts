@@ -46,7 +46,7 @@ export type QueueResult =
   { kind: 'entered'; id?: Id | null } | { kind: 'refused' | 'undecided'; reason: string };
 
 /**
- * A request that was never answered. It may have arrived nevertheless. `before` is the state of the queue
+ * A request that was never answered. The platform may have accepted it. `before` is the state of the queue
  * when it was sent.
  */
 let unansweredRequest: { patientId?: Id; before: ImmediateQueueList | null } | undefined;

@@ -7,8 +7,8 @@ import { pickers } from '@/platform/pickers';
 export type WithContent<File> = File & { conteudoBase64: string };
 
 /**
- * A list of files that are sent one by one. A file that has left the list is no longer sent. It leaves when the patient
- * removes it, begins a new triage or changes to another family member.
+ * A list of files that are sent one by one. A file that has left the list is no longer sent. It leaves when the
+ * patient removes it, begins a new triage or changes to another family member.
  */
 export type UploadList<File> = {
   find(id: Id): File | undefined;

@@ -17,16 +17,16 @@ const listeners = createListenerMiddleware<RootState, Dispatch>();
 export type Run = Pick<ListenerEffectAPI<RootState, Dispatch>, 'dispatch' | 'getState' | 'pause'>;
 
 type Creator<Payload> = { type: string; match(action: UnknownAction): action is PayloadAction<Payload> };
-type Ending = (action: UnknownAction, state: RootState, before: RootState) => boolean;
+type EndCheck = (action: UnknownAction, state: RootState, before: RootState) => boolean;
 
-type Rest = {
-  isEnd?: Ending;
+type Options = {
+  isEnd?: EndCheck;
   /** Ends the loading state after an error. Only an answer in an unexpected form causes one. */
   onFailure?: (run: Run) => void;
 };
 
 /** Data that was requested for one patient is useless for the next. */
-const isPatientGone: Ending = (action, state, before) =>
+const isPatientGone: EndCheck = (action, state, before) =>
   signOut.match(action) || hasPatientChanged(before, state);
 
 /**
@@ -36,7 +36,7 @@ const isPatientGone: Ending = (action, state, before) =>
 export function takeLatest<Payload>(
   creator: Creator<Payload>,
   work: (payload: Payload, run: Run) => Promise<void>,
-  { isEnd = isPatientGone, onFailure }: Rest = {},
+  { isEnd = isPatientGone, onFailure }: Options = {},
 ) {
   listeners.startListening({
     predicate: (action, state, before) => creator.match(action) || isEnd(action, state, before),

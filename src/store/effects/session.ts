@@ -74,7 +74,7 @@ const screenOf = ({ navigationState }: SignInRequest) => navigationState?.routes
 /** Only a refusal deletes the remembered login. */
 function handleRefusal(msg: string | undefined, request: SignInRequest, { dispatch }: Run) {
   rememberedCredentials.forget();
-  // The call goes on. When the patient leaves it, the ended session leads them to the login.
+  // The call continues. When the patient leaves it, the login opens, because the session has ended.
   if (!request.email && isInCall()) {
     dispatch(signInEnded());
     dispatch(sessionEnded({ msg }));

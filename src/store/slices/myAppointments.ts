@@ -8,14 +8,14 @@ type MyAppointmentsState = {
   loading: boolean;
 };
 
-const store = fieldAction<MyAppointmentsState>();
+const fieldSetter = fieldAction<MyAppointmentsState>();
 
-export const storeMyAppointmentsAttachments = store('@myAppointments/STORE_ATTACHMENTS', 'attachments');
-export const storeMyAppointmentsAttachmentsUploaded = store(
+export const storeMyAppointmentsAttachments = fieldSetter('@myAppointments/STORE_ATTACHMENTS', 'attachments');
+export const storeMyAppointmentsAttachmentsUploaded = fieldSetter(
   '@myAppointments/STORE_ATTACHMENTS_UPLOADED',
   'attachmentsUploaded',
 );
-export const setAttachmentLoading = store('@myAppointments/LOADING', 'loading');
+export const setAttachmentLoading = fieldSetter('@myAppointments/LOADING', 'loading');
 /** Changes nothing: the tab keeps its files until it loads new ones. */
 export const resetMyAppointmentsAttachments = createAction('@myAppointments/RESET_SCHEDULED');
 

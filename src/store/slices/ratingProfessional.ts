@@ -3,12 +3,15 @@ import { fieldAction, replaceFields, typeStartsWith } from '../fieldActions';
 import type { RootState } from '../rootReducer';
 import { noReview, type Review } from './review';
 
-const store = fieldAction<Review>();
+const fieldSetter = fieldAction<Review>();
 
-export const storeProfessionalRate = store('@rating/STORE_PROFESSIONAL_RATE', 'rate');
-export const storeProfessionalImproves = store('@rating/STORE_PROFESSIONAL_IMPROVES', 'improves');
-export const storeProfessionalCompliments = store('@rating/STORE_PROFESSIONAL_COMPLIMENTS', 'compliments');
-export const storeProfessionalComment = store('@rating/STORE_PROFESSIONAL_COMMENT', 'comment');
+export const storeProfessionalRate = fieldSetter('@rating/STORE_PROFESSIONAL_RATE', 'rate');
+export const storeProfessionalImproves = fieldSetter('@rating/STORE_PROFESSIONAL_IMPROVES', 'improves');
+export const storeProfessionalCompliments = fieldSetter(
+  '@rating/STORE_PROFESSIONAL_COMPLIMENTS',
+  'compliments',
+);
+export const storeProfessionalComment = fieldSetter('@rating/STORE_PROFESSIONAL_COMMENT', 'comment');
 export const clearProfessionalReview = createAction('@rating/CLEAR_PROFESSIONAL_REVIEW');
 
 export const ratingProfessionalReducer = createReducer(noReview, (builder) => {

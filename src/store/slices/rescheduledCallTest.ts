@@ -10,17 +10,17 @@ type RescheduledCallTestState = {
   professionalDetails: ProfessionalDetail;
 };
 
-const store = fieldAction<RescheduledCallTestState>();
+const fieldSetter = fieldAction<RescheduledCallTestState>();
 
-export const storeAttendanceDataReschedule = store(
+export const storeAttendanceDataReschedule = fieldSetter(
   '@rescheduledCallTest/STORE_ATTENDANCE_DATA_RESCHEDULE',
   'attendanceData',
 );
-export const storeProfessionalDetailsReschedule = store(
+export const storeProfessionalDetailsReschedule = fieldSetter(
   '@rescheduledCallTest/STORE_PROFESSIONAL_DETAILS_RESCHEDULE',
   'professionalDetails',
 );
-export const storeRescheduleAppointmentTokenRescheduled = store(
+export const storeRescheduleAppointmentTokenRescheduled = fieldSetter(
   '@rescheduledCallTest/STORE_RESCHEDULE_ATTENDANCE_TOKEN',
   'rescheduleAppointmentToken',
 );

@@ -38,21 +38,27 @@ type ScheduledState = {
   paymentData: BookingCard;
 };
 
-const store = fieldAction<ScheduledState>();
+const fieldSetter = fieldAction<ScheduledState>();
 
-export const storeAttendanceData = store('@scheduled/STORE_ATTENDANCE_DATA', 'attendanceData');
-export const storeSpecialtyData = store('@scheduled/STORE_SPECIALTY_DATA', 'specialtyData');
-export const storeProfessionalData = store('@scheduled/STORE_PROFESSIONAL_DATA', 'professionalData');
-export const storeProfessionalDetails = store('@scheduled/STORE_PROFESSIONAL_DETAILS', 'professionalDetails');
-export const storeScheduleData = store('@scheduled/STORE_SCHEDULE_DATA', 'scheduleData');
-export const storeRescheduleAppointmentToken = store(
+export const storeAttendanceData = fieldSetter('@scheduled/STORE_ATTENDANCE_DATA', 'attendanceData');
+export const storeSpecialtyData = fieldSetter('@scheduled/STORE_SPECIALTY_DATA', 'specialtyData');
+export const storeProfessionalData = fieldSetter('@scheduled/STORE_PROFESSIONAL_DATA', 'professionalData');
+export const storeProfessionalDetails = fieldSetter(
+  '@scheduled/STORE_PROFESSIONAL_DETAILS',
+  'professionalDetails',
+);
+export const storeScheduleData = fieldSetter('@scheduled/STORE_SCHEDULE_DATA', 'scheduleData');
+export const storeRescheduleAppointmentToken = fieldSetter(
   '@scheduled/STORE_RESCHEDULE_TOKEN',
   'rescheduleAppointmentToken',
 );
-export const storeTriageToken = store('@scheduled/STORE_TRIAGE_TOKEN', 'triageToken');
-export const storeAttachments = store('@scheduled/STORE_ATTACHMENTS', 'attachments');
-export const storeAttachmentsUploaded = store('@scheduled/STORE_ATTACHMENTS_UPLOADED', 'attachmentsUploaded');
-export const storePaymentData = store('@scheduled/STORE_PAYMENT_DATA', 'paymentData');
+export const storeTriageToken = fieldSetter('@scheduled/STORE_TRIAGE_TOKEN', 'triageToken');
+export const storeAttachments = fieldSetter('@scheduled/STORE_ATTACHMENTS', 'attachments');
+export const storeAttachmentsUploaded = fieldSetter(
+  '@scheduled/STORE_ATTACHMENTS_UPLOADED',
+  'attachmentsUploaded',
+);
+export const storePaymentData = fieldSetter('@scheduled/STORE_PAYMENT_DATA', 'paymentData');
 export const resetScheduled = createAction('@scheduled/RESET_SCHEDULED');
 
 /** The state after a reset. Only the initial state has default values inside its records. */

@@ -52,22 +52,22 @@ export type TriageState = Symptoms &
     sentNps: boolean;
   };
 
-const store = fieldAction<TriageState>();
+const fieldSetter = fieldAction<TriageState>();
 
-export const storeTriageAttendanceData = store('@triage/STORE_ATTENDANCE_DATA', 'attendanceData');
-export const storeTriageFlowToken = store('@triage/STORE_TRIAGE_TOKEN', 'triageToken');
-export const storeTriageType = store('@triage/STORE_TRIAGE_TYPE', 'triageType');
-export const storeAccepted = store('@triage/STORE_ACCEPTED', 'accepted');
-export const storeUserData = store('@triage/STORE_USER_DATA', 'userData');
-export const storeTriageAttachments = store('@triage/STORE_ATTACHMENTS', 'attachments');
-export const storeTriageAttachmentsUploaded = store(
+export const storeTriageAttendanceData = fieldSetter('@triage/STORE_ATTENDANCE_DATA', 'attendanceData');
+export const storeTriageFlowToken = fieldSetter('@triage/STORE_TRIAGE_TOKEN', 'triageToken');
+export const storeTriageType = fieldSetter('@triage/STORE_TRIAGE_TYPE', 'triageType');
+export const storeAccepted = fieldSetter('@triage/STORE_ACCEPTED', 'accepted');
+export const storeUserData = fieldSetter('@triage/STORE_USER_DATA', 'userData');
+export const storeTriageAttachments = fieldSetter('@triage/STORE_ATTACHMENTS', 'attachments');
+export const storeTriageAttachmentsUploaded = fieldSetter(
   '@triage/STORE_ATTACHMENTS_UPLOADED',
   'attachmentsUploaded',
 );
-export const storeResume = store('@triage/STORE_RESUME', 'fromResume');
-export const storeTriagePaymentData = store('@triage/STORE_PAYMENT_DATA', 'paymentData');
-export const storeShowNps = store('@triage/STORE_SHOW_NPS', 'showNps');
-export const storeSentNps = store('@triage/STORE_SENT_NPS', 'sentNps');
+export const storeResume = fieldSetter('@triage/STORE_RESUME', 'fromResume');
+export const storeTriagePaymentData = fieldSetter('@triage/STORE_PAYMENT_DATA', 'paymentData');
+export const storeShowNps = fieldSetter('@triage/STORE_SHOW_NPS', 'showNps');
+export const storeSentNps = fieldSetter('@triage/STORE_SENT_NPS', 'sentNps');
 
 export const storeSymptoms = createAction(
   '@triage/STORE_SYMPTOMS',

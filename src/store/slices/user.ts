@@ -40,8 +40,8 @@ export const selectSignedInUser = (state: RootState) => state.user.user ?? noUse
 export const selectProfiles = (state: RootState) => state.user.multiUser ?? noProfiles;
 
 /**
- * Whether the patient can choose between profiles. An empty list counts as a choice, because the profiles may still be
- * loaded.
+ * Whether the patient can choose between profiles. An empty list counts as a choice, because the profiles may
+ * still be loaded.
  */
 export const selectHasProfileChoice = ({ user: { multiUser } }: RootState) =>
   Array.isArray(multiUser) && multiUser.length !== 1;
