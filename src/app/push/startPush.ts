@@ -19,6 +19,7 @@ export function startPush() {
       id: channelId,
       name: 'Velmora Push Channel',
       sound: 'default',
+      // Android's value for a high importance.
       importance: 4,
       vibration: true,
     })

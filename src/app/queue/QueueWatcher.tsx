@@ -15,13 +15,14 @@ import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointment
 import { selectNeedsCode } from '@/store/slices/mfa';
 import { useAttendanceInRoom, useIsCallRinging, useLatestCall, useVisitedCalls } from './inFront';
 import { makeMove } from './makeMove';
-import { callsBegun, planFor } from './queuePlan';
+import { planFor, startedCalls } from './queuePlan';
 import { useOpenAttendanceNotice } from './useOpenAttendanceNotice';
 
 /**
  * Whether there is a patient in use who has passed the clinic's second factor. Nobody else is led to a consultation.
  */
-const isPatientAdmitted = (state: RootState) => selectClinicToken(state) !== '' && !selectNeedsCode(state);
+const selectIsPatientAdmitted = (state: RootState) =>
+  selectClinicToken(state) !== '' && !selectNeedsCode(state);
 
 /** Leads the patient to the professional from any screen. `route` is the `name` that `routeInFront` returns. */
 export function QueueWatcher({ route }: { route?: string }) {
@@ -29,12 +30,12 @@ export function QueueWatcher({ route }: { route?: string }) {
   const immediate = useAppSelector(selectQueue);
   const scheduled = useAppSelector(selectScheduledQueue);
   const profile = useAppSelector(selectChosenProfile);
-  const hasPatient = useAppSelector(isPatientAdmitted);
+  const isPatientAdmitted = useAppSelector(selectIsPatientAdmitted);
   const isCalledElsewhere = useAppSelector((state) =>
     Boolean(selectClinicData(state)?.flagEnviarQrcodeWhatsapp),
   );
   const attendanceInRoom = useAttendanceInRoom();
-  const latestCall = useLatestCall(callsBegun(immediate, scheduled));
+  const latestCall = useLatestCall(startedCalls(immediate, scheduled));
   const visitedCalls = useVisitedCalls();
   const isCallRinging = useIsCallRinging();
   const appState = useSyncExternalStore(watchAppState, currentAppState);
@@ -46,7 +47,7 @@ export function QueueWatcher({ route }: { route?: string }) {
     attendanceInRoom,
     latestCall,
     visitedCalls,
-    hasPatient,
+    isPatientAdmitted,
     isCalledElsewhere,
   });
 
@@ -54,7 +55,7 @@ export function QueueWatcher({ route }: { route?: string }) {
     if (move) makeMove(move);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: `move` is left out, because it is a new object at each render. These values decide when the patient has to be moved.
-  useEffect(() => makeDueMove(), [immediate, scheduled, route, attendanceInRoom, profile, hasPatient]);
+  useEffect(() => makeDueMove(), [immediate, scheduled, route, attendanceInRoom, profile, isPatientAdmitted]);
 
   const isImmediateOver = isOver(immediateEntryOf(immediate));
   useEffect(() => {

@@ -19,7 +19,7 @@ const atHome: Situation = {
   immediate: null,
   scheduled: null,
   route: 'BottomTabs',
-  hasPatient: true,
+  isPatientAdmitted: true,
   isCalledElsewhere: false,
 };
 
@@ -216,7 +216,11 @@ it.each<[string, Partial<Situation>, string]>([
     { immediate: [queue('AGUARDANDO_ATENDIMENTO')], route: 'Home' },
     '',
   ],
-  ['does nothing without a patient', { immediate: [queue('AGUARDANDO_ATENDIMENTO')], hasPatient: false }, ''],
+  [
+    'does nothing without a patient',
+    { immediate: [queue('AGUARDANDO_ATENDIMENTO')], isPatientAdmitted: false },
+    '',
+  ],
   [
     'closes the waiting room when its consultation is over',
     { scheduled: [finished], route: 'WaitingRoomScheduled', attendanceInRoom: '15' },

@@ -31,7 +31,7 @@ export type Situation = {
    */
   visitedCalls?: string[];
   /** Whether there is a patient in use who has passed the clinic's checks. */
-  hasPatient: boolean;
+  isPatientAdmitted: boolean;
   /** Whether the clinic calls its patients outside the app. */
   isCalledElsewhere: boolean;
 };
@@ -84,7 +84,7 @@ const hasBegun = ({ chamada, filaAtendimento }: ScheduledQueueEntry) =>
   isOneOf(callStarted, chamada?.statusFila ?? '', filaAtendimento?.status ?? '');
 
 /** The calls that have started and are waiting for the patient. */
-export const callsBegun = (immediate: ImmediateQueueList | null, scheduled: ScheduledQueueList | null) =>
+export const startedCalls = (immediate: ImmediateQueueList | null, scheduled: ScheduledQueueList | null) =>
   [immediateEntryOf(immediate), ...(scheduled ?? []).map(([, entry]) => entry)]
     .filter(hasBegun)
     .map(({ chamada = {} }) => callKeyOf(chamada));
@@ -108,7 +108,7 @@ export function planFor(situation: Situation): Plan {
   if (attendanceId && waitingEntry?.filaAtendimento?.status === attendanceFinished) {
     return { move: { kind: 'leaveWaitingRoom', attendanceId }, starting: [] };
   }
-  if (!situation.hasPatient) return { starting: [] };
+  if (!situation.isPatientAdmitted) return { starting: [] };
   const isCalledHere = !situation.isCalledElsewhere;
   if (route === 'WaitingRoom')
     return { call: isCalledHere ? callDuringWait(situation) : undefined, starting: [] };

@@ -5,10 +5,10 @@ import { selectClinicToken } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 
 /** `unreachable`: the platform has not answered, so the patient may retry. */
-type Gate = 'open' | 'needsToken' | 'unreachable';
+type RouteCheck = 'open' | 'needsToken' | 'unreachable';
 
 /** Whether the patient may join the call at once. Some clinics first require a token from the insurer. */
-export async function checkRoute(attendanceId: Id = ''): Promise<Gate> {
+export async function checkRoute(attendanceId: Id = ''): Promise<RouteCheck> {
   const state = store.getState();
   if (!selectClinicData(state)?.flagLiberarChamadaPorTokenAutorizacaoExterno) return 'open';
   const answer = await checkAdmission(attendanceId, selectClinicToken(state));

@@ -6,10 +6,10 @@ import { leaveIfSessionEnded } from '../sign-out/leaveEndedSession';
 import { checkRoute } from './checkRoute';
 
 /**
- * `unreachable`: it did not work, so the patient may retry. `through`: the notice of the call can close. `token`: the
+ * `unreachable`: it did not work, so the patient may retry. `done`: the notice of the call can close. `token`: the
  * patient types the insurer's token.
  */
-export type AdmissionStep = 'calling' | 'checking' | 'unreachable' | 'through' | 'token';
+export type AdmissionStep = 'calling' | 'checking' | 'unreachable' | 'done' | 'token';
 
 /** How long (ms) the notice takes to close. The sheet for the token can open only afterwards. */
 const sheetClosingTime = 600;
@@ -35,8 +35,8 @@ export function useAdmission(attendanceId: Id | undefined, enter: () => boolean)
       if (!leaveIfSessionEnded()) setStep('unreachable');
       return;
     }
-    if (gate === 'open') return setStep(enter() ? 'through' : 'unreachable');
-    setStep('through');
+    if (gate === 'open') return setStep(enter() ? 'done' : 'unreachable');
+    setStep('done');
     setTimeout(() => {
       if (isNewest()) setStep('token');
     }, sheetClosingTime);

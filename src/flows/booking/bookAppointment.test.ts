@@ -18,13 +18,17 @@ const booking = {
 describe.each([
   ['with a chosen professional', paymentWithPreference, 'POST P/atendimento/novo/agendado/v2'],
   ['with any professional', paymentWithoutPreference, 'POST P/atendimento/novo/agendado/sem-profissional/v2'],
-])('a booking %s', (_, book, route) => {
+])('the result of a booking %s', (_, book, route) => {
   it.each([
-    ['is accepted', ok(90), { status: true, responseId: 90 }],
-    ['is refused', refuse(400, 'Ocupado.'), { status: false, isDecided: true, msg: 'Ocupado.' }],
-    ['gets no answer', 'offline' as const, { status: false, isDecided: false }],
+    ['contains the id if the platform accepts it', ok(90), { status: true, responseId: 90 }],
+    [
+      'contains the reason if the platform refuses it',
+      refuse(400, 'Ocupado.'),
+      { status: false, isDecided: true, msg: 'Ocupado.' },
+    ],
+    ['is undecided without an answer', 'offline' as const, { status: false, isDecided: false }],
     // The platform may have booked the appointment before the error occurred.
-    ['gets a server error', refuse(500, 'Erro interno.'), { status: false, isDecided: false }],
+    ['is undecided after a server error', refuse(500, 'Erro interno.'), { status: false, isDecided: false }],
   ])('%s', async (_what, reply, result) => {
     const platform = fakePlatform({ [route]: reply });
     expect(await book(booking)).toMatchObject(result);

@@ -13,7 +13,7 @@ type Options = {
   isToPay?: boolean;
   /** Returns the card from the form. Returns undefined, and shows the errors in the form, if a field is invalid. */
   readCard: () => CardFormData | undefined;
-  /** The patient's cards before this one. They are needed to recognise a new card whose answer was lost. */
+  /** The patient's cards before this one. They show whether the new card was saved if the platform's answer was lost. */
   known?: SavedCard[];
   /** Called with the data of the new card that may be stored. */
   onSaved: (card: SavedCard) => void;

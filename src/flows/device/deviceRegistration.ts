@@ -38,7 +38,7 @@ async function registerUntilDone() {
 }
 
 /**
- * Registers the device. Resolves to true if a retry would change nothing. It also runs on while the app is in the
+ * Registers the device. Resolves to true if a retry would change nothing. It also continues while the app is in the
  * background: the old push token is deleted first, and an interruption would leave a phone that does not ring.
  */
 const register = (patient: number) =>

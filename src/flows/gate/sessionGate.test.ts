@@ -227,7 +227,7 @@ it.each<[WayIn, number, string[]]>([
   ['profileChoice', 1, ['Pac_MultiPerfil_CORPORATE']],
   ['termsAccepted', 1, []],
   ['startUp', 1, []],
-])('%s at clinic %d reports %j', async (wayIn, id, names) => {
+])('the way "%s" at clinic %d logs the events %j', async (wayIn, id, names) => {
   fakePlatform(goodAnswers);
 
   await pass(wayIn, {

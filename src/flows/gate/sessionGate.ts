@@ -28,7 +28,7 @@ export type GateResult =
   /** A newer run or a sign-out has replaced this one. There is nothing left to do. */
   | { kind: 'overtaken' };
 
-/** The differences between the ways into the gate. */
+/** The differences between the ways in which a patient comes to these checks. */
 type GateRules = {
   /** Which part of the answer to the session check decides: the HTTP status or the envelope. */
   judge: Judge;

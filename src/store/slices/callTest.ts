@@ -4,6 +4,7 @@ import type { RootState } from '../rootReducer';
 type CallTestState = {
   activeCamera?: boolean;
   activeMicrophone?: boolean;
+  /** Whether the patient has made the call test. */
   haveTest?: boolean;
   goodConnection?: boolean;
 };

@@ -2,6 +2,7 @@
 export type Review = {
   /** Number of stars. Null if none is chosen. */
   rate: number | null;
+  /** The chosen points that should become better. */
   improves: string[];
   compliments: string[];
   comment: string;

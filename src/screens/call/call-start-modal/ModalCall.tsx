@@ -74,10 +74,7 @@ export function ModalCall({ queueLocal: call }: { queueLocal: Call }) {
 
   return (
     <>
-      <TopLayer
-        isVisible={!isClosed && step !== 'through' && step !== 'token'}
-        label={`${name} ${t(message)}`}
-      >
+      <TopLayer isVisible={!isClosed && step !== 'done' && step !== 'token'} label={`${name} ${t(message)}`}>
         <View style={[styles.page, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
           <CallPage
             photo={call.fotoProfissional}

@@ -20,7 +20,7 @@ const screensAboveRoom = ['SatisfactionSurvey', 'AttachedItems'];
  * opens next.
  */
 function callNoticeAt(step: AdmissionStep): RoomNotice | undefined {
-  if (step === 'through') return undefined;
+  if (step === 'done') return undefined;
   return step === 'token' ? 'token' : 'ready';
 }
 
