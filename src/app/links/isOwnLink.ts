@@ -2,7 +2,7 @@ import { environment } from '@/core/environment';
 
 const { brand, linkHosts, localPlatform } = environment;
 
-/** Whether a link has one of the app's own addresses. Anybody can send the app a link with another address. */
+/** Whether a link has one of the app's own addresses. Other apps and web pages can open this app with any link. */
 export function isOwnLink(link: string): boolean {
   if (localPlatform && link.startsWith(`${localPlatform}/`)) return true;
   const [, scheme = '', host = ''] = /^([^:/]+):\/\/([^/]+)\//.exec(link) ?? [];

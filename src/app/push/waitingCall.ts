@@ -57,7 +57,7 @@ async function announce(call: WaitingCall) {
 }
 
 /**
- * Cancels the waiting call when it has ended, so that it neither opens nor rings on. The notice is removed in any
+ * Cancels the waiting call when it has ended, so that it neither opens nor keeps ringing. The notice is removed in any
  * case: it may come from an earlier process of the app, which the system has ended since.
  */
 export async function dropWaitingCall() {

@@ -121,7 +121,8 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
   if (isOvertaken()) return { kind: 'overtaken' };
 
   // At the start of the app, an outage keeps no patient out if the configuration of their clinic is still known.
-  const wasInUse = wayIn === 'startUp' && isSamePatient(profile.idDoPaciente, selectPatientId(store.getState()));
+  const wasInUse =
+    wayIn === 'startUp' && isSamePatient(profile.idDoPaciente, selectPatientId(store.getState()));
   store.dispatch(chosenClinicc(profile, token));
   const outcome = await loadClinicConfig(token ?? '');
   if (isOvertaken() || outcome === 'overtaken') return { kind: 'overtaken' };
