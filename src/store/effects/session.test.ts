@@ -1,5 +1,5 @@
 import { rememberedCredentials } from '@/core/api/credentials';
-import { isInCall, navigate } from '@/core/navigation';
+import { isCalled, navigate } from '@/core/navigation';
 import { store } from '@/store';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import {
@@ -12,7 +12,7 @@ import {
 } from '../slices/auth';
 import { chosenClinicc } from '../slices/chosenClinic';
 
-jest.mock('@/core/navigation', () => ({ navigate: jest.fn(), isInCall: jest.fn(() => false) }));
+jest.mock('@/core/navigation', () => ({ navigate: jest.fn(), isCalled: jest.fn(() => false) }));
 
 const login = 'POST P/usuario/login/oq/';
 const typed = { email: 'ana@example.com', password: 'secret' };
@@ -119,7 +119,7 @@ it('a patient who is chosen by a call during a silent sign-in stays in use', asy
 it('a silent sign-in that is refused during a call does not leave the call', async () => {
   signInFamily();
   fakePlatform({ [login]: refuse(400, 'Senha inválida.') });
-  jest.mocked(isInCall).mockReturnValueOnce(true);
+  jest.mocked(isCalled).mockReturnValueOnce(true);
 
   await signInWith(silentlyFrom('Splash'));
 
@@ -277,5 +277,16 @@ describe('a mailed link', () => {
 
     expect(state().auth).toMatchObject({ signed: false, loading: false, msg });
     expect(navigate).toHaveBeenCalledWith('Auth', { screen: 'Login' });
+  });
+
+  it('keeps a ringing call open when it is refused', async () => {
+    fakePlatform({ ...routes, [exchange]: refuse(400, 'Link expirado.') });
+    jest.mocked(isCalled).mockReturnValueOnce(true);
+    jest.mocked(navigate).mockClear();
+
+    store.dispatch(signInToken({ token: 'abc' }));
+    await settle();
+
+    expect(navigate).not.toHaveBeenCalled();
   });
 });

@@ -5,7 +5,7 @@ import { entryOf, isSamePatient } from '@/core/api/isSamePatient';
 import { checkNewToken, profilesOf, signIn, signInByLink } from '@/core/api/signIn';
 import { ThemeAssets } from '@/core/brand';
 import { t } from '@/core/i18n';
-import { isInCall, navigate } from '@/core/navigation';
+import { isCalled, navigate } from '@/core/navigation';
 import { finishInBackground } from '@/platform/backgroundWindow';
 import {
   type SignInRequest,
@@ -74,8 +74,8 @@ const screenOf = ({ navigationState }: SignInRequest) => navigationState?.routes
 /** Only a refusal deletes the remembered login. */
 function handleRefusal(msg: string | undefined, request: SignInRequest, { dispatch }: Run) {
   rememberedCredentials.forget();
-  // The call continues. When the patient leaves it, the login opens, because the session has ended.
-  if (!request.email && isInCall()) {
+  // A call continues, and so does its ringing. The login opens afterwards, because the session has ended.
+  if (!request.email && isCalled()) {
     dispatch(signInEnded());
     dispatch(sessionEnded({ msg }));
     return;
@@ -104,7 +104,8 @@ async function signInTokenWorker({ token: tokenId }: { token: string }, { dispat
     dispatch(signInSuccessToken({ token, user, multiUserLength: profiles.length, multiUser: profiles }));
     return;
   }
-  navigate('Auth', { screen: 'Login' });
+  // The login is still below a call that has begun to ring meanwhile.
+  if (!isCalled()) navigate('Auth', { screen: 'Login' });
   dispatch(modalIn());
   if (answer.kind === 'unanswered') dispatch(signInEnded(t('auth:login.connectionProblem')));
   else dispatch(signFailure({ msg: answer.msg }));
