@@ -86,8 +86,6 @@ export async function openScreen(
     return 1000 * (metrics.find((metric) => metric.name === 'ScriptDuration')?.value ?? 0);
   };
   await page.evaluate((wanted) => bench.watch(wanted), text);
-  // Collects the garbage of earlier screens now. Otherwise it would slow down any of the later ones.
-  await session.send('HeapProfiler.collectGarbage');
   if (skippedTimer) await page.evaluate((length) => bench.skipTimer(length), skippedTimer);
   const button = control(page, name);
   // Scrolls to the button and waits until it can be tapped, but doesn't tap yet.
