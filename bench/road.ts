@@ -101,7 +101,12 @@ export function road(browser: Browser, app: string, yardstick: string): Part {
       readySheet: [call.of('sheet'), call.of('plainSheet')],
       pictures: [call.of('pictures'), call.of('plainPictures')],
     }),
-    notes: () => [`The slowest next screen is "${waits.app.slowest()}".`],
+    notes: () => [
+      `The next screens (ms): ${waits.app
+        .names()
+        .map((name) => `${name} ${Math.round(waits.app.of(name))}`)
+        .join(', ')}`,
+    ],
   };
 }
 

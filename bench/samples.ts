@@ -23,7 +23,9 @@ export class Samples {
     return typical(counted.length > 0 ? counted : [first]);
   }
 
-  all = (): number[] => [...this.values.keys()].map((name) => this.of(name));
+  names = (): string[] => [...this.values.keys()];
+
+  all = (): number[] => this.names().map((name) => this.of(name));
 
   average = (): number => {
     const times = this.all();
@@ -31,5 +33,5 @@ export class Samples {
   };
 
   slowest = (): string =>
-    [...this.values.keys()].reduce((slowest, name) => (this.of(name) > this.of(slowest) ? name : slowest));
+    this.names().reduce((slowest, name) => (this.of(name) > this.of(slowest) ? name : slowest));
 }
