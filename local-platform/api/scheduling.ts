@@ -54,7 +54,7 @@ const hours: Record<string, string[]> = {
 
 /**
  * The days of a month that can be booked. Nobody is free today, at weekends, in the month after next, or more than
- * three months ahead.
+ * three months ahead. The month after next is left empty for the journey that opens a month without free times.
  */
 function daysOf(year: number, month: number): string[] {
   const [thisYear, thisMonth, today] = brasiliaNow();

@@ -16,7 +16,7 @@ export const signIn = ({ login, password }: Credentials) =>
     audience: 'APP',
   });
 
-/** Signs in again after a session has expired. */
+/** Signs in again after a session has expired. Never used for "orquilo", whose sessions are not renewed. */
 export async function signInAgain({ login, password }: Credentials): Promise<Answer<ProfileEntry[]>> {
   const answer = outageAsNoAnswer(
     await plainPatientApi.post<ProfileEntry[]>('/usuario/login/', {

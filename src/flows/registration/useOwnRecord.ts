@@ -20,5 +20,6 @@ export function useOwnRecord(): PatientAnswer<unknown> {
     request: async () => (await loadPatientRecord({ checksOwner: true })) || undefined,
   });
   if (isThere) return { step: 'loaded', value: true, reload: loading.reload };
+  // The record was loaded, but is no longer in the store. It is being loaded again.
   return loading.step === 'loaded' ? { step: 'loading', reload: loading.reload } : loading;
 }

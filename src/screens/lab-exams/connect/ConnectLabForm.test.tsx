@@ -52,6 +52,7 @@ it('sends the data on file, and opens the results after a call has ended', async
     },
   ]);
 
+  // The support chat stands in for the call: the form waits while any other screen is on top.
   act(() => navigationRef.navigate('Zendesk' as never));
   await wait(2000);
   expect(inFront()[0]).toBe('Zendesk');
