@@ -288,7 +288,8 @@ test('the home screen of the brand "orquilo" leads to the web office', async ({
   await expect(sheet).toBeVisible();
   expect(await world.requestsOf('one', '/oq-virtual-office')).toHaveLength(1);
 
-  // The session expires, but the button is still the only way to the web office.
+  // The session has expired, so the first tap only opens the splash screen, which signs Ana in again. The second tap
+  // opens the web office.
   await world.expire('one');
   await goThere.tap();
   await expect(sheet).toBeHidden();

@@ -12,7 +12,10 @@ const Stack = createNativeStackNavigator();
 const YardstickSheet = lazy(() => import('./YardstickSheet'));
 const YardstickRows = lazy(() => import('./YardstickRows'));
 
-/** An app with only the parts that every version needs: the navigator, the store with its saved state, the texts. */
+/**
+ * The bench compares the times of the real app with those of this one. It has only the parts that every version needs:
+ * the navigator, the store with its saved state, the texts.
+ */
 function App() {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => void persistor.restored.then(() => setIsReady(true)), []);

@@ -106,6 +106,7 @@ function useLaunch(navigation: SplashNavigation) {
 
 /** Shows the logo for `logoTime` ms. Resolves to true, without this delay, if a new version is being installed. */
 async function showLogo(): Promise<boolean> {
+  // The service of "orquilo" has ended, so it gets no new versions.
   const isUpdating =
     ThemeAssets.appType !== 'orquilo' && (await lookForUpdate(() => navigate('CodePushUpdateScreen')));
   if (!isUpdating) await delay(logoTime);

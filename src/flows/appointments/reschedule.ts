@@ -31,6 +31,7 @@ export async function openBookingWith(booked: Booked, navigation: Navigation, to
   const isByOperator = selectClinicData(store.getState())?.flagHabilitarAgendamentoOperadora;
   beginBooking({
     professional,
+    // A new booking does not show the details. It loads them only to find out whether the professional can be booked.
     details: token ? answer.object : {},
     attendance: { ...attendance, agendamentoAtribuido: Boolean(isByOperator) },
     rescheduleToken: token,

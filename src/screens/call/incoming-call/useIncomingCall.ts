@@ -46,8 +46,8 @@ export function useIncomingCall(data: PushData) {
   }
 
   /**
-   * Reports the end of the call to the platform with these statuses, and closes the screen. Also closes the app if
-   * only this call had opened it.
+   * Reports the end of the call to the platform with these statuses, and closes the screen. Also closes the app: this
+   * screen opens only for calls that arrive in the background, so the call has brought the app to the front.
    */
   async function exitCall(...statuses: string[]) {
     const ringCount = silence();
