@@ -2,6 +2,7 @@ import type { ProfileEntry, ServiceRecord } from '@/core/api/types';
 import { descriptionOfType, nameOfType } from '@/core/codes/specialistTexts';
 import { t } from '@/core/i18n';
 
+/** A fixed set. Other types that a clinic offers are not shown in the profile choice. */
 const listedTypes = [
   'MEDICO',
   'ENFERMEIRO',
