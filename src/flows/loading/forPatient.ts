@@ -15,3 +15,12 @@ export async function forPatient<Answer>(
   const answer = await request(selectClinicToken(store.getState()));
   return selectPatientId(store.getState()) === patientId ? answer : { kind: 'overtaken' };
 }
+
+/**
+ * Whether another patient is in use by now. Returns false after a sign-out, so that the patient who has signed out
+ * still sees the result of a request.
+ */
+export function isPatientReplaced(patientId: ReturnType<typeof selectPatientId>): boolean {
+  const patientInUse = selectPatientId(store.getState());
+  return patientInUse !== undefined && patientInUse !== patientId;
+}

@@ -138,46 +138,41 @@ it.each([
   expect(inFront()[0]).toBe(screenBehind);
 });
 
-it.each([
-  ['opens the login', undefined, 'Login'],
-  ['does not leave a call', 'Vonage', 'Vonage'],
-] as const)('shows the result to a patient who has left the screen, and %s', async (_, call, place) => {
-  let answer = (_: ReturnType<typeof ok>) => {};
+/** Saves a new password and leaves the screen. Returns a function that lets the platform answer. */
+async function saveAndLeave() {
+  let resolveRequest = (_: ReturnType<typeof ok>) => {};
   fakePlatform({
     [inApp]: () =>
       new Promise((resolve) => {
-        answer = resolve;
+        resolveRequest = resolve;
       }),
   });
   signIn();
   await open();
   await save();
-
   fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+  return async () => {
+    act(() => resolveRequest(ok('Senha alterada.')));
+    await wait(0);
+  };
+}
+
+it.each([
+  ['opens the login', undefined, 'Login'],
+  ['does not leave a call', 'Vonage', 'Vonage'],
+] as const)('shows the result to a patient who has left the screen, and %s', async (_, call, place) => {
+  const answer = await saveAndLeave();
   if (call) act(() => navigationRef.navigate(call, { isSchedule: false }));
-  act(() => answer(ok('Senha alterada.')));
-  await wait(0);
+  await answer();
 
   expect(showAlert).toHaveBeenCalledWith({ title: 'Senha alterada.' });
   expect(inFront()[0]).toBe(place);
 });
 
 it('neither tells another patient in use about the new password nor sends them to the login', async () => {
-  let answer = (_: ReturnType<typeof ok>) => {};
-  fakePlatform({
-    [inApp]: () =>
-      new Promise((resolve) => {
-        answer = resolve;
-      }),
-  });
-  signIn();
-  await open();
-  await save();
-
-  fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+  const answer = await saveAndLeave();
   act(() => void store.dispatch(chosenClinicc({ idDoPaciente: 99 }, 'tom')));
-  act(() => answer(ok('Senha alterada.')));
-  await wait(0);
+  await answer();
 
   expect(showAlert).not.toHaveBeenCalled();
   expect(inFront()[0]).toBe('Profile');

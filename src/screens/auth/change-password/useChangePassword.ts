@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { type AuthRoutes, isInCall, preventGoBack, resetToLogin } from '@/core/navigation';
 import { useForm } from '@/flows/forms/useForm';
+import { isPatientReplaced } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
@@ -14,12 +15,6 @@ import { savePassword } from './savePassword';
 const emptyForm = { password: '', confirmation: '' };
 
 const openLogin = () => resetToLogin(['Splash']);
-
-/** Whether another member of the family is in use by now. The result of the request is not for them. */
-function isReplaced(patientId: ReturnType<typeof selectPatientId>) {
-  const patientInUse = selectPatientId(store.getState());
-  return patientId !== undefined && patientInUse !== undefined && patientInUse !== patientId;
-}
 
 /** The state of the form for a new password. Saves the password and opens the next screen. */
 export function useChangePassword() {
@@ -47,7 +42,7 @@ export function useChangePassword() {
     setStep('saving');
     const patientId = selectPatientId(store.getState());
     const result = await savePassword(form, params);
-    if (isReplaced(patientId)) return setStep('typing');
+    if (isPatientReplaced(patientId)) return setStep('typing');
     if (result.kind === 'unanswered') {
       setStep('typing');
       return showAlert({ title: t('auth:changePassword.notPossibleUpdate') });

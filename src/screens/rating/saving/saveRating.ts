@@ -2,6 +2,7 @@ import { outageAsNoAnswer } from '@/core/api/answer';
 import { type AttendanceRating, postRating } from '@/core/api/rating';
 import { t } from '@/core/i18n';
 import { navigationRef } from '@/core/navigation';
+import { isPatientReplaced } from '@/flows/loading/forPatient';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { store } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
@@ -19,10 +20,7 @@ export async function saveRating(rating: AttendanceRating): Promise<void> {
   if (answer.kind === 'accepted') return;
 
   ratedAttendances.delete(attendance);
-  // Another patient must not see the failure. If the session has ended, no patient is in use, and the
-  // message still shows.
-  const currentPatientId = selectPatientId(store.getState());
-  if (currentPatientId !== undefined && currentPatientId !== patientId) return;
+  if (isPatientReplaced(patientId)) return;
   showOutsideCall({
     title: t('others:util.helpers.ops'),
     message: (answer.kind === 'refused' && answer.msg) || t('others:util.helpers.error'),
