@@ -19,14 +19,12 @@
     return found;
   }
 
-  /** Resolves once the next frame has been drawn. */
-  const nextFrame = () =>
+  /** Resolves once the current frame has been drawn. Only for callbacks of `requestAnimationFrame`. */
+  const isDrawn = () =>
     new Promise((resolve) => {
-      requestAnimationFrame(() => {
-        const { port1, port2 } = new MessageChannel();
-        port1.onmessage = resolve;
-        port2.postMessage(null);
-      });
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = resolve;
+      port2.postMessage(null);
     });
 
   /** How long (ms) the platform took for its answers between two moments. Simultaneous requests count once. */
@@ -48,19 +46,19 @@
   /** How long (ms) to wait for something in the page before the measurement fails. */
   const longestWait = 60_000;
 
-  /** Starts to wait for something. `bench.seen` resolves once it has been drawn. */
+  /** Looks at every frame for something. `bench.seen` resolves once the first frame that shows it has been drawn. */
   const watch = (what, isThere) => {
     const start = now();
-    bench.seen = (async () => {
-      while (!isThere()) {
-        if (now() - start > longestWait) throw new Error(`The page has not shown ${what}.`);
-        await nextFrame();
-      }
-      await nextFrame();
-      const at = now();
-      const elements = [...document.body.querySelectorAll('*')].filter(isVisible).length;
-      return { tapped, at, platform: platformTime(tapped, at), elements };
-    })();
+    bench.seen = new Promise((resolve, reject) => {
+      requestAnimationFrame(async function look() {
+        if (now() - start > longestWait) return reject(new Error(`The page has not shown ${what}.`));
+        if (!isThere()) return requestAnimationFrame(look);
+        await isDrawn();
+        const at = now();
+        const elements = [...document.body.querySelectorAll('*')].filter(isVisible).length;
+        resolve({ tapped, at, platform: platformTime(tapped, at), elements });
+      });
+    });
   };
 
   /** Searches only the nodes that have changed: a search of the whole page takes longer than a frame. */
@@ -79,6 +77,17 @@
   }
 
   window.bench = {
+    /** How long (ms) this page takes for a fixed piece of work. */
+    workTime() {
+      const start = now();
+      const kept = [];
+      for (let step = 0, value = 1; step < 3_000_000; step += 1) {
+        value = (value * 1_103_515_245 + 12_345) % 2_147_483_648;
+        if (step % 8 === 0) kept[step % 1000] = { value, text: String(value) };
+      }
+      return now() - start;
+    },
+
     watch: watchText,
     watchPictures(count) {
       const framesOf = (video) => video.getVideoPlaybackQuality().totalVideoFrames;
@@ -106,7 +115,7 @@
       let last = now();
       while (frames.length < count) {
         list.scrollTop += 100;
-        await nextFrame();
+        await new Promise((resolve) => requestAnimationFrame(() => resolve(isDrawn())));
         const at = now();
         frames.push(at - last);
         last = at;

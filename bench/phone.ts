@@ -20,10 +20,36 @@ declare global {
     watchPictures(count: number): void;
     skipTimer(length: number): void;
     scroll(text: string, count: number): Promise<number[]>;
+    workTime(): number;
   };
 }
 
-/** A page with storage of its own and, like an old phone, a processor four times slower. */
+/**
+ * How long (ms) an old phone takes for `bench.workTime`. It is an ordinary phone from 2020: as fast as a "mid-tier
+ * mobile" in Chromium's developer tools.
+ */
+const oldPhoneTime = 230;
+
+/** How many times the last page was slowed down to be as slow as an old phone. */
+let slowdown = 3;
+
+/**
+ * Makes a page as slow as an old phone. How much it has to be slowed down depends on the computer, and varies from
+ * minute to minute.
+ */
+async function slowDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  // The first run is slower, because the browser still compiles the work.
+  await page.evaluate(() => bench.workTime());
+  for (let step = 0; step < 3; step += 1) {
+    await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    const time = await page.evaluate(() => bench.workTime());
+    slowdown = Math.max(1, slowdown * (oldPhoneTime / time));
+  }
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+}
+
+/** A page with storage of its own. It is as slow as on an old phone, unless `isSlow` is false. */
 export async function openPhone(browser: Browser, { isSlow = true, hasWaits = true } = {}): Promise<Page> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -35,8 +61,7 @@ export async function openPhone(browser: Browser, { isSlow = true, hasWaits = tr
   await context.addInitScript({ path: join(__dirname, 'inPage.js') });
   if (!hasWaits) await context.addInitScript({ path: join(__dirname, 'noWaits.js') });
   const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  if (isSlow) await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  if (isSlow) await slowDown(page);
   return page;
 }
 
