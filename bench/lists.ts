@@ -47,6 +47,8 @@ async function scrollLists(browser: Browser, app: string) {
   await tap(page, 'Buscar por especialidade');
   await tapTime(page, /^Cardiologia/, 'Escolha o profissional que deseja');
   const professionals = await slowFrame(page, 'Escolha o profissional que deseja');
+  // A list that the app is requesting again would fail when the page closes.
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
   await page.context().close();
   return { appointments, professionals };
 }
