@@ -3,7 +3,6 @@ import { callMetrics } from '@/core/api/calls';
 import { ThemeAssets } from '@/core/brand';
 import { AttendanceStatus } from '@/core/codes/attendance';
 import { t } from '@/core/i18n';
-import { callDisplay } from '@/platform/callDisplay';
 import { device } from '@/platform/device';
 import { notices } from '@/platform/notices';
 import { readPosition } from '@/platform/position';
@@ -11,7 +10,7 @@ import { push } from '@/platform/push';
 import { crashes } from '@/platform/telemetry';
 import { store } from '@/store';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
-import { ringNatively } from '../push/nativeCall';
+import { endNativeCalls, ringNatively } from '../push/nativeCall';
 import { buildAndroidNotification, buildIOSNotification } from './noticeRecord';
 import { type ReportedNotice, stepsForNotice } from './noticeSteps';
 import { showNotification } from './showNotification';
@@ -57,7 +56,7 @@ async function handleNotice(notice: ReportedNotice, onOpen: OnOpen) {
         postMetric(step.callId, step.token);
         break;
       case 'endNativeCalls':
-        callDisplay.endAllCalls();
+        endNativeCalls();
         break;
       case 'ringNatively': {
         const isRinging = await ringNatively({

@@ -15,6 +15,14 @@ let rangAt = 0;
 let watching: Promise<void> | undefined;
 let ringingTimer: ReturnType<typeof setTimeout> | undefined;
 
+let endCount = 0;
+
+/** Ends all calls on the system's call screen, and the one that the system is about to show. */
+export function endNativeCalls(): void {
+  endCount += 1;
+  callDisplay.endAllCalls();
+}
+
 /** The system only reports that a call was shown or answered. The names are those of the latest call. */
 const watchCalls = () =>
   callDisplay.watchCalls({
@@ -34,11 +42,14 @@ const watchCalls = () =>
 
 /** Rings on the system's own call screen. Resolves to false, without ringing, if the phone is busy with a call. */
 export async function ringNatively(call: NativeCall): Promise<boolean> {
+  const endsBefore = endCount;
   if (await callDisplay.isBusy()) return false;
   watching ??= watchCalls();
   await watching;
   latestCall = call;
   await callDisplay.showIncomingCall(call.callerName);
+  // The call has ended before the system could show it.
+  if (endCount > endsBefore) callDisplay.endAllCalls();
   rangAt = Date.now();
   clearTimeout(ringingTimer);
   ringingTimer = setTimeout(callDisplay.endAllCalls, longestRinging);

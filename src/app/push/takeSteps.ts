@@ -1,11 +1,10 @@
 import { t } from '@/core/i18n';
 import { currentAppState } from '@/platform/appState';
-import { callDisplay } from '@/platform/callDisplay';
 import type { PushNotice } from '@/platform/push/types';
 import { stopRinging } from '@/platform/ringtone';
 import { leaveIncomingCall } from '@/screens/call/incoming-call/leaveIncomingCall';
 import { showNotification } from '../notices/showNotification';
-import { ringNatively } from './nativeCall';
+import { endNativeCalls, ringNatively } from './nativeCall';
 import type { PushStep } from './pushSteps';
 import { dropWaitingCall, ringOnScreen } from './waitingCall';
 
@@ -14,7 +13,7 @@ export async function takeSteps(steps: PushStep[], onNotification: (notice: Push
   for (const step of steps) {
     switch (step.kind) {
       case 'endNativeCalls':
-        callDisplay.endAllCalls();
+        endNativeCalls();
         break;
       case 'dropWaitingCall':
         await dropWaitingCall();
