@@ -17,6 +17,14 @@ import { wait } from '../../../test/openScreens';
 import CodePushUpdateScreen from './CodePushUpdateScreen';
 import { Splash } from './Splash';
 
+jest.mock('@/platform/realtime', () => ({
+  firebaseApp: {
+    watchValue(_: string, listener: (value: unknown) => void) {
+      listener(null);
+      return () => {};
+    },
+  },
+}));
 jest.mock('@/platform/updates', () => ({
   isUpdateAvailable: jest.fn(async () => false),
   forbidRestart: jest.fn(),

@@ -2,6 +2,9 @@ import { act } from '@testing-library/react-native';
 import { navigationRef, resetToTarget } from '@/core/navigation';
 import { allowRestart, forbidRestart, isUpdateAvailable } from '@/platform/updates';
 import { leaveIncomingCall } from '@/screens/call/incoming-call/leaveIncomingCall';
+import { store } from '@/store';
+import { signInSuccess, signOut } from '@/store/slices/auth';
+import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { inFront, openScreens, wait } from '../../../test/openScreens';
 import { ringNatively } from '../push/nativeCall';
 import CodePushUpdateScreen from './CodePushUpdateScreen';
@@ -21,6 +24,16 @@ jest.mock('@/platform/callDisplay', () => ({
   },
 }));
 
+const mockDatabase: Record<string, unknown> = {};
+jest.mock('@/platform/realtime', () => ({
+  firebaseApp: {
+    watchValue(path: string, listener: (value: unknown) => void) {
+      listener(mockDatabase[path] ?? null);
+      return () => {};
+    },
+  },
+}));
+
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
@@ -32,6 +45,19 @@ it('installs no update if the patient opens the app for a call on the screen of 
   await openScreens({}, { name: 'Zendesk' });
   await ringNatively({ callerName: 'Helena', professional: 'Helena', onAnswered() {} });
   expect(await lookForUpdate(() => {})).toBe(false);
+});
+
+it('installs no update when the app starts while the patient is waiting for a doctor', async () => {
+  await openScreens({}, { name: 'Zendesk' });
+  store.dispatch(signInSuccess({ token: 'tom', user: {}, multiUserLength: 1, multiUser: [] }));
+  store.dispatch(chosenClinicc({ idDoPaciente: 8, clinica: { id: 3 } }, 'tom'));
+  mockDatabase['filaAtendimento/3/imediato/8'] = {
+    filaAtendimento: { status: 'AGUARDANDO_ATENDIMENTO' },
+  };
+  const open = jest.fn();
+  expect(await lookForUpdate(open)).toBe(false);
+  expect(open).not.toHaveBeenCalled();
+  store.dispatch(signOut());
 });
 
 it.each([

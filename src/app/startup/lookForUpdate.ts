@@ -4,6 +4,7 @@ import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { forbidRestart, isUpdateAvailable } from '@/platform/updates';
 import { store } from '@/store';
 import { hasJustRung } from '../push/nativeCall';
+import { readIsWaiting } from '../queue/readIsWaiting';
 
 /** How long (ms) the start of the app waits for the check for updates. */
 const timeLimit = 6300;
@@ -24,10 +25,11 @@ export async function lookForUpdate(openUpdate: () => void): Promise<boolean> {
   // A new version was found earlier in this run and could not be installed. The next start of the app tries again.
   if (wasFound) return false;
   const check = isUpdateAvailable().then(
-    (isAvailable) => {
+    async (isAvailable) => {
       if (!isAvailable) return false;
       forbidRestart();
-      if (isAppNeeded()) return false;
+      // At the start of the app, the store does not know yet whether the patient is waiting.
+      if ((await readIsWaiting()) || isAppNeeded()) return false;
       wasFound = true;
       openUpdate();
       return true;
