@@ -9,7 +9,7 @@ import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { mfa } from '@/store/slices/mfa';
-import { fakePlatform, ok } from '../../../../test/fakePlatform';
+import { fakePlatform, ok, type Reply } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import CallManager from './CallManager';
 
@@ -137,6 +137,23 @@ it('keeps ringing when another call of the family ends, and stops when its own e
   expect(platform.sent).toEqual([]);
   await sendEnd('9');
   expect(inFront()[0]).toBe('BottomTabs');
+});
+
+it.each([
+  ['leads a patient home who has answered and cannot be let in', 'offline', 'BottomTabs'],
+  ['does not stop a patient who is let in at that moment', ok(true), 'Vonage'],
+] as const)('the end of the call %s', async (_, reply, screenName) => {
+  const exitApp = jest.spyOn(BackHandler, 'exitApp').mockReturnValue();
+  let answer = (_reply: Reply) => {};
+  await ring({ [admissionCheck]: () => new Promise<Reply>((resolve) => (answer = resolve)) });
+  await press('Ir para consulta');
+  act(() => mockMessages.at(-1)?.({ data: { chamadaEncerrada: 'true' } }));
+  await wait(0);
+  expect(inFront()[0]).toBe('CallManager');
+  answer(reply);
+  await wait(100);
+  expect(inFront()[0]).toBe(screenName);
+  expect(exitApp).not.toHaveBeenCalled();
 });
 
 it('rings again above the lock screen when the next call arrives', async () => {

@@ -26,6 +26,8 @@ export function useIncomingCall(data: PushData) {
   const { silence } = useRinging();
   const [isBusy, setIsBusy] = useState(false);
   const [isUnreachable, setIsUnreachable] = useState(false);
+  const [hasAnswered, setHasAnswered] = useState(false);
+  const [hasEnded, setHasEnded] = useState(false);
   const { step, accept, returnToNotice } = useAdmission(idAtendimento, enter);
   const call = () => ringingCall(data, store.getState());
 
@@ -38,6 +40,7 @@ export function useIncomingCall(data: PushData) {
 
   async function answerCall() {
     silence();
+    setHasAnswered(true);
     setIsBusy(true);
     const entrance = await letPatientIn(data);
     setIsUnreachable(entrance === 'unreachable');
@@ -60,18 +63,24 @@ export function useIncomingCall(data: PushData) {
     };
     await Promise.race([report(), delay(reportTimeout)]);
     leaveIncomingCall();
-    // If the phone has already stopped ringing, the patient has opened the app themselves, and it stays open.
-    if (ringCount < maxRings) BackHandler.exitApp();
+    // If the phone has already stopped ringing, the patient has opened the app themselves, and it stays open. It also
+    // stays open for a patient who has answered and waits for the call.
+    if (ringCount < maxRings && !hasAnswered) BackHandler.exitApp();
   }
 
   const endUnanswered = useEffectEvent(() => {
-    if (isBusy) return;
     // The platform expects both statuses for an immediate call.
     if (call().isSchedule) exitCall(ATEND_CANC_PACIENTE);
     else exitCall(ATEND_CANC_MEDICO, ATEND_CANC_PACIENTE);
   });
+  // While the patient is being let in, the end of the call waits: the answer may still lead them elsewhere.
+  const isEndDue = hasEnded && !isBusy && step !== 'done';
   useEffect(() => {
-    const end = () => endUnanswered();
+    if (isEndDue) endUnanswered();
+  }, [isEndDue]);
+
+  useEffect(() => {
+    const end = () => setHasEnded(true);
     const stopRecord = watchAttendance(
       idAtendimento,
       { onChange: (entry) => isOver(entry) && end(), onGone: end },
