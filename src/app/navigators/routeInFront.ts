@@ -1,5 +1,4 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { lastOpenedScreen } from '@/core/navigation';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -15,5 +14,6 @@ export function routeInFront(state: State | undefined): { reported?: string; nam
   if (!root) return {};
   const nested = root.state?.routes.length ? focusedOf(root.state) : undefined;
   if (!nested) return { reported: root.name, name: root.name };
-  return { reported: nested.name, name: lastOpenedScreen(root) };
+  const { screen } = (root.params ?? {}) as { screen?: string };
+  return { reported: nested.name, name: screen };
 }

@@ -1,6 +1,5 @@
 export { finishedAppointments, personalDataForm, profileChoice, startTab } from './destinations';
 export { goHome } from './goHome';
-export { homeRouter, lastOpenedScreen } from './homeRouter';
 export {
   callRoute,
   isCalled,
