@@ -18,19 +18,19 @@ export const goals = {
     what: 'the sign-in screen after the app is opened',
     limit: 2000,
     because: 'After two seconds a patient who is ill wonders whether the app works.',
-    guard: 1.75,
+    guard: 1.8,
   },
   home: {
     what: 'the home screen after "Acessar conta"',
     limit: 1000,
     because: 'A button that seems to do nothing for a second is tapped again.',
-    guard: 1.4,
+    guard: 1.35,
   },
   averageScreen: {
     what: 'the next screen after a tap, on average',
     limit: 120,
     because: 'Up to about a tenth of a second, the next screen seems to be there at once.',
-    guard: 3,
+    guard: 2.5,
   },
   slowestScreen: {
     what: 'the slowest next screen',
@@ -40,31 +40,31 @@ export const goals = {
   scripts: {
     what: 'running the scripts of the next screen, on average',
     // Patients don't wait for all of these scripts, but they use up the battery.
-    guard: 3.9,
+    guard: 3.8,
   },
   readySheet: {
     what: 'the ready sheet when the call begins',
     limit: 1000,
     because: 'The professional is waiting already.',
-    guard: 1,
+    guard: 0.8,
   },
   pictures: {
     what: 'both videos after "Iniciar consulta"',
     limit: 2000,
     because: 'After two seconds without a video, both sides wonder whether the other one is there.',
-    guard: 2,
+    guard: 1.8,
   },
   appointments: {
     what: 'a slow frame in a list of 600 appointments',
     limit: 100,
     because: 'A list that stops for a tenth of a second no longer follows the finger.',
-    guard: 1.8,
+    guard: 1.85,
   },
   professionals: {
     what: 'a slow frame in a list of 200 professionals',
     limit: 100,
     because: 'A list that stops for a tenth of a second no longer follows the finger.',
-    guard: 2.75,
+    guard: 2.9,
   },
   memory: {
     what: 'memory after 20 consultations, compared with the second',

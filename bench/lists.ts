@@ -66,7 +66,7 @@ async function scrollPlainRows(browser: Browser, address: string, count: 200 | 6
 export function lists(browser: Browser, app: string, yardstick: string): Part {
   const frames = new Samples();
   return {
-    rounds: 5,
+    rounds: 9,
     async round() {
       frames.add(await scrollLists(browser, app));
       frames.add({
