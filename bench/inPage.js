@@ -20,7 +20,7 @@
   }
 
   /** Resolves once the current frame has been drawn. Only for callbacks of `requestAnimationFrame`. */
-  const isDrawn = () =>
+  const whenDrawn = () =>
     new Promise((resolve) => {
       const { port1, port2 } = new MessageChannel();
       port1.onmessage = resolve;
@@ -53,7 +53,7 @@
       requestAnimationFrame(async function look() {
         if (now() - start > longestWait) return reject(new Error(`The page has not shown ${what}.`));
         if (!isThere()) return requestAnimationFrame(look);
-        await isDrawn();
+        await whenDrawn();
         const at = now();
         const elements = [...document.body.querySelectorAll('*')].filter(isVisible).length;
         resolve({ tapped, at, platform: platformTime(tapped, at), elements });
@@ -115,7 +115,7 @@
       let last = now();
       while (frames.length < count) {
         list.scrollTop += 100;
-        await new Promise((resolve) => requestAnimationFrame(() => resolve(isDrawn())));
+        await new Promise((resolve) => requestAnimationFrame(() => resolve(whenDrawn())));
         const at = now();
         frames.push(at - last);
         last = at;
