@@ -33,6 +33,9 @@ export function endOfCall(params: CallRouteParams): EndOfCall {
     async checkServer() {
       if (!isOver && params.id_chamada && (await hasCallEnded(params.id_chamada))) end();
     },
-    cancelRating: () => clearTimeout(farewell),
+    cancelRating() {
+      isOver = true;
+      clearTimeout(farewell);
+    },
   };
 }
