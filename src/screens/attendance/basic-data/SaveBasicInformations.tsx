@@ -27,6 +27,7 @@ export default function SaveBasicInformations() {
         title={t('home:saveBasicInformations.label')}
         onBack={form.goBack}
         isFormNeeded={form.hasTried}
+        isSending={form.isSaving}
         before={
           <Text role="heading" aria-level={1} face="semiBold" size="subtitle">
             {`${t('home:saveBasicInformations.toContinue')} ${name ?? ''}.`}
