@@ -16,6 +16,7 @@ export function SameSpecialtyCorporateModal({ visible, navigateToDetails, closeM
       isVisible={visible}
       title={t(`${texts}.notPossibleScheduleSameSpecialty`)}
       onClose={closeModal}
+      closesBy="cross"
       footer={
         <>
           <Button title={t(`${texts}.reschedule`)} onPress={navigateToDetails} fullWidth />

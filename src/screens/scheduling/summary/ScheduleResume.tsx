@@ -45,6 +45,9 @@ export default function ScheduleResume() {
         title={t(`${texts}.attendanceSuccess`)}
         text={t(`${texts}.scheduleConfirmationWillBeSent`)}
       />
+      <Text role="heading" aria-level={2} face="bold" size="subtitle">
+        {t(`${texts}.resume`)}
+      </Text>
       <Card title={t(`${texts}.whoWillAssistYou`)}>
         <BookedProfessional />
       </Card>
