@@ -25,13 +25,13 @@ export function ReasonSheet({ isVisible, reasons, isSending, failure, onConfirm,
   const { t } = useTranslation();
   const colors = useColors();
   const [chosen, setChosen] = useState<Id | null>('');
-  const close = isSending ? undefined : onClose;
   return (
     <Sheet
       isVisible={isVisible}
       title={t('components:buttonCancelAppointment.cancelSchedule')}
-      onClose={close}
+      onClose={onClose}
       closesBy="tapBeside"
+      isSending={isSending}
       footer={
         <>
           <Button

@@ -8,7 +8,7 @@ import {
   useFieldState,
   useMaskedText,
 } from 'kairu-app-components/shared';
-import { type ReactNode, type Ref, type RefObject, useId } from 'react';
+import { type ReactNode, type Ref, type RefObject, use, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Image,
@@ -23,6 +23,7 @@ import {
 } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles, type ThemeColors, useColors } from '@/core/theme';
+import { IsSendingContext } from '../page/isSending';
 import { FloatingLabelInput } from './FloatingLabelInput';
 
 export type { InputHandle, InputMask };
@@ -94,6 +95,7 @@ export function Inputfield({
   const styles = useStyles();
   const colors = useColors();
   const errorId = useId();
+  const isSending = use(IsSendingContext);
   const masked = useMaskedText({ value, maskType, isMultipleMask, onChangeText });
   const isDisabled = disabled || rest.editable === false;
   const { isMissing, look, onFocus, onBlur } = useFieldState({
@@ -114,7 +116,7 @@ export function Inputfield({
   return (
     <View style={[styles.container, style]}>
       <FloatingLabelInput
-        editable={!disabled}
+        editable={!disabled && !isSending}
         {...(next && {
           returnKeyType: 'next',
           submitBehavior: 'submit',

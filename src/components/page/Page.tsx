@@ -12,6 +12,7 @@ import { makeStyles } from '@/core/theme';
 import { Header } from '../header/Header';
 import { useIsVersionInBody, VersionFooter } from '../version-footer/VersionFooter';
 import { AboveKeyboard } from './AboveKeyboard';
+import { IsSendingContext } from './isSending';
 import { Question } from './Question';
 import { countTouch, PageScroll } from './Reveal';
 
@@ -39,7 +40,7 @@ export type PageProps = {
   hasPatient?: boolean;
   /** Set to false if the children scroll themselves, as long lists do. They have to end with `VersionInBody`. */
   scrolls?: boolean;
-  /** True while the form is being sent. The body ignores taps, because changes would be lost. */
+  /** True while the form is being sent. The body ignores taps and typing, because changes would be lost. */
   isSending?: boolean;
   /** True while the patient drags something in the body, which must not scroll then. */
   isScrollLocked?: boolean;
@@ -132,7 +133,9 @@ export function Page({
             tabIndex={Platform.OS === 'web' ? 0 : undefined}
           >
             {question}
-            <PageScroll value={scroller}>{children}</PageScroll>
+            <IsSendingContext value={isSending}>
+              <PageScroll value={scroller}>{children}</PageScroll>
+            </IsSendingContext>
             {(!isFooterFixed || (isVersionInBody && version)) && (
               <View style={styles.end}>
                 {!isFooterFixed && actions}

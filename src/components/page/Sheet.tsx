@@ -6,6 +6,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Icon } from '@/assets/kit/Icon';
 import { makeStyles, useColors } from '@/core/theme';
 import { Text } from '../text/Text';
+import { IsSendingContext } from './isSending';
 import { useIsInFront } from './useIsInFront';
 
 /** Duration (ms) of the animation that opens or closes a sheet. */
@@ -26,6 +27,11 @@ type Props = {
    * "tapBeside": also a tap beside the sheet, if nothing can be lost.
    */
   closesBy?: 'cross' | 'back' | 'tapBeside';
+  /**
+   * True while the sheet sends something. It can't be closed or changed then: it would look as if that had stopped the
+   * request, and changes would be lost.
+   */
+  isSending?: boolean;
   /** Buttons that stay visible while the rest scrolls. */
   footer?: ReactNode;
   /** Set to false if the children scroll themselves. */
@@ -45,6 +51,7 @@ function OpenedSheet({
   label = title,
   onClose,
   closesBy = 'back',
+  isSending = false,
   footer,
   scrolls = true,
   children,
@@ -55,16 +62,17 @@ function OpenedSheet({
   const insets = use(SafeAreaInsetsContext);
   // The sheet would cover a call that rings on another screen.
   const isInFront = useIsInFront();
+  const close = isSending ? undefined : onClose;
   return (
     <BottomSheet
       isVisible={isVisible && isInFront}
       label={label}
-      onRequestClose={closesBy === 'cross' ? undefined : onClose}
-      onPressBeside={closesBy === 'tapBeside' ? onClose : undefined}
+      onRequestClose={closesBy === 'cross' ? undefined : close}
+      onPressBeside={closesBy === 'tapBeside' ? close : undefined}
       slideMs={slideMs}
       color={colors.common.white}
       scrolls={scrolls}
-      contentStyle={styles.content}
+      contentStyle={[styles.content, isSending && styles.locked]}
       footer={footer}
       footerStyle={styles.footer}
       inset={insets?.bottom}
@@ -75,7 +83,13 @@ function OpenedSheet({
               {title}
             </Text>
             {onClose && (
-              <Touchable aria-label={t('controls:close')} onPress={onClose} reach={10}>
+              <Touchable
+                aria-label={t('controls:close')}
+                disabled={isSending}
+                onPress={onClose}
+                reach={10}
+                style={isSending && styles.dimmed}
+              >
                 <Icon name="close" />
               </Touchable>
             )}
@@ -83,7 +97,7 @@ function OpenedSheet({
         )
       }
     >
-      {children}
+      {children && <IsSendingContext value={isSending}>{children}</IsSendingContext>}
     </BottomSheet>
   );
 }
@@ -99,5 +113,7 @@ const useStyles = makeStyles((colors) => ({
   },
   title: { flex: 1 },
   content: { gap: 16, padding: 16, paddingBottom: 8 },
+  locked: { pointerEvents: 'none' },
+  dimmed: { opacity: 0.3 },
   footer: { gap: 12, padding: 16 },
 }));

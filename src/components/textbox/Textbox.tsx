@@ -1,8 +1,9 @@
 import { useFontScale } from 'kairu-app-components/shared';
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { Pressable, TextInput, type TextInputProps } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
+import { IsSendingContext } from '../page/isSending';
 import { Text } from '../text/Text';
 
 type Props = Omit<TextInputProps, 'value' | 'multiline' | 'style' | 'onChangeText'> & {
@@ -26,6 +27,7 @@ export function Textbox({
   const styles = useStyles();
   const scale = useFontScale();
   const input = useRef<TextInput>(null);
+  const isSending = use(IsSendingContext);
   const [text, setText] = useState('');
   const [isFocused, setIsFocused] = useState(false);
 
@@ -48,6 +50,7 @@ export function Textbox({
     >
       <TextInput
         aria-label={placeholder}
+        editable={!isSending}
         {...rest}
         ref={input}
         // The input has no `value`, because a text set from here would lag behind quick typing on a slow phone.
