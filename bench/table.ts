@@ -20,7 +20,7 @@ const rowsOf = (figures: Figures) =>
       : [];
   });
 
-/** Prints all results beside their goals. */
+/** Prints all results beside their goals, and saves them for the comparison with the next run. */
 export function printTable(figures: Figures) {
   const before = readLastRun();
   const rows = rowsOf(figures).map(({ name, goal, value, yardstick, ratio }) => {

@@ -13,7 +13,7 @@ const filesIn = (folder, name) =>
     .filter((path) => name.test(path))
     .map((path) => join(folder, path));
 
-/** The problems of the libraries in the native projects of this folder, one in each line. */
+/** The problems of the libraries in the native projects of this folder. A problem may have several lines. */
 export function nativeTroubles(folder) {
   const node = (...args) => spawnSync(process.execPath, args, { cwd: folder, encoding: 'utf8' });
   /** The libraries that the build of a system links. */

@@ -17,7 +17,10 @@ type Props = {
   variables?: Variables;
 };
 
-/** Starts the check when it mounts, hidden. The parent calls `show` when the patient has to solve a challenge. */
+/**
+ * Starts the check when it mounts, hidden. The parent calls `show` after the message "Timeout", because the page then
+ * waits for the patient to solve a challenge.
+ */
 export function KairuRecaptcha({
   ref,
   cancelButtonText,

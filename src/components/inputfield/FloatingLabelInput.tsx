@@ -28,6 +28,9 @@ type Props = Omit<TextInputProps, 'ref' | 'style' | 'onChange' | 'onChangeText' 
   labelStyle?: StyleProp<TextStyle>;
 };
 
+/** Line height of the label. */
+const labelHeight = 22;
+
 /** A bordered text input with its label on the top border. */
 export function FloatingLabelInput({
   ref,
@@ -45,7 +48,7 @@ export function FloatingLabelInput({
 }: Props) {
   const styles = useStyles();
   const colors = useColors();
-  const floatingLabel = useFloatingLabelStyles(11);
+  const floatingLabel = useFloatingLabelStyles(labelHeight / 2);
   const { isHidden, togglePassword, boxProps, inputProps } = useTypedText({
     ref,
     handleTyping,
@@ -106,7 +109,7 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 5,
     fontFamily: ThemePalette.nexaRegular,
     fontSize: 14,
-    lineHeight: 22,
+    lineHeight: labelHeight,
     backgroundColor: ThemePalette.backgroundDefault,
   },
   labelAbove: { position: 'relative', left: 0, maxWidth: '100%', marginBottom: 4, paddingHorizontal: 0 },

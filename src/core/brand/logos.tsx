@@ -5,6 +5,8 @@ import { environment } from '@/core/environment';
 import { deviceLanguageCode } from '@/core/i18n/deviceLanguageCode';
 
 const art = { velmora: velmoraLogo, orquilo: orquiloLogo, sanlo: sanloLogo }[environment.brand];
+// The language of the phone, which may differ from that of the texts: on a French phone, the texts are Portuguese, but
+// the line in the logo is not.
 const isPortuguese = deviceLanguageCode() === 'pt';
 
 export const LogoImg = (props: DrawingProps) => <Logo {...props} art={art} isPortuguese={isPortuguese} />;

@@ -31,7 +31,8 @@ export const WebPage: WebPageComponent = ({
     domStorageEnabled
     cacheEnabled={isCached}
     incognito={isPrivate || partner !== undefined}
-    // Links open in the same frame, as they do on an iPhone.
+    // On a partner's page, links for a new window open in the same frame, as they do on an iPhone. Other pages keep the
+    // default: on old Android phones, a frame inside the page could otherwise replace the whole page.
     setSupportMultipleWindows={!partner}
     javaScriptCanOpenWindowsAutomatically
     scalesPageToFit={false}

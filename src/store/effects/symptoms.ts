@@ -9,7 +9,8 @@ async function getSimptomsData({ token }: { token?: string }, { dispatch, getSta
   const symptoms = resultOf(await pause(listSymptoms(token)));
   const isLoaded = Array.isArray(symptoms);
   if (!isLoaded) showAlert({ title: t('others:services.requestFailed') });
-  // The patient can go on without a list.
+  // After a failure the old list is stored again, because only `storeSimptoms` ends the loading state. The patient can
+  // go on without a list.
   dispatch(storeSimptoms(isLoaded ? symptoms : selectSimptoms(getState())));
 }
 

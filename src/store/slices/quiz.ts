@@ -16,4 +16,4 @@ export const quizReducer = createReducer(initialState, (builder) => {
     .addCase(resetStep, () => initialState);
 });
 
-export const selectQuizAnswer = (state: RootState) => state.quiz.answer;
+export const selectQuizAnswers = (state: RootState) => state.quiz.answer;

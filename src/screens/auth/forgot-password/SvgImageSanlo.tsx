@@ -2,7 +2,7 @@ import type { Tints } from 'kairu-app-components/theme';
 import { cloneElement, type ReactElement } from 'react';
 import type { DrawingProps } from '@/assets/kit/Canvas';
 
-/** The brand "sanlo" keeps these colours in its drawings, whatever the theme. */
+/** The colours of the letter on `VerifyEmail` for the brand "sanlo". Its other drawings have the colours of the theme. */
 const tints: Tints = {
   primary100: '#EFEBFD',
   primary200: '#A690F1',

@@ -28,7 +28,7 @@ export default function Login() {
   const { pageProps, formProps } = useFormAboveKeyboard();
   // A patient who is not signed in must not get back to the screens below the login.
   useEffect(() => preventGoBack(navigation), [navigation]);
-  // Every sign-up ends here, finished or not. Its data are deleted, because the next sign-up may be somebody else's.
+  // Deletes the data of an earlier sign-up, because the next one may be somebody else's.
   const isInFront = useIsFocused();
   useEffect(() => {
     if (isInFront) store.dispatch(resetSignup());

@@ -34,7 +34,7 @@ const sections: Section[] = [
   },
 ];
 
-/** Explains the code that some clinics require before each consultation. */
+/** Explains the code that the insurer Ubrel requires before each consultation, and where its app shows the code. */
 export function TokenHelp() {
   const { t } = useTranslation();
   const styles = useStyles();

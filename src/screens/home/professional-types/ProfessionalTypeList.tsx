@@ -14,7 +14,7 @@ import { useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicId } from '@/store/slices/chosenClinic';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import { selectUserDetails } from '@/store/slices/userDetails';
-import { BannerOQ, BannerOQProfessionalsWebview, BannerOQPsychiatristWebview } from './BrandCard';
+import { BannerOQ, BannerOQProfessionalsWebview, BannerOQPsychiatristWebview } from './brandCards';
 import { goFoward } from './goFoward';
 import { OperatorChoice, OperatorNotice } from './OperatorBooking';
 import { CardBemEstar } from './offerCards';

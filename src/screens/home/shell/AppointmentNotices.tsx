@@ -15,7 +15,7 @@ import { useAppointmentNotice } from './useAppointmentNotice';
  * clinic's services are known.
  */
 function mustWait(state: RootState) {
-  // The buttons of the notice depend on the clinic's services.
+  // The texts of the notice depend on the clinic's services.
   const isClinicUnknown = selectIsClinicConfigLoading(state) && selectClinicServices(state).length === 0;
   return selectIsSigningIn(state) || selectIsWaiting(state) || isClinicUnknown;
 }
@@ -23,7 +23,10 @@ function mustWait(state: RootState) {
 const paymentOf = (state: RootState) =>
   selectScheduledQueue(state)?.[0]?.[1].filaAtendimento?.metodoPagamento ?? freeConsultation;
 
-/** Any professional type that can be booked. The notice names no appointment, so the patient can book any of them. */
+/**
+ * Any professional type that can be booked, or undefined if there is none. It only decides whether the notice says that
+ * the patient can book a new appointment.
+ */
 const bookableType = (state: RootState) =>
   selectClinicServices(state).find(({ atendimentoAgendado }) => atendimentoAgendado)?.id;
 

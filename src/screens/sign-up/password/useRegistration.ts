@@ -14,8 +14,9 @@ export function useRegistration() {
   const { navigation } = useScreen<'NewSignupFlow'>();
   const [isBusy, setIsBusy] = useState(false);
   /**
-   * Whether an earlier request may have created the account, although its answer was lost. The platform may then
-   * refuse the next request.
+   * Whether a request may have created the account although it seemed to fail: its answer was lost, or the server
+   * reported an error. Only a clear refusal rules that out. The platform may refuse the next request because the
+   * account exists.
    */
   const mayExist = useRef(false);
 

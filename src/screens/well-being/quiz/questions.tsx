@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import type { TextKey } from '@/core/i18n';
 import { makeStyles } from '@/core/theme';
 import { store, useAppDispatch, useAppSelector } from '@/store';
-import { selectQuizAnswer, setAnswer } from '@/store/slices/quiz';
+import { selectQuizAnswers, setAnswer } from '@/store/slices/quiz';
 
 const texts = 'screens:oqPartnersContent.maternalOptionsContainer.supportOptions.quiz';
 
@@ -16,10 +16,10 @@ function Question({ number, question, options }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const value = useAppSelector((state) => selectQuizAnswer(state)[number - 1]);
+  const value = useAppSelector((state) => selectQuizAnswers(state)[number - 1]);
 
   function choose(answer: string) {
-    const answers = [...selectQuizAnswer(store.getState())];
+    const answers = [...selectQuizAnswers(store.getState())];
     answers[number - 1] = answer;
     dispatch(setAnswer(answers));
   }

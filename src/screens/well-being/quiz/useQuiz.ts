@@ -4,7 +4,7 @@ import { t } from '@/core/i18n';
 import { useScreen } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { logCustomBrazeEvent } from '@/store/analytics';
-import { resetStep, selectQuizAnswer } from '@/store/slices/quiz';
+import { resetStep, selectQuizAnswers } from '@/store/slices/quiz';
 import { profileOf, type QuizAnswer } from './profileOf';
 
 export const lastStep = 5;
@@ -17,7 +17,7 @@ const tags = 'tags:maternalSupport.quiz';
 export function useQuiz(page: RefObject<ScrollView | null>) {
   const { navigation } = useScreen<'Quiz'>();
   const dispatch = useAppDispatch();
-  const answers = useAppSelector(selectQuizAnswer);
+  const answers = useAppSelector(selectQuizAnswers);
   const [step, setStep] = useState(1);
   const [result, setResult] = useState<QuizAnswer>();
 

@@ -16,7 +16,7 @@ import type { RoomNotice } from './roomNotice';
 const screensAboveRoom = ['SatisfactionSurvey', 'AttachedItems'];
 
 /**
- * At the step `through` there is no notice, because nothing may cover the call or the sheet for the token, which
+ * At the step `done` there is no notice, because nothing may cover the call or the sheet for the token, which
  * opens next.
  */
 function callNoticeAt(step: AdmissionStep): RoomNotice | undefined {

@@ -106,6 +106,7 @@ function BrandLogo() {
       </Text>
     );
   }
+  // The language of the phone, which may differ from that of the texts, as in the logo of the app.
   return <Logo art={orquiloLogo} isPortuguese={deviceLanguageCode() === 'pt'} width={100} height={30} />;
 }
 
