@@ -8,6 +8,7 @@ import { signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import {
   resetScheduled,
+  storeAttachments,
   storeAttendanceData,
   storeRescheduleAppointmentToken,
   storeScheduleData,
@@ -31,6 +32,9 @@ const confirm = async () => {
   await userEvent.press(screen.getByRole('button', { name: 'Confirmar' }));
   await wait(700);
 };
+
+const late = (reply: Parameters<typeof fakePlatform>[0][string]) => () =>
+  new Promise<never>((answer) => setTimeout(answer, 3000, reply));
 
 const closeMessage = async () => {
   await wait(500);
@@ -132,17 +136,29 @@ it('the patient cannot go back while the appointment is being booked', async () 
   expect(inFront()[0]).toBe('Resume');
 });
 
-it('a booking is not sent if an incoming call has just changed the patient in use', async () => {
+it.each([
+  ['has changed the patient in use', () => void store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia'))],
+  ['has ended on the home screen, which clears the booking', () => void store.dispatch(resetScheduled())],
+])('a booking is not sent if a call %s', async (_, change) => {
   const platform = fakePlatform({ [book]: ok(9) });
   await open();
   const { write } = sealedStore;
   jest.spyOn(sealedStore, 'write').mockImplementationOnce((name, text) => {
-    store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia'));
+    change();
     return write(name, text);
   });
   await confirm();
   expect(platform.sent).toEqual([]);
   expect(store.getState().unansweredBookings.list).toEqual([]);
+});
+
+it('a booking names the record of its files, even if the platform creates it late', async () => {
+  store.dispatch(storeAttachments([{ idAnexo: 'F1' }]));
+  const platform = fakePlatform({ 'POST P/triagem/MEDICO': late(ok({ id: 't1' })), [book]: ok(9) });
+  await open();
+  await confirm();
+  await wait(3000);
+  expect(platform.sent.at(-1)).toMatchObject({ route: book, body: { atendimento: { idTriagem: 't1' } } });
 });
 
 describe('a booking without an answer', () => {
@@ -161,11 +177,15 @@ describe('a booking without an answer', () => {
     expect(inFront()[0]).toBe('Resume');
   });
 
-  it('warns the patient before they book a second appointment at another hour', async () => {
+  it.each([
+    ['at another hour', today],
+    ['on a phone whose clock is ahead', new Date('2027-03-06T10:00-03:00')],
+  ])('warns the patient before they book a second appointment %s', async (_, now) => {
     const platform = fakePlatform({ [book]: ['offline', ok(10)], [upcoming]: ['offline', ok([booked])] });
     await open();
     await confirm();
     screen.unmount();
+    jest.setSystemTime(now);
     store.dispatch(storeScheduleData({ date: '05/03/2027', schedule: '16:00', period: 'Tarde' }));
     await open();
     await confirm();
@@ -218,19 +238,6 @@ describe('a booking without an answer', () => {
     expect([store.getState().unansweredBookings.list, await saved()]).toEqual([[], []]);
   });
 
-  it('is deleted after the time of the appointment', async () => {
-    const platform = fakePlatform({ [book]: ['offline', ok(10)], [upcoming]: 'offline' });
-    await open();
-    await confirm();
-    screen.unmount();
-    jest.setSystemTime(new Date('2027-03-05T14:00-03:00'));
-    store.dispatch(storeScheduleData({ date: '05/03/2027', schedule: '16:00', period: 'Tarde' }));
-    await open();
-    await confirm();
-    jest.setSystemTime(today);
-    expect(platform.log()).toEqual([`${book} ana`, `${upcoming} ana`, `${book} ana`]);
-  });
-
   it('does not block other members of the family', async () => {
     const platform = fakePlatform({ [book]: 'offline', [upcoming]: 'offline' });
     const confirmAs = async (patientId: number, session: string) => {
@@ -253,9 +260,6 @@ describe('a booking without an answer', () => {
 });
 
 describe('an answer that arrives late', () => {
-  const late = (reply: Parameters<typeof fakePlatform>[0][string]) => () =>
-    new Promise<never>((answer) => setTimeout(answer, 3000, reply));
-
   it('is shown when the patient returns from the support chat', async () => {
     fakePlatform({ [book]: late(ok(9)) });
     await open();
@@ -266,6 +270,30 @@ describe('an answer that arrives late', () => {
     act(() => navigationRef.goBack());
     await wait(0);
     expect(inFront()[0]).toBe('Resume');
+  });
+
+  it.each([
+    ['has hidden its answer', 4000],
+    ['has begun before its answer', 0],
+  ])('warns before a second appointment is booked if a call %s', async (_, callMs) => {
+    const appointments: object[] = [];
+    const bookLate = async () => {
+      const answer = await late(ok(9))();
+      appointments.push(booked);
+      return answer;
+    };
+    const platform = fakePlatform({ [book]: bookLate, [upcoming]: () => ok(appointments) });
+    await open();
+    await confirm();
+    act(() => resetToTarget({ name: 'Vonage' }));
+    await wait(callMs);
+    screen.unmount();
+    store.dispatch(storeScheduleData({ date: '05/03/2027', schedule: '16:00', period: 'Tarde' }));
+    await open();
+    await confirm();
+    for (const ms of [4000, 700]) await wait(ms);
+    expect(screen.getByText(/Sua consulta de 05\/03\/2027 às 14:00 já está agendada\./)).toBeTruthy();
+    expect(platform.log()).toEqual([`${book} ana`, `${upcoming} ana`]);
   });
 
   it.each([
