@@ -1,5 +1,4 @@
 import { digitsOf } from '@/core/format/digitsOf';
-import { type Answer, outageAsNoAnswer } from './answer';
 import { patientApi } from './client';
 import { path } from './path';
 import type { Id, SavedCard } from './types';
@@ -32,26 +31,21 @@ export type CardFormData = {
   defaultCard: boolean;
 };
 
-type NewCard = { card: CardFormData; kind: CardKind; captcha: string };
+export type NewCard = { card: CardFormData; kind: CardKind; captcha: string };
 
 /** A `captcha` token is valid only once. */
-export const addCard = async (
-  { card, kind, captcha }: NewCard,
-  token?: string,
-): Promise<Answer<{ idCartao?: number; urlBandeira?: string }>> =>
-  outageAsNoAnswer(
-    await patientApi.post(
-      '/financeiro/cartoes/salvar',
-      {
-        nomeCartao: card.cardName,
-        numeroCartao: digitsOf(card.cardNumber),
-        validadeCartao: card.cardExpiration,
-        codigoSegurancaCartao: card.cardCVV,
-        flagCartaoDefault: card.defaultCard,
-        tipo: kind,
-      },
-      { token, headers: { captcha } },
-    ),
+export const addCard = ({ card, kind, captcha }: NewCard, token?: string) =>
+  patientApi.post<{ idCartao?: number; urlBandeira?: string }>(
+    '/financeiro/cartoes/salvar',
+    {
+      nomeCartao: card.cardName,
+      numeroCartao: digitsOf(card.cardNumber),
+      validadeCartao: card.cardExpiration,
+      codigoSegurancaCartao: card.cardCVV,
+      flagCartaoDefault: card.defaultCard,
+      tipo: kind,
+    },
+    { token, headers: { captcha } },
   );
 
 /** Makes a card the default for payments. */
