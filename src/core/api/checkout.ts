@@ -5,8 +5,17 @@ import type { Id } from './types';
 
 type CheckoutFailure = { kind: 'refused'; msg?: string } | { kind: 'unreachable' };
 
+/** An amount in reais or a percentage. Some platforms send it as a text, such as "150.00". */
+type Amount = number | string;
+
+/** Undefined if the amount is missing or can't be read. */
+function numberOf(amount?: Amount): number | undefined {
+  const number = typeof amount === 'string' && amount.trim() !== '' ? Number(amount) : amount;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+}
+
 /** The misspelled name is the platform's own. */
-type PriceQuote = { valorAgendado?: number | null; valorImadiato?: number | null };
+type PriceQuote = { valorAgendado?: Amount; valorImadiato?: Amount };
 
 export type PricedConsultation = {
   professionalTypeId?: string;
@@ -30,15 +39,15 @@ export async function getPrice(
   );
   if (answer.kind === 'unanswered') return { kind: 'unreachable' };
   if (answer.kind !== 'accepted') return { kind: 'refused', msg: answer.msg };
-  const price = hasProfessional ? answer.object?.valorAgendado : answer.object?.valorImadiato;
-  return typeof price === 'number' ? { kind: 'priced', price } : { kind: 'refused', msg: answer.msg };
+  const price = numberOf(hasProfessional ? answer.object?.valorAgendado : answer.object?.valorImadiato);
+  return price !== undefined ? { kind: 'priced', price } : { kind: 'refused', msg: answer.msg };
 }
 
 /** A percentage, or an amount in reais. */
 export type CouponType = 'PERCENTUAL' | 'VALOR';
 
-type CouponRecord = { id?: Id; type: CouponType; value: number };
-export type Coupon = CouponRecord & { code: string };
+type CouponRecord = { id?: Id; type: CouponType; value?: Amount };
+export type Coupon = CouponRecord & { code: string; value: number };
 
 export async function applyCoupon(
   code: string,
@@ -48,9 +57,8 @@ export async function applyCoupon(
     await apiBaseURL.get<CouponRecord>(path`/coupons/verify/${code}`, { token }),
   );
   if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') return { kind: 'unreachable' };
-  if (answer.kind === 'refused' || typeof answer.object?.value !== 'number') {
-    return { kind: 'refused', msg: answer.msg };
-  }
-  const { id, type, value } = answer.object;
-  return { kind: 'accepted', coupon: { id, type, value, code } };
+  const record = answer.kind === 'accepted' ? answer.object : null;
+  const value = numberOf(record?.value);
+  if (!record || value === undefined) return { kind: 'refused', msg: answer.msg };
+  return { kind: 'accepted', coupon: { id: record.id, type: record.type, value, code } };
 }
