@@ -9,6 +9,9 @@ export const conflictingAppointment = (appointments: Appointment[], professional
   appointments.find(({ flagProfissionalCorporate, idEspecialidade, tipoProfissional }) => {
     if (!flagProfissionalCorporate || !professional.flagProfissionalCorporate) return false;
     const typeId = professional.tipoProfissional?.id;
-    if (typeId === professionalTypesID.MED) return professional.idEspecialidade === idEspecialidade;
+    if (typeId === professionalTypesID.MED) {
+      // The two lists come from different endpoints, which may send the same id as a number and as a text.
+      return String(professional.idEspecialidade) === String(idEspecialidade);
+    }
     return typeId === professionalTypesID.NUTRI && tipoProfissional?.id === professionalTypesID.NUTRI;
   });

@@ -1,7 +1,8 @@
+import type { Id } from '@/core/api/types';
 import { conflictingAppointment } from './corporateRule';
 import { addPage, noResults } from './searchPages';
 
-const corporate = (id: string, idEspecialidade: number, flagProfissionalCorporate = true) => ({
+const corporate = (id: string, idEspecialidade: Id, flagProfissionalCorporate = true) => ({
   id: 1,
   idEspecialidade,
   tipoProfissional: { id },
@@ -13,6 +14,12 @@ it.each([
     'prevents another with a doctor of the same specialty',
     corporate('MEDICO', 1),
     corporate('MEDICO', 1),
+    true,
+  ],
+  [
+    'prevents another even if the platform sends the id of the specialty as a text',
+    corporate('MEDICO', 1),
+    corporate('MEDICO', '1'),
     true,
   ],
   [
