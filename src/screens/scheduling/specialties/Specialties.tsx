@@ -8,10 +8,9 @@ import { Row } from '@/components/page/Row';
 import { Photo } from '@/components/photo/Photo';
 import { listSpecialties } from '@/core/api/scheduling';
 import type { SpecialtyRecord } from '@/core/api/types';
-import { t as textOf } from '@/core/i18n';
 import { useScreen } from '@/core/navigation';
-import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+import { showAlert } from '@/platform/alert';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectScheduled, storeSpecialtyData } from '@/store/slices/scheduled';
 
@@ -24,7 +23,13 @@ export default function Specialties() {
   const [search, setSearch] = useState('');
   const specialties = usePatientAnswer<SpecialtyRecord[]>({
     name: 'specialties',
-    request: readSpecialties,
+    async request(token) {
+      const answer = await listSpecialties(token);
+      if (answer.kind === 'accepted') return answer.object ?? [];
+      // Above another screen, the platform's reason would seem to be about that one.
+      if (answer.kind === 'refused' && answer.msg && navigation.isFocused())
+        showAlert({ title: t('home:newScheduledAttendance.contactData.error'), message: answer.msg });
+    },
   });
 
   function choose(specialty: SpecialtyRecord) {
@@ -67,11 +72,4 @@ export default function Specialties() {
       </Loaded>
     </Page>
   );
-}
-
-async function readSpecialties(token: string): Promise<SpecialtyRecord[] | undefined> {
-  const answer = await listSpecialties(token);
-  if (answer.kind === 'accepted') return answer.object ?? [];
-  if (answer.kind === 'refused' && answer.msg)
-    showOutsideCall({ title: textOf('home:newScheduledAttendance.contactData.error'), message: answer.msg });
 }
