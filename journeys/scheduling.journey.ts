@@ -43,7 +43,7 @@ test('Ana finds a cardiologist and a free time', async ({ page, world }) => {
   await look(page, 'booking-guidance');
   await tap(page, 'Seguir com o agendamento');
 
-  const days = page.getByRole('radio', { name: /-feira, / });
+  const days = page.getByRole('radiogroup', { name: 'Data' }).getByRole('radio');
   await expect(page.getByRole('heading', { name: 'Horários' })).toBeVisible();
   await look(page, 'booking-times');
   await expect(button(page, 'Continuar')).toBeDisabled();

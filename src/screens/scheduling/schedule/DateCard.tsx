@@ -59,7 +59,13 @@ export function DateCard({
             emptyText('noTimesInMonth')
           ) : (
             <>
-              <DayStrip days={[...list].sort()} day={day} onChoose={chooseDay} onTapped={onDayTapped} />
+              <DayStrip
+                // Each day once: the platform may repeat a day on which several professionals are free.
+                days={[...new Set(list)].sort()}
+                day={day}
+                onChoose={chooseDay}
+                onTapped={onDayTapped}
+              />
               <Reveal of={isDayFull}>{isDayFull && emptyText('noFreeTimes')}</Reveal>
             </>
           )
@@ -80,30 +86,32 @@ function DayStrip({ days, day, onChoose, onTapped }: StripProps) {
   return (
     <View style={styles.strip}>
       <Arrow label={t('controls:previousDay')} isLeft onPress={before ? () => onChoose(before) : undefined} />
-      {daysAround(days, day).map((other) => {
-        const date = parseISO(other);
-        const isChosen = other === day;
-        return (
-          <Touchable
-            key={other}
-            role="radio"
-            aria-checked={isChosen}
-            aria-label={format(date, 'EEEE, d MMMM')}
-            onPress={() => {
-              onChoose(other);
-              onTapped();
-            }}
-            style={[styles.day, isChosen && styles.chosen]}
-          >
-            <Text size="caption" face="semiBold" style={[styles.text, isChosen && styles.chosenText]}>
-              {format(date, 'EEEE').slice(0, 3).toUpperCase()}
-            </Text>
-            <Text size="title" face="bold" style={[styles.text, isChosen && styles.chosenText]}>
-              {format(date, 'd')}
-            </Text>
-          </Touchable>
-        );
-      })}
+      <View role="radiogroup" aria-label={t(`${texts}.date`)} style={styles.days}>
+        {daysAround(days, day).map((other) => {
+          const date = parseISO(other);
+          const isChosen = other === day;
+          return (
+            <Touchable
+              key={other}
+              role="radio"
+              aria-checked={isChosen}
+              aria-label={format(date, 'EEEE, d MMMM')}
+              onPress={() => {
+                onChoose(other);
+                onTapped();
+              }}
+              style={[styles.day, isChosen && styles.chosen]}
+            >
+              <Text size="caption" face="semiBold" style={[styles.text, isChosen && styles.chosenText]}>
+                {format(date, 'EEEE').slice(0, 3).toUpperCase()}
+              </Text>
+              <Text size="title" face="bold" style={[styles.text, isChosen && styles.chosenText]}>
+                {format(date, 'd')}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </View>
       <Arrow label={t('controls:nextDay')} onPress={after ? () => onChoose(after) : undefined} />
     </View>
   );
@@ -128,6 +136,7 @@ function Arrow({ label, isLeft, onPress }: ArrowProps) {
 
 const useStyles = makeStyles((colors) => ({
   strip: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
+  days: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 8 },
   day: {
     flex: 1,
     alignItems: 'center',

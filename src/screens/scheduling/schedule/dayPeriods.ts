@@ -12,6 +12,7 @@ const labels: Record<string, string> = {
 /** The parts of the day that have free times, in the order of the day. */
 export const periodsOf = (periods: DayPeriods) =>
   Object.entries(labels).flatMap(([code, label]) => {
-    const times = periods[code];
-    return times?.length ? [{ label, times }] : [];
+    // Each time once: the platform may repeat a time at which several professionals are free. Bookings need "HH:mm".
+    const times = new Set(periods[code]?.map((time) => time.split(':', 2).join(':')));
+    return times.size > 0 ? [{ label, times: [...times] }] : [];
   });

@@ -4,6 +4,7 @@ import { type Answer, resultOf } from '@/core/api/answer';
 import { listFreeDays, listFreeTimes } from '@/core/api/scheduling';
 import type { DayPeriods, Id } from '@/core/api/types';
 import { usePatientAnswer } from '@/flows/loading/usePatientAnswer';
+import { watchReturns } from '@/platform/returns';
 import { useAppSelector } from '@/store';
 import { selectScheduled } from '@/store/slices/scheduled';
 import { periodsOf } from './dayPeriods';
@@ -49,16 +50,20 @@ export function useFreeTimes(professionalId: Id | undefined) {
     periods.some(({ label, times: hours }) => label === chosenSlot.period && hours.includes(chosenSlot.hour));
   const slot = isStillFree ? chosenSlot : undefined;
 
-  // Reloads the free days and times after a refused booking, because somebody else may have taken the time.
-  const isInFront = useIsFocused();
-  const isRefused = useAppSelector((state) => selectScheduled(state).scheduleData.isRefused);
   const reload = useEffectEvent(() => {
+    // Keeps the day on the screen, even if the patient has not chosen it and the platform now suggests another one.
+    setChosenDay(day);
     days.reload();
     times.reload();
   });
+  // After a refused booking, because somebody else may have taken the time.
+  const isInFront = useIsFocused();
+  const isRefused = useAppSelector((state) => selectScheduled(state).scheduleData.isRefused);
   useEffect(() => {
     if (isInFront && isRefused) reload();
   }, [isInFront, isRefused]);
+  // When the phone wakes up or is online again, because times may have passed.
+  useEffect(() => watchReturns(() => reload()), []);
 
   return {
     months,
