@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { FailedSearch } from '@/components/inputfield/FailedSearch';
-import { SearchField } from '@/components/inputfield/SearchField';
 import { Link } from '@/components/link/Link';
 import { BusySign } from '@/components/loader/BusySign';
 import { Loader } from '@/components/loader/Loader';
@@ -26,6 +25,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { appointmentsRequest } from '@/store/slices/appointments';
 import { selectScheduled } from '@/store/slices/scheduled';
+import { ListSearch } from '../parts/ListSearch';
 import { FirstAttendanceModal } from './FirstAttendanceModal';
 import { SameSpecialtyCorporateModal } from './SameSpecialtyCorporateModal';
 import { useProfessionalChoice } from './useProfessionalChoice';
@@ -67,13 +67,10 @@ export default function Professionals() {
   const filters = (
     <View style={styles.filters}>
       <Question heading={t(`${texts}.chooseProfessional`)} text={t(`${texts}.searchByName`)} />
-      <SearchField
+      <ListSearch
         label={t(`${texts}.inputProfessionalName`)}
-        showLabel={false}
-        placeholder={t(`${texts}.inputProfessionalName`)}
         value={name}
         onChangeText={setName}
-        autoComplete="off"
         // Shows the loader inside the field while there is a list. Above the list, it would push the list down
         // at each letter.
         isSearching={isSearching && entries.length > 0}

@@ -45,42 +45,47 @@ export default function ScheduleResume() {
         title={t(`${texts}.attendanceSuccess`)}
         text={t(`${texts}.scheduleConfirmationWillBeSent`)}
       />
-      <Text role="heading" aria-level={2} face="bold" size="subtitle">
-        {t(`${texts}.resume`)}
-      </Text>
-      <Card title={t(`${texts}.whoWillAssistYou`)}>
-        <BookedProfessional />
-      </Card>
-      <Card title={t(`${texts}.dateAndSchedule`)}>
-        <BookedTime />
-      </Card>
-      {cnu && (
-        <Card title={t(`${texts}.healthInsurance`)}>
-          <Text>{cnu.convenio?.name}</Text>
-          <Text quiet size="small">
-            {cnu.numeroCartao?.slice(-4)}
-          </Text>
+      <View style={{ gap: 16 }}>
+        <Text role="heading" aria-level={2} face="bold" size="subtitle">
+          {t(`${texts}.resume`)}
+        </Text>
+        <Card title={t(`${texts}.whoWillAssistYou`)}>
+          <BookedProfessional />
         </Card>
-      )}
-      {hasPayment && (
-        <Card title={t(`${texts}.payment`)}>
-          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
-            {paymentData.urlBandeira && (
-              <Image
-                source={{ uri: paymentData.urlBandeira }}
-                resizeMode="contain"
-                style={{ width: 100, height: 50 }}
-              />
-            )}
-            <View>
-              <Text face="bold">{`${t(`${texts}.currency`)} ${paymentData.price}`}</Text>
-              {paymentData.finalCartao && (
-                <Text quiet size="small">{`•••• ${paymentData.finalCartao} (${t(`${texts}.credit`)})`}</Text>
+        <Card title={t(`${texts}.dateAndSchedule`)}>
+          <BookedTime />
+        </Card>
+        {cnu && (
+          <Card title={t(`${texts}.healthInsurance`)}>
+            <Text>{cnu.convenio?.name}</Text>
+            <Text quiet size="small">
+              {cnu.numeroCartao?.slice(-4)}
+            </Text>
+          </Card>
+        )}
+        {hasPayment && (
+          <Card title={t(`${texts}.payment`)}>
+            <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
+              {paymentData.urlBandeira && (
+                <Image
+                  source={{ uri: paymentData.urlBandeira }}
+                  resizeMode="contain"
+                  style={{ width: 100, height: 50 }}
+                />
               )}
+              <View>
+                <Text face="bold">{`${t(`${texts}.currency`)} ${paymentData.price}`}</Text>
+                {paymentData.finalCartao && (
+                  <Text
+                    quiet
+                    size="small"
+                  >{`•••• ${paymentData.finalCartao} (${t(`${texts}.credit`)})`}</Text>
+                )}
+              </View>
             </View>
-          </View>
-        </Card>
-      )}
+          </Card>
+        )}
+      </View>
     </Page>
   );
 }
