@@ -3,7 +3,7 @@ import { isSamePatient } from '@/core/api/isSamePatient';
 import type { Id } from '@/core/api/types';
 import type { RootState } from '../rootReducer';
 
-/** A requested appointment. The app does not know yet whether the platform has booked it. */
+/** A requested appointment. The patient does not know yet whether the platform has booked it. */
 export type UnansweredBooking = {
   id: string;
   patientId?: Id;

@@ -35,7 +35,7 @@ type WantedBooking = ReturnType<typeof wantedBooking>;
 
 /**
  * Books the appointment that the patient has chosen, or reschedules an existing one. Waits for the answer to an earlier
- * booking, because nobody can say before whether that appointment exists.
+ * booking, because the platform can't say before that whether the earlier appointment exists.
  */
 export function sendBooking(): Promise<Outcome> {
   const wanted = wantedBooking(store.getState());
@@ -75,8 +75,8 @@ async function send(wanted: WantedBooking): Promise<Outcome> {
   // Saves the booking on the device before the request is sent, because the app may be closed before the answer comes.
   const { id } = store.dispatch(bookingSent(wanted)).payload;
   await persistor.flush();
-  // A call may have changed the patient in use meanwhile, and the home screen clears the booking. Nothing may be booked
-  // but what the patient has confirmed.
+  // Only the appointment that the patient has confirmed may be booked. A call may have changed the patient in use
+  // meanwhile, and the home screen clears the booking.
   if (!shallowEqual(wantedBooking(store.getState()), wanted)) {
     store.dispatch(bookingDecided(id));
     return { isDone: false, reason: t('auth:login.connectionProblem') };
