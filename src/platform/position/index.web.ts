@@ -1,14 +1,14 @@
-import type { Position } from './types';
+import type { Coordinates, Position } from './types';
+import { longestSearch, maxAge, withinLimit } from './withinLimit';
 
+const locate = () =>
+  new Promise<Coordinates>((resolve, reject) => {
+    const onFound = ({ coords }: GeolocationPosition) =>
+      resolve({ latitude: coords.latitude, longitude: coords.longitude });
+    navigator.geolocation.getCurrentPosition(onFound, reject, { timeout: longestSearch, maximumAge: maxAge });
+  });
+
+// Browsers hide the position from pages that were not loaded over HTTPS.
 export const { readPosition }: Position = {
-  readPosition: () =>
-    new Promise((resolve) => {
-      // Browsers hide the position from pages that were not loaded over HTTPS.
-      if (!navigator.geolocation) return resolve(null);
-      navigator.geolocation.getCurrentPosition(
-        ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
-        () => resolve(null),
-        { timeout: 10_000, maximumAge: 300_000 },
-      );
-    }),
+  readPosition: async () => (navigator.geolocation ? withinLimit(locate()) : null),
 };
