@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { navigationRef } from '@/core/navigation';
+import { openRating } from '@/flows/rating/openRating';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { selectProfessionalReview } from '@/store/slices/ratingProfessional';
@@ -8,6 +9,7 @@ import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../test/openScreens';
 import CannotConsult from './cannot-consult/CannotConsult';
 import RateFinished from './finished/RateFinished';
+import RateUs from './rate-us/RateUs';
 import RecommendOurPlatform from './recommend/RecommendOurPlatform';
 import RateProfessional from './star-rating/RateProfessional';
 
@@ -30,13 +32,13 @@ describe('sending a rating', () => {
     press('Avaliar');
     await wait(0);
   };
+  const params = () => ({ appointmentDetail: { idAtendimento: attendance }, avaliaProfissional: false });
   async function open() {
     attendance += 1;
-    const params = { appointmentDetail: { idAtendimento: attendance }, avaliaProfissional: false };
     await openScreens(
-      { RecommendOurPlatform, RateFinished },
+      { RateUs, RecommendOurPlatform, RateFinished },
       { name: 'BottomTabs' },
-      { name: 'RecommendOurPlatform', params },
+      { name: 'RecommendOurPlatform', params: params() },
     );
   }
   const late = () =>
@@ -57,6 +59,24 @@ describe('sending a rating', () => {
     expect(sent).toMatchObject([
       { token: 'ana', body: { idAtendimento: attendance, plataforma: { nps: 0 } } },
     ]);
+  });
+
+  it('sends another rating after the professional has called again, whatever becomes of the first one', async () => {
+    const { sent } = fakePlatform({ [post]: [late, ok()] });
+    await open();
+    await score('0');
+    act(() => openRating({ idAtendimento: attendance }));
+    await wait(500);
+    act(() => navigationRef.navigate('RecommendOurPlatform', params()));
+    await wait(500);
+    await score('9');
+    await wait(3000);
+    expect(sent.map(({ body }) => body)).toMatchObject([
+      { plataforma: { nps: 0 } },
+      { plataforma: { nps: 9 } },
+    ]);
+    expect(Alert.alert).not.toHaveBeenCalled();
+    expect(inFront()[0]).toBe('RateFinished');
   });
 
   it.each([
