@@ -5,6 +5,14 @@ import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok } from '../../../test/fakePlatform';
 import { sendFirebaseTokenToBackend } from './deviceRegistration';
 
+let mockReturn = () => {};
+jest.mock('@/platform/returns', () => ({
+  watchReturns(listener: () => void) {
+    mockReturn = listener;
+    return () => {};
+  },
+}));
+
 const route = 'POST P/usuario/update-token-dispositivo';
 const removal = 'PUT P/usuario/remover-token-dispositivo';
 const choose = (id: number) => store.dispatch(chosenClinicc({ paciente: { id } }, `token-${id}`));
@@ -31,6 +39,20 @@ it('retries the registration until it succeeds, with a single run at a time', as
   expect(platform.sent.map(({ body }) => body)).toEqual(
     Array(3).fill({ token: 'push-token', dispositivo: 'IOS' }),
   );
+});
+
+it('retries as soon as the patient or the network returns, and then again after 2 s', async () => {
+  const platform = fakePlatform({ [route]: 'offline' });
+  sendFirebaseTokenToBackend();
+  await jest.advanceTimersByTimeAsync(3_600_000);
+
+  const before = platform.sent.length;
+  mockReturn();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(platform.sent).toHaveLength(before + 2);
+
+  store.dispatch(signOut());
+  mockReturn();
 });
 
 it('registers a patient at once who is chosen during a pause', async () => {

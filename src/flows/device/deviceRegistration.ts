@@ -10,7 +10,7 @@ import { cancelRelease, releaseDevice } from './releaseDevice';
 const patientInUse = () => selectPatientId(store.getState());
 
 let running: Promise<void> | undefined;
-let pauses = growingPause();
+let pauses: ReturnType<typeof growingPause> | undefined;
 
 /**
  * Requests a new push token and registers it with the platform, so that calls for the patient in use ring on this
@@ -18,8 +18,9 @@ let pauses = growingPause();
  */
 export function sendFirebaseTokenToBackend(): Promise<void> {
   if (ThemeAssets.appType === 'orquilo') return Promise.resolve();
-  pauses.end();
+  pauses?.restart();
   running ??= registerUntilDone().finally(() => {
+    pauses?.stop();
     running = undefined;
   });
   return running;

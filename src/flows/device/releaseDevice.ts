@@ -30,7 +30,7 @@ const storageKey = 'deviceRelease';
 let pendingWork: PendingWork = { hasOldToken: false, unheard: [] };
 let isRunning = false;
 let attempt: Promise<unknown> = Promise.resolve();
-let pauses = growingPause();
+let pauses: ReturnType<typeof growingPause> | undefined;
 
 /**
  * Stops calls and notices for the patient in use on this device. The patient does not wait for it: it retries in the
@@ -87,7 +87,7 @@ function resume() {
 }
 
 function start() {
-  pauses.end();
+  pauses?.restart();
   if (!isRunning) runUntilDone();
 }
 
@@ -103,6 +103,7 @@ async function runUntilDone() {
     await save();
     if (hasWork()) await pauses.wait();
   }
+  pauses.stop();
   isRunning = false;
 }
 
