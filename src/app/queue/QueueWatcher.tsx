@@ -1,8 +1,10 @@
+import { useIsLate } from 'kairu-app-components/shared';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 // Not SlideNotificationModal: its other variant would add a drawing to the script that the app starts with.
 import { ScheduledNotice } from '@/components/slide-notification-modal/ScheduledNotice';
 import { callKeyOf } from '@/flows/admission/callKey';
+import { longestDoubt } from '@/flows/admission/watchEnd';
 import { immediateEntryOf, isOver } from '@/flows/queue/queueEntry';
 import { currentAppState, watchAppState } from '@/platform/appState';
 import { callDisplay } from '@/platform/callDisplay';
@@ -57,7 +59,8 @@ export function QueueWatcher({ route }: { route?: string }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: `move` is left out, because it is a new object at each render. These values decide when the patient has to be moved.
   useEffect(() => makeDueMove(), [immediate, scheduled, route, attendanceInRoom, profile, isPatientAdmitted]);
 
-  const isImmediateOver = isOver(immediateEntryOf(immediate));
+  // The next call may already ring on the system's call screen when the end of the former one is reported.
+  const isImmediateOver = useIsLate(isOver(immediateEntryOf(immediate)), longestDoubt);
   useEffect(() => {
     if (isImmediateOver) callDisplay.endAllCalls();
   }, [isImmediateOver]);

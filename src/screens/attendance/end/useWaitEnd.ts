@@ -1,7 +1,7 @@
 import { useIsLate } from 'kairu-app-components/shared';
 import { useEffect, useEffectEvent } from 'react';
 import { AttendanceStatus } from '@/core/codes/attendance';
-import { resetToHome } from '@/core/navigation';
+import { isCallRinging, resetToHome } from '@/core/navigation';
 import { statusOf } from '@/flows/queue/queueEntry';
 import type { useWaitedEntry } from '@/flows/queue/useWaitedEntry';
 import { openRating } from '@/flows/rating/openRating';
@@ -53,6 +53,8 @@ export function useWaitEnd(
   const leave = useEffectEvent(() => {
     dispatch(resetTriage());
     if (!isScheduled) dispatch(setAcceptedEntry(null));
+    // If the next call rings above this screen, the screen of that call decides where the patient goes.
+    if (isCallRinging()) return;
     if (end === 'home') resetToHome();
     if (end === 'rate') rate();
   });

@@ -8,6 +8,7 @@ import { store } from '@/store';
 import { signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
+import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
 import { mfa } from '@/store/slices/mfa';
 import { fakePlatform, ok, type Reply } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
@@ -163,6 +164,53 @@ it('rings again above the lock screen when the next call arrives', async () => {
   expect(screen.getByRole('heading')).toHaveTextContent(/Lia$/);
   expect(startRinging).toHaveBeenCalledTimes(2);
   expect(showOverLockScreen).toHaveBeenLastCalledWith(true);
+});
+
+describe('when the professional calls a second time', () => {
+  const reply = (answer: Reply, time: number) => () =>
+    new Promise<Reply>((resolve) => setTimeout(resolve, time, answer));
+  const endFirstCall = () => act(() => mockMessages.at(-1)?.({ data: { chamadaEncerrada: 'true' } }));
+  const ringAgain = () =>
+    act(() =>
+      navigationRef.navigate('CallManager', { fcmDataMessage: { ...call, tokenChamada: 'second room' } }),
+    );
+
+  it('keeps ringing when the end of the first call is reported late', async () => {
+    const exitApp = jest.spyOn(BackHandler, 'exitApp').mockReturnValue();
+    await ring({ [metric]: reply(ok(), 4000) });
+    endFirstCall();
+    await wait(1000);
+    ringAgain();
+    await wait(10_000);
+    expect(inFront()[0]).toBe('CallManager');
+    expect(exitApp).not.toHaveBeenCalled();
+  });
+
+  it('keeps ringing when the clinic of the first patient asks for something', async () => {
+    await ring(
+      {
+        'GET P/usuario/validar-token': reply(ok({ idDoPaciente: 8, clinica: { id: 2 } }), 8000),
+        'GET P/usuario/termo-aceito': ok(false),
+      },
+      8,
+    );
+    await press('Ir para consulta');
+    ringAgain();
+    await wait(10_000);
+    expect(inFront()[0]).toBe('CallManager');
+  });
+
+  it('leaves the app open, because the second call does not ring while the app is in front', async () => {
+    const exitApp = jest.spyOn(BackHandler, 'exitApp').mockReturnValue();
+    await ring({ [metric]: reply(ok(), 4000) });
+    endFirstCall();
+    await wait(1000);
+    const again = { idAtendimento: 9, statusFila: 'CHAMADA_REINICIADA', tokenChamada: 'second room' };
+    act(() => void store.dispatch(setFirebaseImediateAppointments([['chamada', again]])));
+    await wait(10_000);
+    expect(inFront()[0]).toBe('BottomTabs');
+    expect(exitApp).not.toHaveBeenCalled();
+  });
 });
 
 it.each([

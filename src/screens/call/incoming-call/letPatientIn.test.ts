@@ -41,7 +41,7 @@ test("uses the daughter's session for a call to the daughter", async () => {
     'GET P/usuario/termo-aceito': ok(true),
     [config]: ok({ idClinica: 2 }),
   });
-  expect(await letPatientIn(callFor(8))).toBe('in');
+  expect(await letPatientIn(callFor(8), { current: true })).toBe('in');
   expect(selectClinicToken(store.getState())).toBe('session of 8');
   expect(platform.log()).toContain(`${config} session of 8`);
 });
@@ -53,33 +53,33 @@ test('keeps the call open during an outage, and checks the clinic again at the n
     'GET P/usuario/termo-aceito': ok(true),
     [config]: ['offline', ok(demandsCode)],
   });
-  expect(await letPatientIn(callFor(8))).toBe('unreachable');
+  expect(await letPatientIn(callFor(8), { current: true })).toBe('unreachable');
   expect(leaveIncomingCall).not.toHaveBeenCalled();
-  expect(await letPatientIn(callFor(8))).toBe('elsewhere');
+  expect(await letPatientIn(callFor(8), { current: true })).toBe('elsewhere');
   expect(openNext).toHaveBeenCalledWith({ kind: 'secondFactor' }, 'startUp');
 });
 
 test('sends no request if the called patient has already passed all checks', async () => {
   ring('Splash', 'Home', 'CallManager');
   const platform = fakePlatform({});
-  expect(await letPatientIn(callFor(7))).toBe('in');
+  expect(await letPatientIn(callFor(7), { current: true })).toBe('in');
   expect(platform.log()).toEqual([]);
 });
 
 test('asks for the code before the call if the clinic needs one', async () => {
   ring('Splash', 'Home', 'CallManager');
   store.dispatch(storeClinicConfig(demandsCode));
-  expect(await letPatientIn(callFor(7))).toBe('elsewhere');
+  expect(await letPatientIn(callFor(7), { current: true })).toBe('elsewhere');
   expect(openNext).toHaveBeenCalledWith({ kind: 'secondFactor' }, 'startUp');
 });
 
 test.each([
-  ['a stranger', () => letPatientIn(callFor(99))],
+  ['a stranger', () => letPatientIn(callFor(99), { current: true })],
   [
     'a patient who has signed out',
     () => {
       store.dispatch(signOut());
-      return letPatientIn(callFor(7));
+      return letPatientIn(callFor(7), { current: true });
     },
   ],
 ])('closes the screen and lets nobody in if the call is for %s', async (_, accept) => {

@@ -20,8 +20,11 @@ const isAppOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => 
  */
 type Entrance = 'in' | 'elsewhere' | 'unreachable';
 
-/** Selects the patient who is called, and checks whether their clinic lets them in. */
-export async function letPatientIn(data: PushData): Promise<Entrance> {
+/**
+ * Selects the patient who is called, and checks whether their clinic lets them in. `isOpen`: whether the screen of this
+ * call is still open. The next call has a screen of its own, which must not close with this one.
+ */
+export async function letPatientIn(data: PushData, isOpen: { current: boolean }): Promise<Entrance> {
   const state = store.getState();
   const entry = calledPatient(data, state);
   if (!entry || !selectIsSignedIn(state)) {
@@ -34,6 +37,7 @@ export async function letPatientIn(data: PushData): Promise<Entrance> {
   const wasAppOpen = isAppOpen();
   const isChecked = isInUse && selectMfa(state).mfaActive !== undefined;
   const result = wasAppOpen && isChecked ? decideSecondFactor() : await passGate({ entry }, wayIn);
+  if (!isOpen.current) return 'elsewhere';
   if (result.kind === 'home') return 'in';
   // Stays on this screen: if the call is for a patient who is not in use, there is no other way into it.
   if (result.kind === 'unreachable') return 'unreachable';

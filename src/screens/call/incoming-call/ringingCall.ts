@@ -1,12 +1,10 @@
 import { entryOf, isSamePatient } from '@/core/api/isSamePatient';
-import type { Id, ProfileEntry, ScheduledQueueEntry } from '@/core/api/types';
+import type { ProfileEntry } from '@/core/api/types';
 import type { Call } from '@/flows/admission/types';
-import { immediateEntryOf } from '@/flows/queue/queueEntry';
+import { recordOf } from '@/flows/queue/recordOf';
 import type { PushData } from '@/platform/push/types';
 import type { RootState } from '@/store';
 import { selectPatientId } from '@/store/slices/chosenClinic';
-import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointments';
-import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { selectProfiles } from '@/store/slices/user';
 
 /**
@@ -14,17 +12,9 @@ import { selectProfiles } from '@/store/slices/user';
  * if it is loaded.
  */
 export function ringingCall(data: PushData, state: RootState): Call {
-  const isThisCall = (id?: Id) => id !== undefined && String(id) === String(data.idAtendimento);
-  const isOfCall = ({ chamada, filaAtendimento }: ScheduledQueueEntry) =>
-    isThisCall(chamada?.idAtendimento) || isThisCall(filaAtendimento?.idAtendimento);
-
-  const booked = (selectScheduledQueue(state) ?? []).find(
-    ([id, entry]) => isThisCall(id) || isOfCall(entry),
-  )?.[1];
-  const waiting = immediateEntryOf(selectImmediateQueue(state));
-  const entry = booked ?? (isOfCall(waiting) ? waiting : undefined);
+  const { entry, isSchedule } = recordOf(data.idAtendimento, state);
   return {
-    isSchedule: booked !== undefined,
+    isSchedule,
     idAtendimento: data.idAtendimento,
     idProfissional: data.idProfissional,
     nomeProfissional: data.nomeProfissional,

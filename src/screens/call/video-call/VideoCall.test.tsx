@@ -29,6 +29,7 @@ jest.mock('@/platform/realtime', () => ({
 jest.mock('@/platform/keepAwake', () => ({ useKeepScreenOn: () => {} }));
 jest.mock('@/core/navigation', () => ({
   useScreen: () => ({ navigation: {}, params: mockParams }),
+  useOnceInFront: (act: () => void) => () => act(),
   preventGoBack: () => () => {},
   resetToTarget: jest.fn(),
 }));
@@ -177,6 +178,30 @@ test.each([
       params: { appointmentDetail: { idAtendimento, nomeProfissional, professionalTypeLabel: undefined } },
     });
   }
+});
+
+test('does not open the rating when the patient has left the call before the server answers', async () => {
+  const hasEnded = { httpStatus: 200, body: true };
+  await openCall({ [statusRoute]: () => new Promise((resolve) => setTimeout(resolve, 8000, hasEnded)) });
+  await advance(8000);
+  screen.unmount();
+  await advance(20_000);
+  expect(isRatingOpen()).toBe(false);
+});
+
+test('hides the message about the professional while the files cover it', async () => {
+  await openCall();
+  const message = () => screen.queryByText(/já vai aparecer aqui/);
+  const pull = async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Controles da chamada' }));
+    await advance(1000);
+  };
+  expect(message()).toBeOnTheScreen();
+  await pull();
+  await pull();
+  expect(message()).toBeNull();
+  await pull();
+  expect(message()).toBeOnTheScreen();
 });
 
 test.each([

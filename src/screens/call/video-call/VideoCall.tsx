@@ -12,6 +12,7 @@ import { selectCallTest } from '@/store/slices/callTest';
 import { selectChosenProfile } from '@/store/slices/chosenClinic';
 import { useCallScreen } from '../shell/useCallScreen';
 import { SelfView } from '../video-control/SelfView';
+import { useSheet } from '../video-control/useSheet';
 import { VideoControl } from '../video-control/VideoControl';
 import { InfoBar } from './InfoBar';
 import { afterStreamEvent, noStreams, shownStreams } from './streams';
@@ -42,6 +43,9 @@ export default function VideoCall() {
   const [streams, dispatch] = useReducer(afterStreamEvent, noStreams);
   const shown = shownStreams(streams);
   const call = useEndOfCall(params, shown.length === 0);
+  const sheet = useSheet();
+  // The small window has no sheet.
+  const isCoveredByFiles = sheet.hasFiles && !isSmall;
 
   useCallScreen(navigation);
   useEffect(() => videoSession.prepare(), []);
@@ -66,7 +70,9 @@ export default function VideoCall() {
 
   return (
     <View style={styles.screen} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      {shown.length === 0 && <Waiting name={professional} isReturning={wasDisconnected && !credentials} />}
+      {shown.length === 0 && !isCoveredByFiles && (
+        <Waiting name={professional} isReturning={wasDisconnected && !credentials} />
+      )}
       {credentials && (
         <videoSession.Session {...credentials} onStream={onStream} onLost={onLost}>
           <videoSession.Subscribers>
@@ -104,6 +110,7 @@ export default function VideoCall() {
             hasRemoteVideo={streams.all[0]?.hasVideo === true}
             sessionId={credentials?.sessionId}
             idAtendimento={params.idAtendimento}
+            sheet={sheet}
           />
         </>
       )}

@@ -1,6 +1,4 @@
 import { hasCallEnded } from '@/core/api/videoCalls';
-import { leaveCall } from '@/flows/admission/leaveCall';
-import type { CallRouteParams } from '@/flows/admission/types';
 import { currentAppState } from '@/platform/appState';
 import { bringToFront } from '@/platform/wakeUp';
 
@@ -11,12 +9,12 @@ export type EndOfCall = {
   end(): void;
   /** Asks the server whether the call is over, and ends it in this case. */
   checkServer(): Promise<void>;
-  /** Cancels the change to the rating. The patient has left the call, and may already be in the next one. */
-  cancelRating(): void;
+  /** For a patient who has left the call, and may already be in the next one. No later answer counts. */
+  cancel(): void;
 };
 
-/** Ends a call only once, even if its end is reported several times. */
-export function endOfCall(params: CallRouteParams): EndOfCall {
+/** Ends a call only once, even if its end is reported several times. `leave` closes its screen. */
+export function endOfCall(callId: string | undefined, leave: () => void): EndOfCall {
   let isOver = false;
   let farewell: ReturnType<typeof setTimeout>;
 
@@ -25,15 +23,15 @@ export function endOfCall(params: CallRouteParams): EndOfCall {
     isOver = true;
     // If the app cannot come to the front, the patient sees the rating when they return.
     if (currentAppState() === 'background') bringToFront().catch(() => {});
-    farewell = setTimeout(() => leaveCall(params), farewellTime);
+    farewell = setTimeout(leave, farewellTime);
   }
 
   return {
     end,
     async checkServer() {
-      if (!isOver && params.id_chamada && (await hasCallEnded(params.id_chamada))) end();
+      if (!isOver && callId && (await hasCallEnded(callId))) end();
     },
-    cancelRating() {
+    cancel() {
       isOver = true;
       clearTimeout(farewell);
     },

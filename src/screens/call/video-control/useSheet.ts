@@ -2,25 +2,28 @@ import { useNativeDriver, useReducedMotion } from 'kairu-app-components/shared';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 
+/** The heights of the sheet's stages: the first controls, all controls, and the files. */
+const heights = [90, 180, 400];
+const [lowest = 0] = heights;
+const highest = heights.at(-1) ?? 0;
+
 /** Speed (pixels per ms) from which a swipe always leads to the next stage, however short it is. */
 const minSwipeSpeed = 0.5;
 
-/** A sheet at the lower edge that the patient drags from stage to stage. `heights` starts with the lowest stage. */
-export function useSheet(heights: number[]) {
-  const highest = heights.at(-1) ?? 0;
-  const lowest = heights[0] ?? 0;
+/** The sheet with the controls, at the lower edge of a call. The patient drags it from stage to stage. */
+export function useSheet() {
   const [stage, setStage] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
   const isMotionReduced = useReducedMotion();
   const [height] = useState(() => new Animated.Value(lowest));
-  const latest = useRef({ heights, stage, isMotionReduced });
+  const latest = useRef({ stage, isMotionReduced });
   useEffect(() => {
-    latest.current = { heights, stage, isMotionReduced };
+    latest.current = { stage, isMotionReduced };
   });
 
   const [{ pan, moveTo }] = useState(() => {
     function moveTo(next: number) {
-      const { heights, isMotionReduced } = latest.current;
+      const { isMotionReduced } = latest.current;
       const toValue = heights[next] ?? 0;
       setStage(next);
       if (next > 0) setIsOpen(true);
@@ -36,13 +39,12 @@ export function useSheet(heights: number[]) {
     }
 
     const heightAt = (dy: number) => {
-      const { heights, stage } = latest.current;
-      const max = heights.at(-1) ?? 0;
-      return Math.max(heights[0] ?? 0, Math.min((heights[stage] ?? 0) - dy, max));
+      const { stage } = latest.current;
+      return Math.max(lowest, Math.min((heights[stage] ?? 0) - dy, highest));
     };
 
     function release(_: unknown, { dy, vy }: { dy: number; vy: number }) {
-      const { heights, stage } = latest.current;
+      const { stage } = latest.current;
       const reached = heightAt(dy);
       if (Math.abs(vy) > minSwipeSpeed) {
         return moveTo(Math.max(0, Math.min(stage + (vy < 0 ? 1 : -1), heights.length - 1)));
@@ -65,6 +67,8 @@ export function useSheet(heights: number[]) {
     stage,
     /** Whether anything above the lowest stage can be seen. */
     isOpen,
+    /** Whether the files are visible. The sheet then covers the middle of the screen. */
+    hasFiles: stage === heights.length - 1,
     moveTo,
     handlers: pan.panHandlers,
     /** The stage as an animated value, from 0 to the last stage. */

@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
 import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import type { PushData, PushMessage } from '@/platform/push/types';
 import { store } from '@/store';
@@ -65,6 +66,16 @@ it.each<[string, () => void]>([
   expect(inFront()[0]).toBe('RateUs');
   // Otherwise, the queue would take the patient away from the rating.
   expect(selectIsWaiting(store.getState())).toBe(false);
+});
+
+it('opens the rating only after the next call has stopped ringing', async () => {
+  act(() => navigationRef.navigate('CallManager', { fcmDataMessage: {} }));
+  receive({ chamadaEncerrada: 'true' });
+  await wait(1000);
+  expect(inFront()[0]).toBe('CallManager');
+  act(() => navigationRef.goBack());
+  await wait(1000);
+  expect(inFront()[0]).toBe('RateUs');
 });
 
 it.each<[string, boolean, () => void]>([

@@ -90,6 +90,13 @@ it.each(screensAbove)('closes $screen above the room when the professional calls
   expect(screen.getByRole('button', { name: 'Iniciar consulta' })).toBeOnTheScreen();
 });
 
+it('does not close the next call that rings when the former one has ended', async () => {
+  await updateQueue({ status: 'CHAMADA_INICIADA' }, call);
+  act(() => navigationRef.navigate('CallManager', { fcmDataMessage: {} }));
+  await updateQueue({ status: 'CHAMADA_INICIADA' }, { ...call, statusFila: 'CHAMADA_ENCERRADA' });
+  expect(inFront()[0]).toBe('CallManager');
+});
+
 it('shows when the queue entry no longer exists, and leads home', async () => {
   await updateQueue({ status: 'AGUARDANDO_ATENDIMENTO', posicaoFila: 3 });
   await updateQueue(null);

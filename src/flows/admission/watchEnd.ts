@@ -1,0 +1,64 @@
+import type { ScheduledQueueEntry, SignedInUser } from '@/core/api/types';
+import { isOver } from '@/flows/queue/queueEntry';
+import { recordOf } from '@/flows/queue/recordOf';
+import { store } from '@/store';
+import type { Call } from './types';
+import { watchAttendance } from './watchAttendance';
+
+/**
+ * How long (ms) an end is ignored that may be the end of an earlier call. After that it counts, because the patient
+ * cannot hang up.
+ */
+export const longestDoubt = 20_000;
+
+type Listener = {
+  /** `status`: the status with which the call has ended. Undefined if the record does not tell. */
+  onEnd(status?: string): void;
+  /** Called when the database has had no record of the attendance for a while. Its end may have been missed. */
+  onMissing?(): void;
+};
+
+/**
+ * Subscribes to the end of a call that begins now. If the professional calls a second time, the database may still
+ * report the end of the first call, which must not end the second one. `called` is the patient who is called, if that
+ * is not the patient in use. Returns the unsubscribe function.
+ */
+export function watchEnd(
+  { idAtendimento, tokenChamada }: Pick<Call, 'idAtendimento' | 'tokenChamada'>,
+  { onEnd, onMissing }: Listener,
+  called?: SignedInUser,
+) {
+  const wasOver = isOver(recordOf(idAtendimento, store.getState()).entry ?? {});
+  const isOfOtherCall = ({ chamada }: ScheduledQueueEntry) =>
+    Boolean(tokenChamada && chamada?.tokenChamada) && chamada?.tokenChamada !== tokenChamada;
+
+  /** Whether the database has reported this call. Before that, an end may be that of the earlier call. */
+  let isReported = false;
+  let doubt: ReturnType<typeof setTimeout> | undefined;
+  const endLater = () => {
+    doubt ??= setTimeout(onEnd, longestDoubt);
+  };
+
+  const stop = watchAttendance(
+    idAtendimento,
+    {
+      onChange(entry) {
+        const isKnownEnd = wasOver && isOver(entry);
+        isReported ||= !isKnownEnd && !isOfOtherCall(entry);
+        if (!isOver(entry)) {
+          clearTimeout(doubt);
+          doubt = undefined;
+        } else if (isReported) onEnd(entry.chamada?.statusFila);
+        else endLater();
+      },
+      // The platform may remove the record of the earlier call before it writes the next one.
+      onGone: () => (isReported ? onEnd() : endLater()),
+      onMissing,
+    },
+    called,
+  );
+  return () => {
+    clearTimeout(doubt);
+    stop();
+  };
+}
