@@ -200,16 +200,9 @@ module.exports = {
           ],
         },
       ],
-      [
-        // Firebase and Braze would both claim push messages. So Firebase receives them, and passes Braze's on.
-        '@braze/expo-plugin',
-        {
-          enableFirebaseCloudMessaging: false,
-          androidFirebaseMessagingFallbackServiceEnabled: true,
-          androidFirebaseMessagingFallbackServiceClasspath:
-            'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService',
-        },
-      ],
+      // On Android, only one service of the app gets a push message, and Braze's has priority (see `patches/`). React
+      // Native Firebase doesn't need its own one: a separate receiver passes all messages to JavaScript.
+      ['@braze/expo-plugin', { enableFirebaseCloudMessaging: false }],
       [
         'expo-location',
         {

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
 // Both native builds begin with two steps that need neither an Android SDK nor a Mac: listing the libraries, and
@@ -16,15 +16,20 @@ const filesIn = (folder, name) =>
 /** The problems of the libraries in the native projects of this folder. A problem may have several lines. */
 export function nativeTroubles(folder) {
   const node = (...args) => spawnSync(process.execPath, args, { cwd: folder, encoding: 'utf8' });
-  /** The libraries that the build of a system links. */
-  const libraries = (system) => {
-    const listing = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', system];
+  const list = (kind, system) => {
+    const listing = ['expo-modules-autolinking', kind, '--json', '--platform', system];
     const { stdout } = node('--no-warnings', '--eval', "require('expo/bin/autolinking')", ...listing);
-    return Object.values(JSON.parse(stdout).dependencies).map((library) => ({
+    return JSON.parse(stdout);
+  };
+  /** The libraries that the build of a system links, without those of Expo. */
+  const libraries = (system) =>
+    Object.values(list('react-native-config', system).dependencies).map((library) => ({
       name: library.name,
       ...library.platforms[system],
     }));
-  };
+  const expoFolders = list('resolve', 'android').modules.flatMap(({ projects }) =>
+    projects.map(({ sourceDir }) => sourceDir),
+  );
 
   return [
     ...generationTroubles(folder, node),
@@ -34,7 +39,26 @@ export function nativeTroubles(folder) {
         : [],
     ),
     ...libraries('android').flatMap(androidTroubles),
+    ...pushTroubles([...libraries('android').map(({ sourceDir }) => sourceDir), ...expoFolders]),
   ];
+}
+
+/** Android passes each push message to a single service of the app: the one with the highest priority. */
+function pushTroubles(folders) {
+  const services = folders
+    .map((folder) => join(folder, 'src/main/AndroidManifest.xml'))
+    .filter((manifest) => existsSync(manifest))
+    .flatMap((manifest) => textOf(manifest).match(/<service[^>]*[^/]>.*?<\/service>/gs) ?? [])
+    .filter((service) => service.includes('com.google.firebase.MESSAGING_EVENT'))
+    .map((service) => ({
+      name: service.match(/android:name="([^"]+)"/)[1],
+      priority: Number(service.match(/android:priority="(-?\d+)"/)?.[1] ?? 0),
+    }));
+  const highest = Math.max(...services.map(({ priority }) => priority));
+  const winners = services.filter(({ priority }) => priority === highest).map(({ name }) => name);
+  return winners.length > 1
+    ? [`Android: chance decides who gets a push message: ${winners.join(' or ')}.`]
+    : [];
 }
 
 function generationTroubles(folder, node) {
