@@ -50,7 +50,8 @@ function answersOf({ SharedObject }, network, errors) {
     ExpoLocation: {
       getLastKnownPositionAsync: async () => null,
       async getCurrentPositionAsync({ mayShowUserSettingsDialog = true }) {
-        if (mayShowUserSettingsDialog) errors.push('The phone asks to switch the location on, over the call.');
+        if (mayShowUserSettingsDialog)
+          errors.push('The phone asks to switch the location on, over the call.');
         throw new Error('No position');
       },
     },

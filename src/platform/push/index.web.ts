@@ -1,4 +1,5 @@
 import { environment } from '@/core/environment';
+import { delay } from '@/core/time/delay';
 import { showNotice } from '../browserDevice/state';
 import { keyValue } from '../keyValue';
 import type { Push, PushMessage } from './types';
@@ -6,6 +7,8 @@ import type { Push, PushMessage } from './types';
 type Delivery = PushMessage & { state: 'active' | 'background' | 'closed' };
 
 const tokenName = 'push-token';
+/** How long (ms) to wait for the connection. */
+const longestStart = 2000;
 /** Only the local platform sends push messages to browsers. */
 const isLocalPlatform = environment.localPlatform.startsWith('http');
 
@@ -13,6 +16,8 @@ const messageListeners = new Set<(message: PushMessage) => void>();
 const openedListeners = new Set<(message: PushMessage) => void>();
 let handleInBackground: (message: PushMessage) => Promise<void> = async () => {};
 let stream: EventSource | undefined;
+/** Resolves when the platform knows that the app is open. Before that, it would treat a call as one to a closed app. */
+let connected: Promise<unknown> = Promise.resolve();
 
 const subscribeTo =
   <Value>(listeners: Set<(value: Value) => void>) =>
@@ -43,8 +48,13 @@ function deliver({ state, ...message }: Delivery) {
 function listen(token: string) {
   if (stream) return;
   const { origin } = new URL(environment.localPlatform);
-  stream = new EventSource(`${origin}/push/stream?token=${token}`);
-  stream.onmessage = ({ data }) => deliver(JSON.parse(data));
+  const source = new EventSource(`${origin}/push/stream?token=${token}`);
+  source.onmessage = ({ data }) => deliver(JSON.parse(data));
+  const opened = new Promise((resolve) => {
+    source.onopen = resolve;
+  });
+  connected = Promise.race([opened, delay(longestStart)]);
+  stream = source;
 }
 
 /** Receives the messages of the local platform. On any other platform, browsers have no push token. */
@@ -55,6 +65,7 @@ export const push: Push = {
     const token = keyValue.read(tokenName) ?? crypto.randomUUID();
     keyValue.write(tokenName, token);
     listen(token);
+    await connected;
     return token;
   },
   async deleteToken() {
