@@ -62,14 +62,19 @@ function ContactInfo({ isModal = false, onSubmit }: Props) {
 
   if (isModal) {
     return (
-      <Sheet isVisible title={t(`${texts}.notifications`)} footer={button}>
+      <Sheet isVisible title={t(`${texts}.notifications`)} isSending={form.isBusy} footer={button}>
         <Text>{t(`${texts}.description2`)}</Text>
         {fields}
       </Sheet>
     );
   }
   return (
-    <FormPage heading={t(`${texts}.nowAwait`)} text={t(`${texts}.description1`)} footer={button}>
+    <FormPage
+      heading={t(`${texts}.nowAwait`)}
+      text={t(`${texts}.description1`)}
+      isSending={form.isBusy}
+      footer={button}
+    >
       {fields}
     </FormPage>
   );

@@ -4,7 +4,7 @@ import { saveContacts } from '@/core/api/patient';
 import { reasonOf } from '@/core/api/reasonOf';
 import { useOnceInFront } from '@/core/navigation';
 import { useForm } from '@/flows/forms/useForm';
-import { forPatient } from '@/flows/loading/forPatient';
+import { changeRecord } from '@/flows/registration/changeRecord';
 import { showAlert } from '@/platform/alert';
 import { store, useAppSelector } from '@/store';
 import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
@@ -45,7 +45,7 @@ export function useContactInfo(onDone: () => void) {
     }
     setIsBusy(true);
     const contacts = { celular: form.phone || savedContacts.phone, email: form.email || savedContacts.email };
-    const answer = await forPatient((token) => saveContacts(contacts, token));
+    const answer = await changeRecord((token) => saveContacts(contacts, token));
     setIsBusy(false);
     if (answer.kind === 'overtaken') return;
     if (answer.kind === 'accepted') {

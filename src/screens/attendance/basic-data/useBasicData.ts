@@ -3,9 +3,9 @@ import { Keyboard } from 'react-native';
 import { saveBasicData } from '@/core/api/patient';
 import { reasonOf } from '@/core/api/reasonOf';
 import { t } from '@/core/i18n';
-import { useScreen } from '@/core/navigation';
+import { useOnceInFront, useScreen } from '@/core/navigation';
 import { useForm } from '@/flows/forms/useForm';
-import { forPatient } from '@/flows/loading/forPatient';
+import { changeRecord } from '@/flows/registration/changeRecord';
 import { choiceParams } from '@/flows/registration/choiceParams';
 import { store } from '@/store';
 import { selectClinicToken } from '@/store/slices/chosenClinic';
@@ -41,14 +41,19 @@ export function useBasicData() {
     Keyboard.dismiss();
     setBanner(undefined);
     setIsSaving(true);
-    const answer = await forPatient((token) => saveBasicData(form, token));
+    const answer = await changeRecord((token) => saveBasicData(form, token));
     setIsSaving(false);
     if (answer.kind === 'overtaken') return;
     if (answer.kind === 'accepted') {
       // Without the new data in the store, the home screen would ask for it again.
       store.dispatch(getUserDetails(userDetails.id, selectClinicToken(store.getState())));
-      // If the patient has left the screen meanwhile, nothing opens.
-      if (!navigation.isFocused()) return;
+    }
+    finish(answer);
+  }
+
+  // A call may have covered the form, and the patient may have declined it.
+  const finish = useOnceInFront((answer: Parameters<typeof reasonOf>[0]) => {
+    if (answer.kind === 'accepted') {
       // Replaces this form, so that the way back from the next screen leads home: the form has nothing left to ask.
       return navigation.replace('ChooseAttendance', choiceParams(selectedItem, { userId, clinicId }));
     }
@@ -56,7 +61,7 @@ export function useBasicData() {
       status: answer.kind === 'refused' ? 'warning' : 'danger',
       title: reasonOf(answer),
     });
-  }
+  });
 
   return {
     name: userDetails.nome,

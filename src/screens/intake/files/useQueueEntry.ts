@@ -9,6 +9,7 @@ import { resetToTarget, useNavigationEffect, useScreen } from '@/core/navigation
 import { checkCoveredLimit } from '@/flows/covered-limit/checkCoveredLimit';
 import { forPatient } from '@/flows/loading/forPatient';
 import { getInQueueWithoutPayment } from '@/flows/queue/enterQueue';
+import { changeRecord } from '@/flows/registration/changeRecord';
 import { showAlert } from '@/platform/alert';
 import { checkPermission } from '@/platform/permissions';
 import { crashes } from '@/platform/telemetry';
@@ -37,8 +38,6 @@ export function useQueueEntry() {
   const { professionalTypeId, professionalTypeLabel, cnu } = paymentData;
   const [step, setStep] = useState<Step>('ready');
 
-  const showNoConnection = () => showAlert({ title: t('auth:login.connectionProblem') });
-
   async function goFoward() {
     if (step !== 'ready') return;
     logCustomEvent('prosseguir_anexos_t');
@@ -47,14 +46,15 @@ export function useQueueEntry() {
     const answer = await forPatient((token) => checkCampaign(professionalTypeId, token));
     if (answer.kind === 'accepted' && answer.object?.consultaGratis === true) return setStep('free');
     if (answer.kind === 'accepted' || answer.kind === 'refused') return checkPermissions();
-    if (answer.kind !== 'overtaken') showNoConnection();
     setStep('ready');
+    if (answer.kind === 'overtaken' || !navigation.isFocused()) return;
+    showAlert({ title: t('auth:login.connectionProblem') });
   }
 
   async function handleContactForm(phone: string) {
     setStep('checking');
     const [answer] = await Promise.all([
-      forPatient((token) => saveMobileNumber(digitsOf(phone), token)),
+      changeRecord((token) => saveMobileNumber(digitsOf(phone), token)),
       waitForDialogToClose(),
     ]);
     if (answer.kind === 'accepted') {
@@ -63,17 +63,16 @@ export function useQueueEntry() {
       return checkPermissions();
     }
     setStep('ready');
-    if (answer.kind === 'overtaken') return;
+    if (answer.kind === 'overtaken' || !navigation.isFocused()) return;
     showAlert({ title: t('home:attendanceAttachment.ops'), message: t('home:attendanceAttachment.error') });
   }
 
   async function checkPermissions() {
     const answers = await Promise.all((['camera', 'microphone', 'storage'] as const).map(readPermission));
+    if (!navigation.isFocused()) return setStep('ready');
     if (isReadyForCall(answers)) return goToCheckout();
     setStep('ready');
-    if (navigation.isFocused()) {
-      navigation.navigate('Access', { way: waysEnum.PERMISSIONS_IMMEDIATE, paymentData });
-    }
+    navigation.navigate('Access', { way: waysEnum.PERMISSIONS_IMMEDIATE, paymentData });
   }
 
   useNavigationEffect(() => {

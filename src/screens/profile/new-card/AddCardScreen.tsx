@@ -80,6 +80,7 @@ function NewCard() {
       <FormPage
         title={t(`${texts}.addCreditCard`)}
         onBack={toCards}
+        isSending={saving.isSending}
         before={
           <ThemedSvgImage
             svg={<CardFront width={Math.min(width - 32, 237)} height={140} />}

@@ -4,6 +4,8 @@ import { waitForDialogToClose } from '@/components/files/choice/useFileChoice';
 import { savePhoto } from '@/core/api/patient';
 import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
+import { inOrder } from '@/flows/loading/inOrder';
+import { newestRun } from '@/flows/loading/newestRun';
 import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { useIsMounted } from '@/flows/loading/useIsMounted';
 import { pickers } from '@/platform/pickers';
@@ -13,6 +15,9 @@ import { changeProfilePhoto } from '@/store/slices/chosenClinic';
 import { selectUserDetails } from '@/store/slices/userDetails';
 
 type Step = 'none' | 'choosing' | 'sending' | 'loading';
+
+/** For all openings of the form: a patient who goes back can send another photo before the first one has arrived. */
+const uploads = newestRun();
 
 /**
  * Takes or picks a new photo and sends it at once. The screen is mounted again for each patient, so a photo that was
@@ -31,14 +36,15 @@ export function usePhotoChange() {
     if (!file || !isMounted.current) return;
     if (file === 'unreadable') return showError(t('controls:fileUnreadable'));
     setStep('sending');
-    const answer = await forPatient((token) => send(file, token));
+    const isNewest = uploads.start();
+    const answer = await forPatient((token) => inOrder('photo', () => send(file, token)));
     if (answer.kind === 'accepted' && answer.object) {
       dispatch(changeProfilePhoto(answer.object));
       // If the address is the same, the photo is already on the screen and does not load again.
       return setStep(answer.object === photo ? 'none' : 'loading');
     }
     setStep('none');
-    if (answer.kind === 'accepted' || answer.kind === 'overtaken') return;
+    if (answer.kind === 'accepted' || answer.kind === 'overtaken' || !isNewest()) return;
     const reason = answer.kind === 'refused' && answer.msg;
     showError(reason || t('auth:personalInformation.uploadError'));
   }

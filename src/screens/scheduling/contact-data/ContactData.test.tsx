@@ -3,7 +3,7 @@ import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { storeAttendanceData, storeProfessionalData } from '@/store/slices/scheduled';
-import { selectUserDetails } from '@/store/slices/userDetails';
+import { selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import ContactData from './ContactData';
@@ -71,4 +71,16 @@ it('requests the patient record again after a lost answer, because the booking n
   await wait(1000);
   expect(selectUserDetails(store.getState())).toEqual(record);
   expect(screen.getByText('bia@example.com', { includeHiddenElements: true })).toBeTruthy();
+});
+
+it('the contact data can not be edited while the next step is being prepared', async () => {
+  store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
+  store.dispatch(storeUserDetails({ id: 7, email: 'ana@example.com' }));
+  store.dispatch(storeAttendanceData({ hasPreference: true, professionalTypeId: 'MEDICO' }));
+  fakePlatform({ [coverage]: () => new Promise((done) => setTimeout(done, 5000, ok(true))) });
+  await openScreens({ ContactData }, { name: 'ContactData' });
+  await userEvent.press(screen.getByRole('button', { name: 'Confirmar e continuar' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Editar dados' }));
+  await wait(1000);
+  expect(screen.queryByLabelText('Celular')).toBeNull();
 });

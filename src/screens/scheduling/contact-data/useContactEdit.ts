@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { saveContactData } from '@/core/api/patient';
 import { reasonOf } from '@/core/api/reasonOf';
 import { useForm } from '@/flows/forms/useForm';
-import { forPatient } from '@/flows/loading/forPatient';
+import { changeRecord } from '@/flows/registration/changeRecord';
 import { store } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { getUserDetails, selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
@@ -43,7 +43,7 @@ export function useContactEdit() {
     setStep('saving');
     const { email, phone: telefoneCelular } = form;
     const { dataNascimento = '', sexo = '' } = onFile;
-    const answer = await forPatient((token) =>
+    const answer = await changeRecord((token) =>
       saveContactData({ dataNascimento, email, telefoneCelular, sexo }, token),
     );
     if (answer.kind === 'overtaken') return setStep('closed');

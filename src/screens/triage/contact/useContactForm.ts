@@ -3,8 +3,8 @@ import { reasonOf } from '@/core/api/reasonOf';
 import { type ContactData, updateContactData } from '@/core/api/triage';
 import { t } from '@/core/i18n';
 import { useForm } from '@/flows/forms/useForm';
-import { forPatient } from '@/flows/loading/forPatient';
 import { useIsMounted } from '@/flows/loading/useIsMounted';
+import { changeRecord } from '@/flows/registration/changeRecord';
 import { completeContactData } from '@/flows/triage/contactData';
 import { store, useAppDispatch } from '@/store';
 import { selectTriage, storeUserData } from '@/store/slices/triage';
@@ -36,7 +36,7 @@ export function useContactForm(onUpdated: () => void) {
   async function handleUpdate() {
     if (!check()) return;
     setIsSaving(true);
-    const answer = await forPatient((token) => updateContactData(form, token));
+    const answer = await changeRecord((token) => updateContactData(form, token));
     setIsSaving(false);
     if (answer.kind === 'overtaken') return;
     if (answer.kind === 'accepted') {
