@@ -35,6 +35,20 @@ export const records = {
 
 export const recordOf = (name: RecordName) => records[name].select(store.getState());
 
+/**
+ * Returns a function that says whether the patient is still preparing the same consultation. Files belong to it even
+ * if the patient has gone on to the next screen.
+ */
+export function watchRecord(name: RecordName) {
+  const { triageToken, attendanceData } = recordOf(name);
+  return () => {
+    const now = recordOf(name);
+    // Without a token, the record was still being created.
+    const isSameRecord = triageToken === '' || triageToken === now.triageToken;
+    return isSameRecord && attendanceData.professionalTypeId === now.attendanceData.professionalTypeId;
+  };
+}
+
 const runningCreations = new Map<string, Promise<void>>();
 
 /**

@@ -89,6 +89,19 @@ it('refuses a file that is larger than the picker has reported', async () => {
   expect(screen.getByText('Arquivo muito grande!')).toBeTruthy();
 });
 
+it('says only after a call that the file could not be read', async () => {
+  jest.mocked(pickers.readFile).mockImplementation(() => new Promise((done) => setTimeout(done, 5000, '')));
+  await open();
+  await press('Anexar');
+  await press('Tirar foto');
+  act(() => navigationRef.navigate('CallManager', {}));
+  await wait(6000);
+  expect(Alert.alert).not.toHaveBeenCalled();
+  act(() => navigationRef.goBack());
+  await wait(0);
+  expect(Alert.alert).toHaveBeenCalledTimes(1);
+});
+
 it('ignores the file if the patient has left the screen', async () => {
   jest
     .mocked(pickers.readFile)

@@ -9,7 +9,7 @@ import { inFront, openScreens, wait } from '../../../../test/openScreens';
 import ScheduleAttachment from './ScheduleAttachment';
 
 jest.mock('@/platform/pickers', () => ({
-  pickers: { pickDocument: jest.fn(), takePhoto: jest.fn(), readFile: async () => 'YQ==' },
+  pickers: { pickDocument: jest.fn(), takePhoto: jest.fn(), readFile: jest.fn() },
 }));
 
 const create = 'POST P/triagem/MEDICO';
@@ -36,6 +36,7 @@ async function open() {
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 4, 20, 9) });
   jest.spyOn(Alert, 'alert').mockClear();
+  jest.mocked(pickers.readFile).mockResolvedValue('YQ==');
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   store.dispatch(resetScheduled());
   store.dispatch(storeAttendanceData({ professionalTypeId: 'MEDICO', professionalTypeLabel: 'Médico' }));
@@ -87,6 +88,26 @@ it('several files of the same kind are sent, and a failed one does not block the
   expect(selectScheduled(store.getState()).attachments).toHaveLength(1);
   await press('Salvar e continuar');
   expect(inFront()[0]).toBe('ContactData');
+});
+
+it('a file gets the last complete details that the patient has typed while the phone was reading it', async () => {
+  jest
+    .mocked(pickers.takePhoto)
+    .mockResolvedValue({ uri: 'file:///a', name: 'a.jpg', mimeType: 'image/jpeg', size: 9 });
+  jest
+    .mocked(pickers.readFile)
+    .mockImplementation(() => new Promise((done) => setTimeout(done, 5000, 'YQ==')));
+  const platform = fakePlatform({ [create]: ok({ id: 't1' }), [upload]: ok('a') });
+  await open();
+  await choose('Exame');
+  write('Nome do arquivo (obrigatório)', 'Hemogama');
+  write('Data do exame (obrigatório)', '20/05/2026');
+  await press('Selecionar arquivo');
+  await press('Tirar foto');
+  write('Nome do arquivo (obrigatório)', 'Hemograma');
+  write('Data do exame (obrigatório)', '2');
+  await wait(5000);
+  expect(platform.sent[1]?.body).toMatchObject({ legenda: 'Hemograma', date: '20/05/2026' });
 });
 
 it('a PDF is sent as a document with the date of its exam', async () => {
