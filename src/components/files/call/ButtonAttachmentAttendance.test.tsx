@@ -1,5 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { navigationRef } from '@/core/navigation';
 import { pickers } from '@/platform/pickers';
+import { fakePlatform, refuse } from '../../../../test/fakePlatform';
 import { openScreens, wait } from '../../../../test/openScreens';
 import { ButtonAttachmentAttendance } from './ButtonAttachmentAttendance';
 
@@ -23,4 +26,32 @@ it('reads one photo at a time, and is busy meanwhile', async () => {
   await wait(1500);
   expect(pickers.takePhoto).toHaveBeenCalledTimes(1);
   expect(screen.getByLabelText('Descrição do arquivo')).toBeOnTheScreen();
+});
+
+it.each([
+  ['reports a failed upload during the call', () => {}, 1],
+  [
+    'does not report a failed upload when the next call rings',
+    () => navigationRef.reset({ routes: [{ name: 'CallManager' }] }),
+    0,
+  ],
+])('%s', async (_, change, messages) => {
+  jest.spyOn(Alert, 'alert').mockClear();
+  jest.mocked(pickers.takePhoto).mockResolvedValue(photo);
+  jest.mocked(pickers.readFile).mockResolvedValue('YQ==');
+  fakePlatform({
+    'POST P/atendimento/upload/anexo/5': () => new Promise((done) => setTimeout(done, 5000, refuse(500))),
+  });
+  await openScreens(
+    { Vonage: () => <ButtonAttachmentAttendance isCamera idAtendimento={5} /> },
+    { name: 'Vonage' },
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Enviar foto' }));
+  for (const time of [0, 1500, 1500]) await wait(time);
+  fireEvent.changeText(screen.getByLabelText('Descrição do arquivo'), 'Mancha');
+  fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
+  await wait(0);
+  act(change);
+  await wait(6000);
+  expect(Alert.alert).toHaveBeenCalledTimes(messages);
 });
