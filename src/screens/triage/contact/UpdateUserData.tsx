@@ -8,7 +8,7 @@ import { useStepFrame } from '@/components/page/stepFrame';
 import { Picker } from '@/components/selection/Picker';
 import { Text } from '@/components/text/Text';
 import { states } from '@/core/codes/states';
-import { useScreen } from '@/core/navigation';
+import { useOnceInFront, useScreen } from '@/core/navigation';
 import { useContactForm } from './useContactForm';
 
 const texts = 'home:triage.updateUserData';
@@ -19,8 +19,8 @@ export function UpdateUserData({ finishUpdate }: { finishUpdate?: () => void }) 
   const { t } = useTranslation();
   const { navigation, params } = useScreen<'UpdateUserData'>();
   const frame = useStepFrame();
-  // Does nothing if the patient has already gone back before the answer arrived.
-  const closeForm = () => navigation.isFocused() && navigation.goBack();
+  // A call may have covered the form, and the patient may have declined it.
+  const closeForm = useOnceInFront<void>(navigation.goBack);
   const { fieldOf, ...form } = useContactForm(finishUpdate ?? closeForm);
   const email = useRef<InputHandle>(null);
   const address = useRef<InputHandle>(null);

@@ -55,6 +55,7 @@ function Health({ triageGlobalLoading, ...stepActions }: StepProps) {
       <IllustratedQuestion question={t(`${texts}.healthProblems.hasProblems`)} drawing={<DailyMedicine />}>
         <Button
           title={t(`${texts}.healthProblems.yes`)}
+          disabled={isSaving}
           onPress={() => setHasProblems(true)}
           outline
           fullWidth

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { searchMedicines } from '@/core/api/health';
 import type { Id, MedicineSearchEntry } from '@/core/api/types';
 import { t } from '@/core/i18n';
+import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { useSearch } from '@/flows/search/useSearch';
-import { showAlert } from '@/platform/alert';
 
 export type Medicine = MedicineSearchEntry & { id: Id };
 
@@ -12,7 +12,7 @@ export type MedicineSearch = ReturnType<typeof useMedicineSearch>;
 const maxResults = 5;
 
 const showFailure = () =>
-  showAlert({
+  showOutsideCall({
     title: t('home:triage.healthHistory.addMedications.ops'),
     message: t('home:triage.healthHistory.addMedications.error'),
   });

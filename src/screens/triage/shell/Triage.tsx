@@ -73,8 +73,7 @@ export default function Triage() {
 
   const stepProps = {
     triageGlobalLoading: isChecking,
-    // Does nothing if the patient has gone back before the answer to a save arrived.
-    nextStep: () => setStep((current) => (current === step ? step + 1 : current)),
+    nextStep: () => setStep(step + 1),
     returnToResume: () => setStep(reviewStep),
   };
   const InnerStep = innerSteps[step as keyof typeof innerSteps];

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { saveTriageSection } from '@/core/api/triage';
 import { t } from '@/core/i18n';
-import { preventGoBack, useScreen } from '@/core/navigation';
+import { preventGoBack, useOnceInFront, useScreen } from '@/core/navigation';
 import { forPatient } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
 import { store, useAppDispatch } from '@/store';
@@ -28,6 +28,15 @@ export function useSurvey() {
     leave();
   }
 
+  // A call may have covered the survey, and the patient may have declined it.
+  const finish = useOnceInFront((isSent: boolean) => {
+    if (isSent) return leave();
+    showAlert({
+      title: t('home:triage.satisfactionSurvey.error'),
+      message: t('home:triage.satisfactionSurvey.errorSendTriage'),
+    });
+  });
+
   async function handleSendSurvey() {
     setIsSending(true);
     const { triageToken } = selectTriage(store.getState());
@@ -37,14 +46,9 @@ export function useSurvey() {
     setIsSending(false);
     // Ignores the answer if another patient is in use or another triage has begun.
     if (answer.kind === 'overtaken' || triageToken !== selectTriage(store.getState()).triageToken) return;
-    if (answer.kind === 'accepted') dispatch(storeSentNps(true));
-    // A call from the professional may have opened another screen in the meantime.
-    if (!navigation.isFocused()) return;
-    if (answer.kind === 'accepted') return leave();
-    showAlert({
-      title: t('home:triage.satisfactionSurvey.error'),
-      message: t('home:triage.satisfactionSurvey.errorSendTriage'),
-    });
+    const isSent = answer.kind === 'accepted';
+    if (isSent) dispatch(storeSentNps(true));
+    finish(isSent);
   }
 
   return { nota, setNota, setComentario, isSending, handleSendSurvey, skip };
