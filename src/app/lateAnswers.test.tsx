@@ -68,3 +68,18 @@ it.each<Case>([
   await answerRequest();
   expect(inFront()[0]).toBe('Vonage');
 });
+
+it('a late answer opens the next screen after a call that the patient has declined', async () => {
+  const answerRequest = await openAndRequest([
+    'SaveBasicInformations',
+    SaveBasicInformations,
+    ['Continuar'],
+    null,
+  ]);
+  act(() => navigationRef.navigate('CallManager', {}));
+  await answerRequest();
+  expect(inFront()[0]).toBe('CallManager');
+  act(() => navigationRef.goBack());
+  await wait(0);
+  expect(inFront()[0]).toBe('ChooseAttendance');
+});

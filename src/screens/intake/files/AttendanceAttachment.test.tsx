@@ -207,3 +207,29 @@ it('a refusal leads to the home screen, a lost connection allows a retry', async
   act(() => refusal?.buttons?.[0]?.onPress?.());
   expect(inFront()[0]).toBe('BottomTabs');
 });
+
+describe('when the patient goes back', () => {
+  const goBack = () => act(() => navigationRef.goBack());
+
+  it('shows no message about a check that fails later', async () => {
+    fakePlatform({
+      ...covered,
+      [campaign]: () => new Promise((answer) => setTimeout(answer, 5000, 'offline')),
+    });
+    await open();
+    await submitWithoutFiles();
+    goBack();
+    await wait(5000);
+    expect(showAlert).not.toHaveBeenCalled();
+  });
+
+  it('does not enter the queue for the free consultation', async () => {
+    const platform = fakePlatform({ ...covered, [campaign]: ok({ consultaGratis: true }) });
+    await open();
+    await submitWithoutFiles();
+    fireEvent.press(screen.getByRole('button', { name: 'Confirmar' }));
+    goBack();
+    await wait(1000);
+    expect(platform.sent.some(({ route }) => route === entry)).toBe(false);
+  });
+});

@@ -107,6 +107,7 @@ export function useQueueEntry() {
   async function handleFreeAttendace() {
     setStep('checking');
     await waitForDialogToClose();
+    if (!navigation.isFocused()) return setStep('ready');
     await joinQueue({ linkOrigin: 'LOGIN_MAGICO_APP' });
   }
 
