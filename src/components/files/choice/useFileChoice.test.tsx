@@ -102,6 +102,15 @@ it('says only after a call that the file could not be read', async () => {
   expect(Alert.alert).toHaveBeenCalledTimes(1);
 });
 
+it('opens no camera after the patient has left the screen', async () => {
+  await open();
+  await press('Anexar');
+  fireEvent.press(screen.getByRole('button', { name: 'Tirar foto' }));
+  act(() => navigationRef.goBack());
+  await wait(700);
+  expect(pickers.takePhoto).not.toHaveBeenCalled();
+});
+
 it('ignores the file if the patient has left the screen', async () => {
   jest
     .mocked(pickers.readFile)

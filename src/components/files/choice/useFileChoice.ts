@@ -54,7 +54,8 @@ export function useFileChoice(
   }
 
   async function choose(pick: Pick) {
-    if (Date.now() - openedAt.current < pickerBlockMs) return;
+    // A dialog had to close first, and the patient may have left the screen since.
+    if (!isMounted.current || Date.now() - openedAt.current < pickerBlockMs) return;
     openedAt.current = Date.now();
     const file = await pick().catch(() => 'unreadable' as const);
     openedAt.current = Number.NEGATIVE_INFINITY;
