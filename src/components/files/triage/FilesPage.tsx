@@ -34,7 +34,7 @@ export function FilesPage({ record, question, ...page }: Props) {
   const styles = useStyles();
   const select = record === 'scheduled' ? selectScheduled : selectTriage;
   const hasFiles = useAppSelector((state) => select(state).attachments.length > 0);
-  const isSending = useAppSelector((state) => select(state).attachments.some(({ loading }) => loading));
+  const isUploading = useAppSelector((state) => select(state).attachments.some(({ loading }) => loading));
   const [{ kind, name, date }, setFile] = useState(noFile);
   const [attachedCount, setAttachedCount] = useState(0);
   const change = (field: 'name' | 'date') => (text: string) =>
@@ -91,7 +91,7 @@ export function FilesPage({ record, question, ...page }: Props) {
             )}
             <View style={styles.box}>
               <ThemedSvgImage svg={<AttachedFiles height={96} />} />
-              <Text face="bold">{t(`${texts}.${isSending ? 'waitFiles' : 'selectFile'}`)}</Text>
+              <Text face="bold">{t(`${texts}.${isUploading ? 'waitFiles' : 'selectFile'}`)}</Text>
               <ButtonAttachmentTriage
                 title={t(`${texts}.title`)}
                 fileName={name}
