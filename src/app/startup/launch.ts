@@ -43,13 +43,13 @@ export async function launch(
   if (outcome === 'refused') return { kind: 'overtaken' };
   const isOnline = outcome === 'accepted';
   const isChosen = selectClinicId(state) !== undefined && !choosesPatientAtEachStart(state);
-  if (isChosen && (!isOnline || hasNewSession(state))) return enterClinic(isOnline, logo);
+  if (isChosen && (!isOnline || hasNewSession(state))) return enterClinic(isOnline, logo, isCurrent);
 
   const [first, ...others] = selectProfiles(state);
   const entry = isChosen ? selectChosenEntry(state) : first;
   if (!entry || (!isChosen && others.length > 0)) return { kind: 'profileChoice' };
   await logo;
-  return passGate({ entry }, 'startUp');
+  return isCurrent() ? passGate({ entry }, 'startUp') : { kind: 'overtaken' };
 }
 
 /** The home screen of "orquilo" offers no change of profile. A family therefore chooses the patient at each start. */
@@ -83,12 +83,16 @@ async function signInSilently(screen: SignInRequest) {
  * Lets the patient in. The clinic decides whether a second factor is needed. Offline, the saved configuration
  * decides, and is requested only if there is none.
  */
-async function enterClinic(isOnline: boolean, logo: Promise<unknown>): Promise<LaunchResult> {
+async function enterClinic(
+  isOnline: boolean,
+  logo: Promise<unknown>,
+  isCurrent: () => boolean,
+): Promise<LaunchResult> {
   const state = store.getState();
   if (ThemeAssets.appType !== 'orquilo' && (isOnline || !isConfigured(selectClinicData(state)))) {
     const outcome = await prepareSecondFactor();
     if (outcome !== 'ready') return { kind: outcome };
   }
   await logo;
-  return decideSecondFactor();
+  return isCurrent() ? decideSecondFactor() : { kind: 'overtaken' };
 }
