@@ -5,6 +5,7 @@ import { SimpleModal } from '@/components/modal/SimpleModal';
 import { LogoImg } from '@/core/brand';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { readLaunchLink, watchLinks } from '@/platform/launchLink';
+import { useIsCalled } from '../queue/inFront';
 import { showOpening, useOpening } from './opening';
 import { openLink } from './openLink';
 
@@ -12,6 +13,8 @@ import { openLink } from './openLink';
 export function MagicLinks() {
   const styles = useStyles();
   const { isBusy, message } = useOpening();
+  // Nothing may cover a call, not even while it rings.
+  const isCalled = useIsCalled();
 
   useEffect(() => {
     // Only reads the link, which removes its token from the browser's address. The splash screen opens it.
@@ -21,14 +24,14 @@ export function MagicLinks() {
 
   return (
     <>
-      {isBusy && (
+      {isBusy && !isCalled && (
         <View style={styles.cover}>
           <ThemedSvgImage avoidWhitelabel svg={<LogoImg width={220} />} />
           <BusySign style={styles.sign} />
         </View>
       )}
       <SimpleModal
-        modalVisible={message !== ''}
+        modalVisible={message !== '' && !isCalled}
         modalMessage={message}
         onPress={() => showOpening({ isBusy: false, message: '' })}
       />

@@ -14,6 +14,7 @@ import { selectAccountToken, selectIsSignedIn } from '@/store/slices/auth';
 import { fromMagicLinks } from '@/store/slices/fromMagicLinks';
 import { setMagicLink } from '@/store/slices/magicLinks';
 import { selectSignedInUser } from '@/store/slices/user';
+import { mayEndWait } from './mayEndWait';
 
 /** The result of a link: the screen that it leads to. */
 export type LinkResult =
@@ -35,9 +36,6 @@ const invalidLink = (message?: string): LinkResult => ({
   message: message || t('others:magicLinks.error'),
 });
 
-/** Whether a link of this kind may end the current session. The other kinds keep a signed-in patient signed in. */
-export const mayEndSession = ({ kind }: LinkTarget) => kind !== 'login' && kind !== 'admission';
-
 /**
  * Follows a link, but does not open the screen that it leads to: the caller does. Keeps the session if a newer link
  * has been opened meanwhile.
@@ -52,6 +50,7 @@ export async function followLink(
     // A signed-in patient does not need the login, and would find no way back from it.
     if (target.kind === 'login') return { at: 'samePlace' };
     if (target.kind === 'admission') return admit(target.token);
+    if (!(await mayEndWait())) return { at: 'samePlace' };
     const failure = await failureOf(target);
     if (failure) return failure;
     // A call may have started to ring while the link was being checked.

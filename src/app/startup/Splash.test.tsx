@@ -5,26 +5,37 @@ import { Provider } from 'react-redux';
 import { rememberedCredentials } from '@/core/api/credentials';
 import { navigationRef, returnToScreen } from '@/core/navigation';
 import { keepConnectedLabs } from '@/flows/labs/connectedLabs';
+import { showAlert } from '@/platform/alert';
 import { secureStore } from '@/platform/secureStore';
 import { isUpdateAvailable } from '@/platform/updates';
 import { store } from '@/store';
 import { signInEnded, signInSuccess, signOut } from '@/store/slices/auth';
 import { chosenClinicc, resetChosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
+import { mfa } from '@/store/slices/mfa';
 import { storeOverlayPermission } from '@/store/slices/overlayPermission';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 import { wait } from '../../../test/openScreens';
 import CodePushUpdateScreen from './CodePushUpdateScreen';
 import { Splash } from './Splash';
 
+let mockQueue: unknown = null;
 jest.mock('@/platform/realtime', () => ({
   firebaseApp: {
-    watchValue(_: string, listener: (value: unknown) => void) {
-      listener(null);
+    watchValue(path: string, listener: (value: unknown) => void) {
+      if (mockQueue && path.includes('/imediato/')) setTimeout(listener, 1000, mockQueue);
+      else listener(null);
       return () => {};
     },
   },
 }));
+let mockLink: string | null = null;
+jest.mock('@/platform/launchLink', () => ({
+  readLaunchLink: async () => mockLink,
+  isRedelivery: () => false,
+}));
+jest.mock('../links/isOwnLink', () => ({ isOwnLink: () => true }));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/updates', () => ({
   isUpdateAvailable: jest.fn(async () => false),
   forbidRestart: jest.fn(),
@@ -56,7 +67,7 @@ function inFront() {
   );
 }
 
-async function start() {
+async function start(ms = 1600) {
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
@@ -69,11 +80,12 @@ async function start() {
       </NavigationContainer>
     </Provider>,
   );
-  await wait(1600);
+  await wait(ms);
 }
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  mockLink = mockQueue = null;
   store.dispatch(signOut());
   store.dispatch(signInSuccess({ token: 'old', user: {}, multiUserLength: 1, multiUser: [entry] }));
   store.dispatch(chosenClinicc(profile, 'old'));
@@ -178,6 +190,32 @@ it('starts again if the sign-in has ended without opening another screen', async
   await start();
   act(() => void store.dispatch(signInEnded()));
   await wait(0);
+
+  expect(inFront()).toBe('Home');
+});
+
+it('leaves a patient alone who has passed the second factor during a call that came at the start', async () => {
+  fakePlatform(goodAnswers);
+
+  await start(500);
+  act(() => navigationRef.navigate('Auth', { screen: 'Login' }));
+  act(() => void store.dispatch(mfa({ mfaActive: true, userAuthenticated: true })));
+  await wait(1600);
+
+  expect(store.getState().mfa.data.userAuthenticated).toBe(true);
+});
+
+it('signs nobody in while a patient in the queue is asked whether a link may end the session', async () => {
+  mockLink = 'https://app.example/redirecionar/abc';
+  mockQueue = { filaAtendimento: { status: 'AGUARDANDO_ATENDIMENTO' } };
+  const platform = fakePlatform(goodAnswers);
+
+  await start();
+  await wait(10_000);
+  expect(platform.sent).toEqual([]);
+  const [{ buttons }] = jest.mocked(showAlert).mock.lastCall ?? [{ title: '' }];
+  await act(async () => buttons?.find(({ text }) => text === 'Continuar esperando')?.onPress?.());
+  await wait(1600);
 
   expect(inFront()).toBe('Home');
 });
