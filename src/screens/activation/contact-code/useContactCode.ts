@@ -6,6 +6,7 @@ import { type Channel, checkContactCode, sendContactCode } from '@/core/api/acti
 import { reasonOf } from '@/core/api/reasonOf';
 import { useScreen } from '@/core/navigation';
 import { delay } from '@/core/time/delay';
+import { pauseLeft } from '@/core/time/pauseLeft';
 import { useNow } from '@/flows/clock/useNow';
 import { useNewestRun } from '@/flows/loading/newestRun';
 import { useRobotCheck } from '@/flows/robot-check/useRobotCheck';
@@ -15,7 +16,8 @@ import { channelsOf, contactsOf } from './channels';
 
 const section = 'auth:accountActivation.codeConfirmation';
 
-const secondsBetweenCodes = 80;
+/** How long (ms) the patient has to wait before requesting another code. */
+const pauseMs = 80_000;
 /** How long the success message is shown before the next screen opens. */
 const successMessageMs = 2000;
 /** How long the patient can read that the reCAPTCHA check was cancelled, before the screen closes. */
@@ -41,9 +43,8 @@ export function useContactCode() {
   const [sent, setSent] = useState<Sent>();
   const [code, setCode] = useState('');
 
-  const now = useNow();
   // Unless the platform has confirmed that it has sent a code, the patient can request another one at once.
-  const elapsed = sent?.sentAt ? Math.floor(Math.max(0, now - sent.sentAt) / 1000) : secondsBetweenCodes;
+  const msLeft = pauseLeft(sent?.sentAt ?? 0, pauseMs, useNow());
 
   const runs = useNewestRun();
   const robotCheck = useRobotCheck({
@@ -121,7 +122,7 @@ export function useContactCode() {
     mayHaveBeenSent: sent !== undefined,
     /** Whether the platform has confirmed that it has sent the code. */
     isSent: sent?.sentAt !== undefined,
-    secondsLeft: Math.max(0, secondsBetweenCodes - elapsed),
+    secondsLeft: Math.ceil(msLeft / 1000),
     code,
     setCode,
     requestCode,

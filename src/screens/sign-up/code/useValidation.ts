@@ -3,6 +3,7 @@ import type { TextInput } from 'react-native';
 import { codeLength } from '@/components/code-input/CodeInput';
 import { reasonOf } from '@/core/api/reasonOf';
 import { type Channel, checkSignUpCode, sendSignUpCode } from '@/core/api/signUp';
+import { pauseLeft } from '@/core/time/pauseLeft';
 import { useNow } from '@/flows/clock/useNow';
 import { useNewestRun } from '@/flows/loading/newestRun';
 import { store } from '@/store';
@@ -26,10 +27,9 @@ export function useValidation() {
   const [channel, setChannel] = useState<Channel>();
   const [requestedChannel, setRequestedChannel] = useState<Channel>();
   const [code, setCode] = useState('');
-  const [nextRequestAt, setNextRequestAt] = useState(0);
+  const [sentAt, setSentAt] = useState(0);
   const [error, setError] = useState('');
-  // Never longer than the whole pause: `useNow` may be a little behind, or the phone's clock may have been put back.
-  const pauseLeft = Math.min(pauseMs, Math.max(0, nextRequestAt - useNow()));
+  const msLeft = pauseLeft(sentAt, pauseMs, useNow());
 
   /** Starts a step. Late answers to earlier requests are ignored from then on. */
   function start(next: Step) {
@@ -50,7 +50,7 @@ export function useValidation() {
     if (answer.kind !== 'sent') return setError(reasonOf(answer));
     store.dispatch(setPreSignupId({ id: answer.id }));
     setChannel(by);
-    setNextRequestAt(requestedAt + pauseMs);
+    setSentAt(requestedAt);
   }
 
   async function check(typed: string) {
@@ -88,7 +88,7 @@ export function useValidation() {
     requestedChannel,
     code,
     changeCode,
-    secondsLeft: Math.ceil(pauseLeft / 1000),
+    secondsLeft: Math.ceil(msLeft / 1000),
     error,
     send,
     checkAgain: () => check(code),
