@@ -116,13 +116,13 @@ export function Inputfield({
   return (
     <View style={[styles.container, style]}>
       <FloatingLabelInput
-        editable={!disabled && !isSending}
         {...(next && {
           returnKeyType: 'next',
           submitBehavior: 'submit',
           onSubmitEditing: () => next.current?.focus(),
         })}
         {...rest}
+        editable={!isDisabled && !isSending}
         {...(hasError && { 'aria-invalid': true, ...describedBy(errorId, message) })}
         ref={ref}
         label={label}

@@ -125,17 +125,19 @@ export function Page({
             ref={scroller}
             onTouchStart={countTouch}
             scrollEnabled={!isScrollLocked}
-            pointerEvents={isSending ? 'none' : 'auto'}
             contentContainerStyle={[styles.column, styles.body]}
             keyboardShouldPersistTaps="handled"
             bounces={false}
             // Lets the patient scroll with a keyboard, even if the text contains no control to focus.
             tabIndex={Platform.OS === 'web' ? 0 : undefined}
           >
-            {question}
-            <IsSendingContext value={isSending}>
-              <PageScroll value={scroller}>{children}</PageScroll>
-            </IsSendingContext>
+            {/* Only the content is locked. The page still scrolls, and its buttons may be below the content. */}
+            <View pointerEvents={isSending ? 'none' : 'auto'} style={styles.content}>
+              {question}
+              <IsSendingContext value={isSending}>
+                <PageScroll value={scroller}>{children}</PageScroll>
+              </IsSendingContext>
+            </View>
             {(!isFooterFixed || (isVersionInBody && version)) && (
               <View style={styles.end}>
                 {!isFooterFixed && actions}
@@ -198,7 +200,8 @@ const useStyles = makeStyles((colors) => ({
   },
   progress: { width: '100%', maxWidth: 480, alignSelf: 'center' },
   column: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 16 },
-  body: { flexGrow: 1, gap: 24, paddingTop: 24, paddingBottom: 16 },
+  body: { flexGrow: 1, gap: 24, paddingBottom: 16 },
+  content: { flexGrow: 1, gap: 24, paddingTop: 24 },
   toast: { zIndex: 9 },
   footer: {
     borderTopWidth: 1,

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreens, reportSheetsOpen, wait } from '../../../test/openScreens';
+import { CodeInput } from '../code-input/CodeInput';
 import { Inputfield } from '../inputfield/Inputfield';
 import { Page } from './Page';
 import { Sheet } from './Sheet';
@@ -7,7 +8,12 @@ import { Sheet } from './Sheet';
 jest.useFakeTimers();
 
 const leave = jest.fn();
-const field = <Inputfield label="Telefone" value="11" />;
+const field = (
+  <>
+    <Inputfield label="Telefone" value="11" editable />
+    <CodeInput ref={null} value="12" onChange={() => {}} onFilled={() => {}} />
+  </>
+);
 
 it.each([
   [
@@ -27,6 +33,7 @@ it.each([
   reportSheetsOpen();
   await wait(1000);
   expect(screen.getByLabelText('Telefone')).toBeDisabled();
+  expect(screen.getByLabelText('Informe o código de validação')).toBeDisabled();
   for (const cross of screen.queryAllByRole('button', { name: 'Fechar' })) fireEvent.press(cross);
   expect(leave).not.toHaveBeenCalled();
 });

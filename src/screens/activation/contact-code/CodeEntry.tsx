@@ -38,7 +38,6 @@ export function CodeEntry({
         value={code}
         onChange={setCode}
         onFilled={() => field.current?.blur()}
-        isLocked={false}
         isNumeric
       />
       <View style={styles.status}>

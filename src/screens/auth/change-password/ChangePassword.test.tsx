@@ -138,6 +138,20 @@ it.each([
   expect(inFront()[0]).toBe(screenBehind);
 });
 
+it('asks for the new password of the second account if another link is opened', async () => {
+  fakePlatform({ [byLink]: ok('Senha alterada.') });
+  await open(reset);
+  await save();
+  expect(screen.getByText('Senha alterada.')).toBeTruthy();
+
+  const params = { ...reset, URLToken: 'another-link' };
+  act(() => navigationRef.navigate('Auth', { screen: 'ChangePassword', params }));
+  await wait(0);
+
+  expect(screen.queryByText('Senha alterada.')).toBeNull();
+  expect(screen.getByLabelText('Nova senha').props.value).toBe('');
+});
+
 /** Saves a new password and leaves the screen. Returns a function that lets the platform answer. */
 async function saveAndLeave() {
   let resolveRequest = (_: ReturnType<typeof ok>) => {};
@@ -150,6 +164,8 @@ async function saveAndLeave() {
   signIn();
   await open();
   await save();
+  // A change would be lost now.
+  expect(screen.getByLabelText('Nova senha')).toBeDisabled();
   fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
   return async () => {
     act(() => resolveRequest(ok('Senha alterada.')));

@@ -27,6 +27,7 @@ function PasswordForm() {
       <FormPage
         title={t('auth:changePassword.changePassword')}
         onBack={form.goBack}
+        isSending={form.isSaving}
         heading={t('auth:changePassword.addNewPassword')}
         footer={
           <Button

@@ -56,6 +56,7 @@ it.each([
 
   await submit(typed);
   expect(button()).toBeDisabled();
+  expect(field()).toBeDisabled();
   await answerCheck('captcha-1');
 
   expect(platform.sent).toMatchObject([

@@ -17,6 +17,7 @@ export default function ForgotPassword() {
       <FormPage
         title={t('auth:forgotPassword.forgotPassword')}
         onBack={form.goBack}
+        isSending={isBusy}
         hasPatient={false}
         heading={`${t('auth:forgotPassword.giveMe')} ${t('auth:forgotPassword.email')} ${t('auth:forgotPassword.or')} ${t('auth:forgotPassword.cpf')}?`}
         text={t('auth:forgotPassword.recoverLink')}

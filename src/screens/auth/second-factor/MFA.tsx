@@ -33,6 +33,7 @@ function CodePage() {
     <FormPage
       title={t('auth:mfa.validation')}
       onBack={goBack}
+      isSending={step !== 'ready'}
       heading={t('auth:mfa.informCode')}
       text={
         <Text quiet>

@@ -49,6 +49,7 @@ export function CodeEntry({
   return (
     <FormPage
       {...useStepFrame()}
+      isSending={isBusy || isConfirmed}
       heading={t(`${texts}.weWill`)}
       text={accented([
         `${t(`${texts}.typeTheCode`)} `,
@@ -93,13 +94,7 @@ export function CodeEntry({
       }
     >
       <View style={styles.code}>
-        <CodeInput
-          ref={field}
-          value={code}
-          onChange={changeCode}
-          onFilled={() => field.current?.blur()}
-          isLocked={isBusy || isConfirmed}
-        />
+        <CodeInput ref={field} value={code} onChange={changeCode} onFilled={() => field.current?.blur()} />
         <View style={styles.status}>
           {isBusy ? (
             <BusySign size="md" />
