@@ -7,6 +7,7 @@ import { accented } from '@/components/text/Accent';
 import { setEmailDependent } from '@/core/api/activation';
 import { reasonOf } from '@/core/api/reasonOf';
 import { useNavigationEffect, useScreen } from '@/core/navigation';
+import { inOrder } from '@/flows/loading/inOrder';
 import { ActivationPage } from '../shell/ActivationPage';
 import { usePerson } from '../shell/activation';
 import { firstNameOf } from '../shell/firstNameOf';
@@ -35,7 +36,7 @@ export default function DataConfirmation() {
   async function confirm() {
     if (!dependent) return navigation.navigate(hasCodes ? 'CodeConfirmation' : 'RegisterPassword');
     setIsSaving(true);
-    const answer = await setEmailDependent(dependent.token, true);
+    const answer = await inOrder(dependent.token, () => setEmailDependent(dependent.token, true));
     setIsSaving(false);
     if (!navigation.isFocused()) return;
     if (answer.kind === 'accepted') navigation.navigate('CodeConfirmation', params);
