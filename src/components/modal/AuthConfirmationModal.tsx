@@ -3,6 +3,7 @@ import { Modal, ScrollView, Text, View } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
 import { Button } from '../button/Button';
+import { useIsInFront } from '../page/useIsInFront';
 
 type Props = {
   visible: boolean;
@@ -28,11 +29,13 @@ export function AuthConfirmationModal({
   onPressSecondaryButton,
 }: Props) {
   const styles = useStyles();
+  // The dialog would cover a screen that a link has opened meanwhile.
+  const isInFront = useIsInFront();
   const dismiss = () => onChangeVisible(false);
 
   return (
     <Modal
-      visible={visible}
+      visible={visible && isInFront}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
 import { isConnected } from '@/platform/connectivity';
 import type { WebPageProps } from '@/platform/webPage/types';
 import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
@@ -99,6 +100,19 @@ it('opens the activation for an account that was never activated', async () => {
   fireEvent.press(screen.getByText('Ativar'));
 
   expect(inFront()[0]).toBe('UserActivation');
+});
+
+it('does not ask about the activation on a screen that a link has opened meanwhile', async () => {
+  const late = () =>
+    new Promise<ReturnType<typeof refuse>>((answer) =>
+      setTimeout(answer, 5000, refuse(422, 'Falha ao enviar email: STATUS_USUARIO_INATIVO')),
+    );
+  fakePlatform({ [request]: late });
+  await submit('ana@example.com');
+  await answerCheck('captcha');
+  act(() => navigationRef.navigate('Auth', { screen: 'ChangePassword' }));
+  await wait(5000);
+  expect(screen.queryByText('Ativar', { includeHiddenElements: true })).toBeNull();
 });
 
 it.each(['', 'expired', 'error'])(
