@@ -174,11 +174,16 @@ async function saveAndLeave() {
 }
 
 it.each([
-  ['opens the login', undefined, 'Login'],
-  ['does not leave a call', 'Vonage', 'Vonage'],
-] as const)('shows the result to a patient who has left the screen, and %s', async (_, call, place) => {
+  ['opens the login', () => {}, 'Login'],
+  ['does not leave a call', () => navigationRef.navigate('Vonage', { isSchedule: false }), 'Vonage'],
+  [
+    'keeps a call ringing',
+    () => navigationRef.navigate('CallManager', { fcmDataMessage: {} }),
+    'CallManager',
+  ],
+])('shows the result to a patient who has left the screen, and %s', async (_, beginCall, place) => {
   const answer = await saveAndLeave();
-  if (call) act(() => navigationRef.navigate(call, { isSchedule: false }));
+  act(beginCall);
   await answer();
 
   expect(showAlert).toHaveBeenCalledWith({ title: 'Senha alterada.' });

@@ -1,6 +1,6 @@
 import { changePassword, changePasswordByLink } from '@/core/api/password';
 import { t } from '@/core/i18n';
-import { isInCall } from '@/core/navigation';
+import { isCalled } from '@/core/navigation';
 import type { ChangePasswordParams } from '@/core/navigation/routes/auth';
 import { endSession } from '@/flows/sign-out/endSession';
 import { store } from '@/store';
@@ -34,7 +34,7 @@ export async function savePassword(
 function endOldSession(patientId: ReturnType<typeof selectPatientId>) {
   // If another patient has signed in meanwhile, they stay signed in.
   if (patientId === undefined || patientId !== selectPatientId(store.getState())) return;
-  // The call continues. The login opens when the patient leaves the call.
-  if (isInCall()) store.dispatch(sessionEnded({}));
+  // The call continues, and so does its ringing. The login opens when the patient leaves the call.
+  if (isCalled()) store.dispatch(sessionEnded({}));
   else endSession();
 }

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { type AuthRoutes, isInCall, preventGoBack, resetToLogin } from '@/core/navigation';
+import { type AuthRoutes, isCalled, preventGoBack, resetToLogin } from '@/core/navigation';
 import { useForm } from '@/flows/forms/useForm';
 import { isPatientReplaced } from '@/flows/loading/forPatient';
 import { showAlert } from '@/platform/alert';
@@ -52,7 +52,7 @@ export function useChangePassword() {
     if (navigation.isFocused()) return;
     // The patient has left the screen before the answer, but still has to see the result. After a link, going back
     // has already opened the login.
-    if (result.kind === 'changed' && !params.URLType && !isInCall()) openLogin();
+    if (result.kind === 'changed' && !params.URLType && !isCalled()) openLogin();
     showAlert({ title: result.message });
   }
 
