@@ -224,6 +224,21 @@ it.each<[string, Routes[string], string[], boolean]>([
   expect(store.getState().auth).toMatchObject({ isSessionOver });
 });
 
+it('keeps the session of a patient who has signed in again before the renewal of the former one is refused', async () => {
+  fakePlatform({
+    'GET P/dados': expired,
+    'POST R/token/refresh': refuse(401),
+    [login]: () => {
+      store.dispatch(chosenClinicc(ana, 'signed-in-again'));
+      return refuse(400, 'Senha inválida.');
+    },
+  });
+
+  await patientApi.get('/dados', { token: 'old' });
+
+  expect(store.getState().auth.isSessionOver).toBe(false);
+});
+
 it('keeps the session when the connection is lost and no password is stored', async () => {
   await rememberedCredentials.forget();
   fakePlatform({ 'GET P/dados': expired, 'POST R/token/refresh': 'offline' });

@@ -55,7 +55,8 @@ async function getCurrentToken(request: ApiRequest, before: Session, reply: Repl
   const outcome = await renewal.outcome;
   if (runningRenewal === renewal) runningRenewal = undefined;
   if (outcome.kind === 'token') replacedTokens.set(token, patientId);
-  if (outcome.kind === 'refused')
+  // The patient may have signed in again meanwhile, for example with a new password. That session is not over.
+  if (outcome.kind === 'refused' && session.read().token === token)
     session.handleEnd({ patientId, msg: (toAnswer(reply) as Unauthorized).msg });
   return outcome;
 }
