@@ -14,9 +14,9 @@ const isWaiting = () => selectIsWaiting(store.getState());
 export async function mayEndWait(): Promise<boolean> {
   // The patient may enter the queue while the database is being asked.
   const mustAsk = isWaiting() || (await readIsWaiting()) || isWaiting();
-  const mayEnd = !mustAsk || (await confirm());
-  // A call may have started meanwhile.
-  return mayEnd && !isCalled();
+  // The professional may call meanwhile. The question must not cover the call, nor the link end it.
+  if (mustAsk && !isCalled() && !(await confirm())) return false;
+  return !isCalled();
 }
 
 const confirm = () =>
