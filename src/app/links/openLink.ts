@@ -20,8 +20,8 @@ import { modalOut } from '@/store/slices/modal';
 import { resetSignup } from '@/store/slices/signup';
 import { getUserDetails } from '@/store/slices/userDetails';
 import { followLink, type LinkResult } from './followLink';
-import { isOldLaunch } from './isOldLaunch';
 import { isOwnLink } from './isOwnLink';
+import { mustIgnoreLaunchLink } from './mustIgnoreLaunchLink';
 import { showOpening } from './opening';
 
 let openedAtLaunch: string | null = null;
@@ -31,7 +31,7 @@ export async function openLaunchLink() {
   const link = await readLaunchLink();
   if (!link || link === openedAtLaunch) return;
   openedAtLaunch = link;
-  if (!isOldLaunch()) await openLink(link);
+  if (!mustIgnoreLaunchLink()) await openLink(link);
 }
 
 /**

@@ -1,5 +1,5 @@
 import { digitsOf } from '@/core/format/digitsOf';
-import { type Answer, type Failure, isOutage, noAnswer } from './answer';
+import { type Answer, type Failure, isOutage, noAnswer, type Unanswered, type Unauthorized } from './answer';
 import { path } from './path';
 import { plainPatientApi } from './plainClients';
 import type { Id } from './types';
@@ -12,14 +12,18 @@ export type NewPatient = {
   contacts: { email: string; phone: string };
 };
 
-/** The platform agrees if the answer has an `object`, whatever its status is. */
-type Verdict<T> = { kind: 'yes'; object: T } | { kind: 'no'; msg?: string } | Failure;
+/**
+ * The platform agrees if the answer has an `object`, whatever its status is. "outage": the server has failed, which is
+ * no refusal.
+ */
+type Verdict<T> =
+  { kind: 'yes'; object: T } | { kind: 'refused' | 'outage'; msg?: string } | Unauthorized | Unanswered;
 
 function verdictOf<T>(answer: Answer<T>): Verdict<T> {
   if (answer.kind === 'unanswered' || answer.kind === 'unauthorized') return answer;
-  if (isOutage(answer)) return answer as Failure;
+  if (isOutage(answer)) return { kind: 'outage', msg: answer.msg };
   const object = answer.object as T | null;
-  return object ? { kind: 'yes', object } : { kind: 'no', msg: answer.msg };
+  return object ? { kind: 'yes', object } : { kind: 'refused', msg: answer.msg };
 }
 
 const identityOf = ({ name, cpf, birthday, contacts }: NewPatient) => ({
@@ -117,7 +121,7 @@ export async function checkPlanCard(
   );
   const verdict = verdictOf(answer);
   if (verdict.kind !== 'yes' || verdict.object.elegivel === true) return verdict;
-  return { kind: 'no', msg: 'msg' in answer ? answer.msg : undefined };
+  return { kind: 'refused', msg: 'msg' in answer ? answer.msg : undefined };
 }
 
 /** The holder of a health plan, found among the patients of its clinic. */

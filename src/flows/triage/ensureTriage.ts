@@ -1,4 +1,4 @@
-import { tokenOf } from '@/flows/triage-files/records';
+import { triageTokenOf } from '@/flows/triage-files/slices';
 import { store } from '@/store';
 import { clearAttachments } from '@/store/slices/attachments';
 import { resetTriage, selectTriage, storeTriageAttendanceData } from '@/store/slices/triage';
@@ -17,5 +17,5 @@ export async function ensureTriage(type: Professional): Promise<boolean> {
     store.dispatch(clearAttachments());
   }
   store.dispatch(storeTriageAttendanceData({ ...attendanceData, ...type }));
-  return Boolean(await tokenOf('triage'));
+  return Boolean(await triageTokenOf('triage'));
 }

@@ -6,7 +6,7 @@ import { selectTriage } from '@/store/slices/triage';
 import { FilesTitle } from '../list/FilesTitle';
 import { AttachmentPreview } from '../preview/AttachmentPreview';
 import { usePreview } from '../preview/usePreview';
-import { RecordFile } from './RecordFile';
+import { TriageFile } from './TriageFile';
 
 type Props = {
   showTitle?: boolean;
@@ -32,9 +32,9 @@ export function AttachmentListTriage({ showTitle = true, hideDelete = false, sch
     <View>
       {showTitle && <FilesTitle title={title} />}
       {files.map((file, index) => (
-        <RecordFile
+        <TriageFile
           key={file.idAnexo}
-          record={scheduled ? 'scheduled' : 'triage'}
+          slice={scheduled ? 'scheduled' : 'triage'}
           file={file}
           isSent={sent.some(({ idAnexo }) => idAnexo === file.idAnexo)}
           isRemovable={!hideDelete}

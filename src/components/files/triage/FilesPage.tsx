@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AttachedFiles } from '@/assets/drawings/triage';
 import { isExamDate } from '@/core/format/isExamDate';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
-import type { RecordName } from '@/flows/triage-files/records';
+import type { SliceName } from '@/flows/triage-files/slices';
 import { useAppSelector } from '@/store';
 import { selectScheduled } from '@/store/slices/scheduled';
 import { selectTriage } from '@/store/slices/triage';
@@ -19,7 +19,7 @@ import { ButtonAttachmentTriage } from './ButtonAttachmentTriage';
 import { type FileKind, fileKinds, kindLabel } from './fileKinds';
 
 type Props = Pick<PageProps, 'title' | 'bar' | 'onBack' | 'progress' | 'footer' | 'hasVersion'> & {
-  record: RecordName;
+  slice: SliceName;
   /** The question about the type of the next file. */
   question: string;
 };
@@ -29,10 +29,10 @@ type NextFile = { kind?: FileKind; name: string; date: string };
 const noFile: NextFile = { name: '', date: '' };
 
 /** The files that a professional should see before or during the consultation. */
-export function FilesPage({ record, question, ...page }: Props) {
+export function FilesPage({ slice, question, ...page }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const select = record === 'scheduled' ? selectScheduled : selectTriage;
+  const select = slice === 'scheduled' ? selectScheduled : selectTriage;
   const hasFiles = useAppSelector((state) => select(state).attachments.length > 0);
   const isUploading = useAppSelector((state) => select(state).attachments.some(({ loading }) => loading));
   const [{ kind, name, date }, setFile] = useState(noFile);
@@ -97,7 +97,7 @@ export function FilesPage({ record, question, ...page }: Props) {
                 fileName={name}
                 type={kind}
                 date={isExam ? date : ''}
-                scheduled={record === 'scheduled'}
+                scheduled={slice === 'scheduled'}
                 disabled={name.trim() === '' || (isExam && !hasDate)}
                 onAttached={clearFile}
                 style={styles.button}
@@ -114,7 +114,7 @@ export function FilesPage({ record, question, ...page }: Props) {
       </Reveal>
       {hasFiles && (
         <View style={styles.files}>
-          <AttachmentListTriage scheduled={record === 'scheduled'} />
+          <AttachmentListTriage scheduled={slice === 'scheduled'} />
         </View>
       )}
     </FormPage>

@@ -8,6 +8,7 @@ import { ActivationPage } from '../shell/ActivationPage';
 import { useActivation } from '../shell/activation';
 import { CheckedField } from '../shell/CheckedField';
 import { ContinueOnceChecked } from '../shell/ContinueOnceChecked';
+import { progress } from '../shell/progress';
 import { useCheckedText, type Verdict } from '../shell/useCheckedText';
 
 const section = 'auth:accountActivation.birthdayConfirmation';
@@ -30,7 +31,7 @@ export default function BirthdayConfirmation() {
   return (
     <ActivationPage
       section="birthdayConfirmation"
-      step={2}
+      step={progress.birthDate}
       isForm
       heading={t(`${section}.whatYouBirthDate`)}
       footer={

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { BusySign } from '@/components/loader/BusySign';
 import { ActivationPage } from '../shell/ActivationPage';
 import { useWaitingClinics } from '../shell/activation';
+import { progress } from '../shell/progress';
 import { useBanner } from '../shell/useBanner';
 import { useClinicOpening } from '../shell/useClinicOpening';
 import { ButtonClinics } from './ButtonClinics';
@@ -23,7 +24,7 @@ export default function SelectClinic() {
   return (
     <ActivationPage
       section="selectClinic"
-      step={1.5}
+      step={progress.clinicChoice}
       hasProgress={isReady}
       hasVersion={false}
       messages={messages}

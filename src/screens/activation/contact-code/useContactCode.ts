@@ -11,6 +11,7 @@ import { useNow } from '@/flows/clock/useNow';
 import { useNewestRun } from '@/flows/loading/newestRun';
 import { useRobotCheck } from '@/flows/robot-check/useRobotCheck';
 import { usePerson } from '../shell/activation';
+import { dependentProgress, progress } from '../shell/progress';
 import { useBanner } from '../shell/useBanner';
 import { channelsOf, contactsOf } from './channels';
 
@@ -113,7 +114,7 @@ export function useContactCode() {
     robotCheck,
     step,
     /** Progress on the scale of `ActivationPage`. */
-    progress: dependent ? 6.5 : 4,
+    progress: (dependent ? dependentProgress : progress).code,
     channels,
     contacts: contactsOf(holder, dependent),
     channel: sent?.by ?? channel,

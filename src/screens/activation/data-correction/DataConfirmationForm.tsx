@@ -4,6 +4,7 @@ import { Inputfield } from '@/components/inputfield/Inputfield';
 import { Checkbox } from '@/components/selection/Checkbox';
 import { Text } from '@/components/text/Text';
 import { ActivationPage } from '../shell/ActivationPage';
+import { dependentProgress, progress } from '../shell/progress';
 import type { Typed } from './correctionRules';
 import { useCorrection } from './useCorrection';
 
@@ -26,7 +27,11 @@ export default function DataConfirmationForm() {
   return (
     <ActivationPage
       section="dataConfirmationForm"
-      step={dependent ? (isFromAccountQuestion ? 6.2 : 6.3) : 3.5}
+      step={
+        isFromAccountQuestion
+          ? dependentProgress.dataReview
+          : (dependent ? dependentProgress : progress).dataCorrection
+      }
       isForm
       messages={form.messages}
       isSending={isSaving}

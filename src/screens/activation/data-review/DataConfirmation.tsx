@@ -11,6 +11,7 @@ import { inOrder } from '@/flows/loading/inOrder';
 import { ActivationPage } from '../shell/ActivationPage';
 import { usePerson } from '../shell/activation';
 import { firstNameOf } from '../shell/firstNameOf';
+import { dependentProgress, progress } from '../shell/progress';
 import { useBanner } from '../shell/useBanner';
 import { adviceOf, factsOf } from './reviewRules';
 
@@ -46,7 +47,7 @@ export default function DataConfirmation() {
   return (
     <ActivationPage
       section="dataConfirmation"
-      step={dependent ? 6.2 : 3}
+      step={(dependent ? dependentProgress : progress).dataReview}
       messages={messages}
       background="light"
       heading={

@@ -5,6 +5,7 @@ import { AuthConfirmationModal } from '@/components/modal/AuthConfirmationModal'
 import { accented } from '@/components/text/Accent';
 import { ActivationPage } from '../shell/ActivationPage';
 import { firstNameOf } from '../shell/firstNameOf';
+import { dependentProgress } from '../shell/progress';
 import { useAccountQuestion } from './useAccountQuestion';
 
 const section = 'auth:accountActivation.selectDependentAccount';
@@ -19,7 +20,7 @@ export default function SelectDependentAccount() {
     <>
       <ActivationPage
         section="selectDependentAccount"
-        step={6.1}
+        step={dependentProgress.accountQuestion}
         hasVersion={false}
         heading={accented([
           '',

@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text';
 import { useScreen } from '@/core/navigation';
 import { ActivationPage } from '../shell/ActivationPage';
 import { useActivation } from '../shell/activation';
+import { progress } from '../shell/progress';
 
 const section = 'auth:accountActivation.selectDependents';
 
@@ -18,7 +19,7 @@ export default function SelectDependents() {
   return (
     <ActivationPage
       section="selectDependents"
-      step={6}
+      step={progress.dependents}
       hasVersion={false}
       heading={t(isDone ? 'controls:dependentsActive' : `${section}.nowWillActiveDependents`)}
       text={t(isDone ? 'controls:dependentsActiveText' : `${section}.toFinish`)}

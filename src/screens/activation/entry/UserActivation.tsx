@@ -12,6 +12,7 @@ import { ActivationPage } from '../shell/ActivationPage';
 import { forgetActivation, setWaitingClinics } from '../shell/activation';
 import { CheckedField } from '../shell/CheckedField';
 import { ContinueOnceChecked } from '../shell/ContinueOnceChecked';
+import { progress } from '../shell/progress';
 import { useBanner } from '../shell/useBanner';
 import { useCheckedText, type Verdict } from '../shell/useCheckedText';
 import { useClinicOpening } from '../shell/useClinicOpening';
@@ -43,7 +44,7 @@ export default function UserActivation() {
   return (
     <ActivationPage
       section="userActivation"
-      step={0}
+      step={progress.start}
       isForm
       // Locks the field while a clinic opens, because that clinic belongs to the CPF that was typed before.
       isSending={isOpening}

@@ -12,6 +12,7 @@ import { ThemePalette } from '@/core/brand';
 import { passwordStrength } from '@/core/format/passwordStrength';
 import { ActivationPage } from '../shell/ActivationPage';
 import { firstNameOf } from '../shell/firstNameOf';
+import { dependentProgress, progress } from '../shell/progress';
 import { useRegisterPassword } from './useRegisterPassword';
 
 const section = 'auth:accountActivation.registerPassword';
@@ -26,7 +27,7 @@ export default function RegisterPassword() {
   return (
     <ActivationPage
       section="registerPassword"
-      step={dependent ? 6.6 : 5}
+      step={(dependent ? dependentProgress : progress).password}
       isForm
       messages={form.messages}
       isSending={isSaving}
@@ -81,6 +82,7 @@ export default function RegisterPassword() {
   );
 }
 
+/** Tips for a good password. Their ticks are decoration, and are green whatever the patient types. */
 function Tips() {
   const { t } = useTranslation();
   return (

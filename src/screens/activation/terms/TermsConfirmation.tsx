@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button';
 import { Checkbox } from '@/components/selection/Checkbox';
 import { useIsVersionInBody } from '@/components/version-footer/VersionFooter';
 import { ActivationPage } from '../shell/ActivationPage';
+import { progress } from '../shell/progress';
 import { TermsDocument } from './TermsDocument';
 import { useTermsConfirmation } from './useTermsConfirmation';
 
@@ -21,7 +22,7 @@ export default function TermsConfirmation() {
     <ActivationPage
       section="termsConfirmation"
       // Almost full, because this is the last step.
-      step={6.93}
+      step={progress.terms}
       messages={messages}
       hasVersion={!isVersionInBody}
       heading={t(`${section}.terms`)}

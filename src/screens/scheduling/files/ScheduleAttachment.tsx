@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button';
 import { FilesPage } from '@/components/files/triage/FilesPage';
 import { Link } from '@/components/link/Link';
 import { useScreen } from '@/core/navigation';
-import { tokenOf } from '@/flows/triage-files/records';
+import { triageTokenOf } from '@/flows/triage-files/slices';
 import { useAppSelector } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
 import { selectScheduled } from '@/store/slices/scheduled';
@@ -20,11 +20,11 @@ export default function ScheduleAttachment() {
   const hasFiles = useAppSelector((state) => selectScheduled(state).attachments.length > 0);
   const triageToken = useAppSelector((state) => selectScheduled(state).triageToken);
 
-  // `tokenOf` creates the platform's record for the files if there is none. Only while this screen is in front: the
-  // home screen deletes the token while this screen may still be closing, which would create a second record.
+  // `triageTokenOf` creates the triage that holds the files, if there is none. Only while this screen is in front: the
+  // home screen deletes the token while this screen may still be closing, which would create a second triage.
   const isInFront = useIsFocused();
   useEffect(() => {
-    if (isInFront && !triageToken) tokenOf('scheduled');
+    if (isInFront && !triageToken) triageTokenOf('scheduled');
   }, [isInFront, triageToken]);
 
   const openContactData = (event: string) => () => {
@@ -34,7 +34,7 @@ export default function ScheduleAttachment() {
 
   return (
     <FilesPage
-      record="scheduled"
+      slice="scheduled"
       title={title}
       onBack={navigation.goBack}
       question={`${t(`${texts}.beforeSharing`)} (${t(`${texts}.required`)})`}

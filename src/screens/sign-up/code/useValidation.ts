@@ -58,7 +58,7 @@ export function useValidation() {
     const answer = await checkSignUpCode(selectSignup(store.getState()).id, typed);
     if (!isNewest()) return;
     if (answer.kind === 'yes') return setStep('confirmed');
-    if (answer.kind === 'no') {
+    if (answer.kind === 'refused') {
       setStep('wrong');
       setCode('');
       // Phones can't focus a field that is still locked, so focus it after the next render.

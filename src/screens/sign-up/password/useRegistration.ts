@@ -25,11 +25,11 @@ export function useRegistration() {
     setIsBusy(true);
     const answer = await register(selectSignup(store.getState()), typed);
     setIsBusy(false);
-    if (answer.kind !== 'no') mayExist.current = true;
+    if (answer.kind !== 'refused') mayExist.current = true;
     // A link may have opened another screen meanwhile.
     if (!navigation.isFocused()) return;
     if (answer.kind === 'yes') return navigation.replace('SignupSuccess');
-    const reason = answer.kind === 'no' || answer.kind === 'refused' ? answer.msg : undefined;
+    const reason = answer.kind === 'refused' || answer.kind === 'outage' ? answer.msg : undefined;
     navigation.navigate('SignupFailure', {
       motive: reason || (mayExist.current ? t('controls:accountMayExist') : undefined),
       mayExist: mayExist.current,

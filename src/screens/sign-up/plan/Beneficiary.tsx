@@ -56,8 +56,8 @@ export function Beneficiary() {
     setStep('searching');
     const answer = await findHolder(selectSignup(store.getState()).clinicId, form.cpf);
     if (!isNewest()) return;
-    setStep(answer.kind === 'no' ? 'unknown' : 'typing');
-    if (answer.kind === 'no') return;
+    setStep(answer.kind === 'refused' ? 'unknown' : 'typing');
+    if (answer.kind === 'refused') return;
     if (answer.kind !== 'yes') return tellFailure(answer);
     finish({ name: answer.object.nome, cpf: form.cpf, id: answer.object.id });
   }

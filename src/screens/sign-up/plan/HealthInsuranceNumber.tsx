@@ -36,7 +36,7 @@ export function HealthInsuranceNumber() {
     if (answer.kind === 'yes') {
       store.dispatch(setHealthInsuranceNumber({ healthInsuranceNumber: number }));
       goTo('beneficiary');
-    } else if (answer.kind === 'no') {
+    } else if (answer.kind === 'refused') {
       setNumber('');
       setRefusal(answer.msg || t('controls:cardNotKnown'));
     } else tellFailure(answer);

@@ -39,8 +39,8 @@ export function PlanChoice({ onNotFound }: { onNotFound: () => void }) {
     const signup = selectSignup(store.getState());
     const answer = await checkPlan(signup.id, signup, { idClinica: clinicId });
     if (!isNewest()) return;
-    setStep(answer.kind === 'no' ? 'notPermitted' : 'choosing');
-    if (answer.kind === 'no') return;
+    setStep(answer.kind === 'refused' ? 'notPermitted' : 'choosing');
+    if (answer.kind === 'refused') return;
     if (answer.kind !== 'yes') return tellFailure(answer);
     store.dispatch(setClinicId({ clinicId }));
     store.dispatch(setHealthInsurance({ healthInsurance }));

@@ -15,7 +15,7 @@ export function SharedFiles({ nextStep, returnToResume, triageGlobalLoading }: S
   return (
     <FilesPage
       {...useStepFrame()}
-      record="triage"
+      slice="triage"
       question={t(`${texts}.selectFiles`)}
       footer={
         <StepButtons

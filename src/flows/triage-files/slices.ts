@@ -16,9 +16,9 @@ import {
 } from '@/store/slices/triage';
 
 /** The slice that keeps the files: "triage" for a consultation that begins now, "scheduled" for an appointment. */
-export type RecordName = 'triage' | 'scheduled';
+export type SliceName = 'triage' | 'scheduled';
 
-export const records = {
+export const slices = {
   triage: {
     select: selectTriage,
     storeToken: storeTriageFlowToken,
@@ -33,46 +33,51 @@ export const records = {
   },
 };
 
-export const recordOf = (name: RecordName) => records[name].select(store.getState());
+export const sliceOf = (name: SliceName) => slices[name].select(store.getState());
 
 /**
  * Returns a function that says whether the patient is still preparing the same consultation. Files belong to it even
  * if the patient has gone on to the next screen.
  */
-export function watchRecord(name: RecordName) {
-  const { triageToken, attendanceData } = recordOf(name);
+export function watchTriage(name: SliceName) {
+  const { triageToken, attendanceData } = sliceOf(name);
   return () => {
-    const now = recordOf(name);
-    // Without a token, the record was still being created.
-    const isSameRecord = triageToken === '' || triageToken === now.triageToken;
-    return isSameRecord && attendanceData.professionalTypeId === now.attendanceData.professionalTypeId;
+    const now = sliceOf(name);
+    // Without a token, the triage was still being created.
+    const isSameTriage = triageToken === '' || triageToken === now.triageToken;
+    return isSameTriage && attendanceData.professionalTypeId === now.attendanceData.professionalTypeId;
   };
+}
+
+/**
+ * The token of the triage on the platform, which also holds the files of an appointment. The triage is created when it
+ * is first needed. Resolves to an empty text if that fails.
+ */
+export async function triageTokenOf(name: SliceName): Promise<string> {
+  const { triageToken, attendanceData } = sliceOf(name);
+  const type = attendanceData.professionalTypeId;
+  if (triageToken || !type) return triageToken;
+  await createTriageOnce(name, type);
+  return sliceOf(name).triageToken;
 }
 
 const runningCreations = new Map<string, Promise<void>>();
 
-/**
- * The token of the record on the platform. The record is created when it is first needed. Resolves to an empty
- * text if that fails.
- */
-export async function tokenOf(name: RecordName): Promise<string> {
-  const { triageToken, attendanceData } = recordOf(name);
-  const type = attendanceData.professionalTypeId;
-  if (triageToken || !type) return triageToken;
+/** Waits for the same request if it is already in flight, because the platform must not get two. */
+function createTriageOnce(name: SliceName, type: string): Promise<void> {
   const key = [name, selectPatientId(store.getState()), type].join('/');
   const creation =
-    runningCreations.get(key) ?? createRecord(name, type).finally(() => runningCreations.delete(key));
+    runningCreations.get(key) ?? createAndStore(name, type).finally(() => runningCreations.delete(key));
   runningCreations.set(key, creation);
-  await creation;
-  return recordOf(name).triageToken;
+  return creation;
 }
 
-async function createRecord(name: RecordName, type: string) {
+async function createAndStore(name: SliceName, type: string) {
   const answer = await forPatient((token) => createTriage(type, token));
-  const { triageToken, attendanceData } = recordOf(name);
+  const { triageToken, attendanceData } = sliceOf(name);
   // The patient may have begun something else meanwhile.
   if (triageToken || attendanceData.professionalTypeId !== type) return;
   if (answer.kind === 'accepted' && answer.object?.id) {
-    store.dispatch(records[name].storeToken(String(answer.object.id)));
+    store.dispatch(slices[name].storeToken(String(answer.object.id)));
   }
 }

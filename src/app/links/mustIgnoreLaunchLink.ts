@@ -7,4 +7,4 @@ import { selectIsSignedInByLink } from '@/store/slices/auth';
  * session that was opened by a link needs that link again. A patient who has signed in with a password since then
  * keeps that session, and one who has signed out stays signed out.
  */
-export const isOldLaunch = () => isRedelivery() && !selectIsSignedInByLink(store.getState());
+export const mustIgnoreLaunchLink = () => isRedelivery() && !selectIsSignedInByLink(store.getState());

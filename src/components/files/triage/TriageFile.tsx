@@ -1,7 +1,7 @@
 import type { AttachmentItem } from '@/core/api/types';
 import { formatBytes } from '@/core/format/fileSize';
-import { removeFile, sendFile } from '@/flows/triage-files/recordFiles';
-import type { RecordName } from '@/flows/triage-files/records';
+import type { SliceName } from '@/flows/triage-files/slices';
+import { removeFile, sendFile } from '@/flows/triage-files/triageFiles';
 import { Text } from '../../text/Text';
 import { FailedFile } from '../list/FailedFile';
 import { FileRow } from '../list/FileRow';
@@ -10,7 +10,7 @@ import { useRemoval } from '../list/useRemoval';
 import { kindLabel } from './fileKinds';
 
 type Props = {
-  record: RecordName;
+  slice: SliceName;
   file: AttachmentItem;
   isSent: boolean;
   isRemovable: boolean;
@@ -18,8 +18,8 @@ type Props = {
   onOpen?: () => void;
 };
 
-export function RecordFile({ record, file, isSent, isRemovable, isLast, onOpen }: Props) {
-  const { isRemoving, remove } = useRemoval(() => removeFile(record, file.idAnexo));
+export function TriageFile({ slice, file, isSent, isRemovable, isLast, onOpen }: Props) {
+  const { isRemoving, remove } = useRemoval(() => removeFile(slice, file.idAnexo));
   return (
     <FileRow
       file={file}
@@ -33,7 +33,7 @@ export function RecordFile({ record, file, isSent, isRemovable, isLast, onOpen }
       ) : file.loading ? (
         <UploadBar kilobytes={file.size} />
       ) : (
-        <FailedFile onRetry={() => sendFile(record, file.idAnexo)} />
+        <FailedFile onRetry={() => sendFile(slice, file.idAnexo)} />
       )}
     </FileRow>
   );

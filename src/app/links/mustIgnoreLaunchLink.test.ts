@@ -1,7 +1,7 @@
 import { isRedelivery } from '@/platform/launchLink';
 import { store } from '@/store';
 import { signInSuccess, signInSuccessToken, signOut } from '@/store/slices/auth';
-import { isOldLaunch } from './isOldLaunch';
+import { mustIgnoreLaunchLink } from './mustIgnoreLaunchLink';
 
 jest.mock('@/platform/launchLink', () => ({ isRedelivery: jest.fn() }));
 
@@ -20,5 +20,5 @@ it.each([
 ])('%s', (_, action, redelivered, isOld) => {
   store.dispatch(action);
   jest.mocked(isRedelivery).mockReturnValue(redelivered);
-  expect(isOldLaunch()).toBe(isOld);
+  expect(mustIgnoreLaunchLink()).toBe(isOld);
 });

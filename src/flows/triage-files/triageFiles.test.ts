@@ -5,8 +5,8 @@ import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { resetScheduled, storeAttendanceData } from '@/store/slices/scheduled';
 import { resetTriage, storeTriageFlowToken } from '@/store/slices/triage';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
-import { attachFile, removeFile, sendFile } from './recordFiles';
-import { recordOf } from './records';
+import { sliceOf } from './slices';
+import { attachFile, removeFile, sendFile } from './triageFiles';
 
 jest.mock('@/platform/pickers', () => ({ pickers: { readFile: jest.fn(async () => 'cmVhZA==') } }));
 
@@ -21,7 +21,7 @@ const file = (idAnexo: string) => ({
 const later = <T>(answer: T) => new Promise<T>((done) => setTimeout(done, 20, answer));
 
 const listed = () => {
-  const { attachments, attachmentsUploaded } = recordOf('triage');
+  const { attachments, attachmentsUploaded } = sliceOf('triage');
   const isSent = (id: string) => attachmentsUploaded.some(({ idAnexo }) => idAnexo === id);
   return attachments.map(({ idAnexo, loading }) => [
     idAnexo,
@@ -76,11 +76,11 @@ it('does not send a file that is gone from the phone', async () => {
   expect(listed()).toEqual([['a', 'failed']]);
 });
 
-describe('while the record is being created', () => {
+describe('while the triage is being created', () => {
   const create = 'POST P/triagem/MEDICO';
   const begin = () => store.dispatch(storeAttendanceData({ professionalTypeId: 'MEDICO' }));
 
-  it('files wait for the record, which is created once', async () => {
+  it('files wait for the triage, which is created once', async () => {
     const platform = fakePlatform({ [create]: () => later(ok({ id: 't1' })), [upload]: ok('a') });
     begin();
     await Promise.all([attachFile('scheduled', file('a')), attachFile('scheduled', file('b'))]);
@@ -100,7 +100,7 @@ describe('while the record is being created', () => {
     expect(platform.log()).toContain(`${upload} renewed`);
   });
 
-  it('nothing is sent without the record, and the next try creates it', async () => {
+  it('nothing is sent without a triage, and the next try creates it', async () => {
     const platform = fakePlatform({ [create]: ['offline', ok({ id: 't1' })], [upload]: ok('a') });
     begin();
     await attachFile('scheduled', file('a'));
@@ -120,7 +120,7 @@ describe('while the record is being created', () => {
     begin();
     await sending;
     expect(platform.log()).toEqual([`${create} ana`]);
-    expect(recordOf('scheduled').attachments).toEqual([]);
+    expect(sliceOf('scheduled').attachments).toEqual([]);
     expect(Alert.alert).not.toHaveBeenCalled();
   });
 });
