@@ -44,7 +44,7 @@ export function CancelAppointment({
         scheduled
         goBack={goBack}
         cancelRedirect={onCancelled}
-        idAttendance={idAtendimento ?? idPreFila}
+        idAttendance={idAtendimento}
         attendanceToken={idPreFila}
         idProtocol={id}
         professionalTypeId={tipoProfissional?.id}

@@ -143,6 +143,14 @@ it.each<[string, Parameters<typeof fakePlatform>[0], Props]>([
     },
     { scheduled: true, idAttendance: 66 },
   ],
+  [
+    'finds the booking without a professional already cancelled',
+    {
+      [unassigned]: ['offline', refuse(404, 'Não encontramos esta consulta.')],
+      'GET P/atendimento/listar/cancelados': ok([{ idPreFila: 77 }]),
+    },
+    { scheduled: true, attendanceToken: 77 },
+  ],
 ])('keeps the chosen reason after a lost answer, and the second try %s', async (_, routes, props) => {
   await open(routes, props);
   await cancel();

@@ -39,8 +39,10 @@ export const noProfessionalYet = 'Aguardando definição';
 
 type Kind = 'unassigned' | 'booked' | 'queued';
 
-export function kindOf({ professionalName, scheduled }: Cancellation): Kind {
-  if (professionalName === noProfessionalYet) return 'unassigned';
+function kindOf({ professionalName, scheduled, idAttendance, attendanceToken }: Cancellation): Kind {
+  // The platform may leave out the text or translate it. But an appointment has no id until it has a professional.
+  const isUnassigned = scheduled && !idAttendance && attendanceToken;
+  if (isUnassigned || professionalName === noProfessionalYet) return 'unassigned';
   return scheduled ? 'booked' : 'queued';
 }
 
