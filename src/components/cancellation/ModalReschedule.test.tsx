@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ClinicData, ServiceRecord } from '@/core/api/types';
+import { navigationRef } from '@/core/navigation';
 import { useRequestedBooking } from '@/screens/home/shell/useRequestedBooking';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
@@ -7,6 +8,7 @@ import { storeClinicConfig, storeClinicServices } from '@/store/slices/clinicCon
 import {
   type RescheduleModalData,
   selectIsCancelling,
+  selectRescheduleModal,
   setIsRescheduleModalVisible,
   setRescheduleModalData,
 } from '@/store/slices/rescheduleModal';
@@ -91,6 +93,17 @@ it('stays open with a message if the professional fails to load, and can be trie
   expect(inFront()[0]).toBe('Schedule');
 });
 
+it('is not busy after the next cancellation if the professional still loads for the one before', async () => {
+  fakePlatform({ [professional]: () => new Promise(() => {}) });
+  await open(booked, byHand, assigned);
+  await press('Quero agendar');
+  for (const isVisible of [false, true]) {
+    act(() => void store.dispatch(setIsRescheduleModalVisible(isVisible)));
+    await wait(700);
+  }
+  expect(screen.getByRole('button', { name: 'Quero agendar' })).toBeEnabled();
+});
+
 it.each([
   ['free', 'CONSULTA_GRATIS', 'Sua consulta foi cancelada com sucesso.'],
   ['paid', '', 'Sua consulta foi cancelada com sucesso e seu valor será estornado.'],
@@ -101,3 +114,16 @@ it.each([
     expect(screen.getAllByText(text)).toHaveLength(2);
   },
 );
+
+it.each([
+  ['a call that rings while it is open', 'CallManager', false],
+  ['a call that has begun before the cancellation is confirmed', 'Vonage', true],
+] as const)('does not cover %s', async (_, call, isLate) => {
+  await open(queued);
+  if (isLate) act(() => void store.dispatch(setIsRescheduleModalVisible(false)));
+  act(() => navigationRef.navigate(call as 'CallManager'));
+  if (isLate) act(() => void store.dispatch(setIsRescheduleModalVisible(true)));
+  await wait(1000);
+  expect(selectRescheduleModal(store.getState())).toMatchObject({ isVisible: false, reasons: '' });
+  expect(inFront()[0]).toBe(call);
+});
