@@ -54,3 +54,20 @@ it('leads to the appointments when the professional has moved this one', async (
   fireEvent.press(screen.getByRole('button', { name: 'Ir para Consultas' }));
   expect(inFront()).toEqual(['BottomTabs', { screen: tabNames.appointments() }]);
 });
+
+it.each([
+  ['opens the waiting room', [], 'WaitingRoom'],
+  ['stays open if the patient decides to cancel', ['Cancelar consulta'], 'AppointmentGuide'],
+])('after the last tip, %s', async (_, taps, name) => {
+  updateQueue([['filaAtendimento', { status: 'AGUARDANDO_ATENDIMENTO' }]]);
+  await open();
+  const firstTip = screen.getByText('Otimize sua conexão');
+  fireEvent(firstTip, 'layout', { nativeEvent: { layout: { width: 360 } } });
+  fireEvent.scroll(firstTip, { nativeEvent: { contentOffset: { x: 3 * 360 } } });
+  for (const tap of ['Continuar', ...taps]) {
+    fireEvent.press(screen.getByRole('button', { name: tap }));
+    await wait(500);
+  }
+  await wait(2000);
+  expect(inFront()[0]).toBe(name);
+});

@@ -1,4 +1,4 @@
-import { useReducedMotion } from 'kairu-app-components/shared';
+import { useReducedMotion, watchTaps } from 'kairu-app-components/shared';
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
@@ -25,11 +25,13 @@ export function useCarousel(count: number, onEnd: () => void) {
   const show = (page: number) => pages.current?.scrollTo({ x: page * width, animated: !isMotionReduced });
 
   function showNext() {
+    const hasGoneOn = watchTaps();
     setIsBusy(true);
     runAfter(stepDelay.next, () => {
       setIsBusy(false);
       if (index < count - 1) show(index + 1);
-      else onEnd();
+      // The patient may be choosing a reason to cancel by now, in a sheet that would close together with the screen.
+      else if (!hasGoneOn()) onEnd();
     });
   }
 
