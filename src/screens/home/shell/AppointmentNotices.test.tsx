@@ -3,7 +3,7 @@ import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicServices } from '@/store/slices/clinicConfig';
 import { setFirebaseImediateAppointments } from '@/store/slices/firebaseImediateAppointments';
-import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
+import { fakePlatform, ok, type Reply, refuse } from '../../../../test/fakePlatform';
 import { openScreens, wait } from '../../../../test/openScreens';
 import { AppointmentNotices } from './AppointmentNotices';
 
@@ -55,4 +55,26 @@ it('shows no notice while the patient waits for a professional', async () => {
   store.dispatch(setFirebaseImediateAppointments(waiting.map(([key, value]) => [key, value])));
   await open(true, false);
   expect(titles()).toEqual([]);
+});
+
+it('does not show a notice again that the patient has closed while the platform still deletes it', async () => {
+  let isDeleted = false;
+  const deleteLate = () =>
+    new Promise<Reply>((answer) => {
+      setTimeout(() => {
+        isDeleted = true;
+        answer(ok());
+      }, 5000);
+    });
+  fakePlatform({ [read]: () => ok({ consultaCancelada: !isDeleted }), [remove]: deleteLate });
+  await openScreens({ BottomTabs: AppointmentNotices }, { name: 'BottomTabs' });
+  await wait(600);
+  fireEvent.press(screen.getByRole('button', { name: 'Ok, entendi' }));
+  // A call or a sign-in replaces the home screen.
+  screen.unmount();
+  await openScreens({ BottomTabs: AppointmentNotices }, { name: 'BottomTabs' });
+  for (const time of [1000, 5000, 1000]) {
+    await wait(time);
+    expect(titles()).toEqual([]);
+  }
 });

@@ -30,7 +30,12 @@ export function useNoShow() {
       const text = JSON.stringify(value);
       if (!value || text === known) return;
       known = text;
-      setNotice({ patientId, kind: noShowKind(value as NoShow, Date.now()), step: 'open' });
+      const kind = noShowKind(value as NoShow, Date.now());
+      // While the patient returns to the queue, the button stays busy. A second tap would reserve a second payment.
+      setNotice((present) => {
+        const isEntering = present?.patientId === patientId && present.step === 'entering';
+        return { patientId, kind, step: isEntering ? 'entering' : 'open' };
+      });
     };
     let stop = () => {};
     const timer = setTimeout(() => {
