@@ -1,4 +1,5 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { watchTaps } from 'kairu-app-components/shared';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { CardStrip } from '@/components/offer-card/CardStrip';
@@ -106,9 +107,10 @@ function ClinicCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
   }
 
   async function begin(service: ServiceRecord) {
+    const hasGoneOn = watchTaps();
     await ensurePatientDetails(setLoadingList);
     // A call may have covered the home screen since.
-    if (navigation.isFocused()) goFoward(service, navigation);
+    if (!hasGoneOn() && navigation.isFocused()) goFoward(service, navigation);
   }
 
   return (
