@@ -1,21 +1,14 @@
-import { confirmPresence, readAppointment } from '@/core/api/appointments';
+import { confirmPresence } from '@/core/api/appointments';
 import type { Id } from '@/core/api/types';
 import { forPatient } from '@/flows/loading/forPatient';
 import { tellFailure } from '@/flows/loading/tellFailure';
 
-/** Confirms to the platform that the patient will attend. If that fails, shows the reason and resolves to false. */
-export async function confirmAppointment(id: Id): Promise<boolean> {
-  const answer = await forPatient((token) => confirmPresence(id, token));
-  if (answer.kind !== 'accepted') tellFailure(answer);
-  return answer.kind === 'accepted';
-}
-
 /**
- * Whether the platform has recorded the patient's confirmation. If it can't be asked, shows the reason and
- * resolves to false.
+ * Confirms to the platform that the patient will attend. Resolves to false if that fails, after showing the reason.
+ * Above another screen, the reason would seem to be about that one, so it is not shown there.
  */
-export async function isConfirmed(id: Id): Promise<boolean> {
-  const answer = await forPatient((token) => readAppointment({ idAtendimento: id }, token));
-  if (answer.kind !== 'accepted') tellFailure(answer);
-  return answer.kind === 'accepted' && answer.object?.flagConsultaConfirmada === true;
+export async function confirmAppointment(id: Id, navigation: { isFocused(): boolean }): Promise<boolean> {
+  const answer = await forPatient((token) => confirmPresence(id, token));
+  if (answer.kind !== 'accepted' && navigation.isFocused()) tellFailure(answer);
+  return answer.kind === 'accepted';
 }

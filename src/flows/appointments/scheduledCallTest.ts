@@ -1,3 +1,4 @@
+import { watchTaps } from 'kairu-app-components/shared';
 import { readProfessional } from '@/core/api/professionals';
 import type { Appointment } from '@/core/api/types';
 import { nameOfType } from '@/core/codes/specialistTexts';
@@ -13,19 +14,20 @@ import { rescheduleTokenOf } from './reschedule';
 
 /**
  * Prepares the call test for an appointment. The result of the test may offer to move the appointment. Resolves to
- * false if the patient has left the screen, or if something failed, after showing the reason.
+ * false if the patient has gone on to something else, or if something failed, after showing the reason.
  */
 export async function prepareCallTestFor(
   appointment: Appointment,
   navigation: { isFocused(): boolean },
 ): Promise<boolean> {
   const { idProfissional, tipoProfissional } = appointment;
+  const hasGoneOn = watchTaps();
   // Some bookings have no professional yet.
   const answer = idProfissional
     ? await forPatient((token) => readProfessional(idProfissional, token))
     : undefined;
   // The patient may be about to enter a queue by now. The call test that belongs to the queue must lead into it.
-  if (!navigation.isFocused()) return false;
+  if (hasGoneOn() || !navigation.isFocused()) return false;
   if (answer?.kind === 'overtaken' || answer?.kind === 'unanswered') {
     tellFailure(answer);
     return false;

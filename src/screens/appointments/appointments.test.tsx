@@ -1,17 +1,39 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import AppointmentsStack from '@/app/navigators/AppointmentsStack';
+import { Unreachable } from '@/components/page/Unreachable';
 import type { Appointment } from '@/core/api/types';
-import { resetToTarget } from '@/core/navigation';
+import { navigationRef, resetToTarget } from '@/core/navigation';
+import type { AppointmentsRoutes, AppointmentsTabParams } from '@/core/navigation/routes/appointments';
 import { store } from '@/store';
+import { appointmentsSuccess } from '@/store/slices/appointments';
+import { signOut } from '@/store/slices/auth';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { storeClinicConfig } from '@/store/slices/clinicConfig';
 import { selectScheduled } from '@/store/slices/scheduled';
-import { fakePlatform, ok } from '../../../test/fakePlatform';
+import { fakePlatform, ok, type Reply, refuse } from '../../../test/fakePlatform';
 import { inFront, openScreens, reportSheetsOpen, wait } from '../../../test/openScreens';
 import MyAppointments from './list/MyAppointments';
 
-jest.useFakeTimers({ now: new Date('2027-03-05T12:00:00-03:00') });
+let comeBack = () => {};
+jest.mock('@/platform/returns', () => ({
+  watchReturns(listener: () => void) {
+    comeBack = listener;
+    return () => {};
+  },
+}));
+
+// Records each time that it is rendered, because it must not appear even for a moment.
+jest.mock('@/components/page/Unreachable', () => {
+  const { Unreachable } = jest.requireActual('@/components/page/Unreachable');
+  return { Unreachable: jest.fn(Unreachable) };
+});
+
+jest.useFakeTimers();
+beforeEach(() => {
+  jest.setSystemTime(new Date('2027-03-05T12:00:00-03:00'));
+  store.dispatch(signOut());
+});
 
 const doctor = { id: 'MEDICO', descricao: 'Médico' };
 const today: Appointment = {
@@ -30,6 +52,7 @@ const later: Appointment = {
   dataAtendimentoFmt: '09/03/2027 10:00',
   nomeProfissional: 'Renato Dias',
 };
+const soon: Appointment = { ...today, idAtendimento: 8, id: 8, dataAtendimentoFmt: '05/03/2027 13:00' };
 const unassigned = (missing?: null) => ({
   ...today,
   idAtendimento: missing,
@@ -46,8 +69,11 @@ const lists = {
   'GET P/atendimento/listar/motivos-cancelamento': ok([{ id: 3, descricao: 'Tenho outro compromisso' }]),
 };
 
+const late = (reply: Reply) => () => new Promise<Reply>((answer) => setTimeout(answer, 8000, reply));
+
 const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') => {
-  fireEvent.press(screen.getByRole(role, { name }));
+  // The page below a sheet may have a button of the same name. The sheet comes last.
+  fireEvent.press(screen.getAllByRole(role, { name }).at(-1) as never);
   // Renders the answer before time moves on, because timers may start only then.
   await wait(0);
   reportSheetsOpen();
@@ -57,12 +83,12 @@ const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button')
 /** Finds the text on any tab of the details, not only on the open one. */
 const inAnyTab = (text: string) => screen.queryByText(text, { includeHiddenElements: true });
 
-async function open(routes: Parameters<typeof fakePlatform>[0]) {
+async function open(routes: Parameters<typeof fakePlatform>[0], params?: AppointmentsTabParams) {
   store.dispatch(chosenClinicc({ idDoPaciente: 7 }, 'ana'));
   const platform = fakePlatform({ ...lists, ...routes });
   await openScreens(
     { BottomTabs: MyAppointments, MyAppointments: AppointmentsStack },
-    { name: 'BottomTabs' },
+    { name: 'BottomTabs', params },
   );
   return platform;
 }
@@ -95,13 +121,12 @@ it.each([
   ['a confirmation', ok({ flagConsultaConfirmada: true })],
   ['a failure', 'offline' as const],
 ])('%s that arrives during a call does not interrupt it', async (_, reply) => {
-  const late = () => new Promise<typeof reply>((answer) => setTimeout(answer, 3000, reply));
-  await open({ 'POST P/confirmar-atendimento/5': ok(), 'GET P/atendimento/detalhar/5': late });
+  await open({ 'POST P/confirmar-atendimento/5': ok(), 'GET P/atendimento/detalhar/5': late(reply) });
   await press('Confirmar consulta');
   await press('Detalhes da consulta');
   act(() => resetToTarget({ name: 'Vonage' }));
   jest.spyOn(Alert, 'alert').mockClear();
-  await wait(3000);
+  await wait(8000);
   expect(inFront()[0]).toBe('Vonage');
   expect(Alert.alert).not.toHaveBeenCalled();
 });
@@ -133,4 +158,165 @@ it.each([
   await press('Testar chamada');
   expect(inFront()[0]).toBe('CallTest');
   expect(otherRequests(platform)).toEqual([['GET P/atendimento/detalhar/prefila/77', undefined]]);
+});
+
+it.each([
+  ['the usual text', 'Aguardando definição'],
+  ['a translated text', 'To be defined'],
+  ['nothing', undefined],
+])(
+  'cancels a booking without a professional if the platform sends %s instead of a name',
+  async (_, nomeProfissional) => {
+    const platform = await open({
+      'GET P/atendimento/listar/proximos': ok([{ ...unassigned(), nomeProfissional }]),
+    });
+    await press('Cancelar consulta');
+    await press(/^Selecione o motivo/);
+    await press('Tenho outro compromisso', 'radio');
+    await press('Confirmar');
+    expect(otherRequests(platform)).toEqual([
+      [expect.stringMatching(/^GET P\/atendimento\/cancelar\/token\/77\b/), undefined],
+    ]);
+  },
+);
+
+it('moves the appointment that was chosen last, even if the platform has not answered about the first one', async () => {
+  const other = { ...soon, token: 'eight', idProfissional: 13 };
+  await open({
+    'GET P/atendimento/listar/proximos': ok([today, other]),
+    'GET P/profissional/detalhar/12': late(ok({})),
+    'GET P/profissional/detalhar/13': late(ok({})),
+  });
+  // The appointment at 18:00 is the last one.
+  for (const button of screen.getAllByRole('button', { name: 'Reagendar consulta' })) {
+    fireEvent.press(button);
+    await wait(1000);
+  }
+  // The app renders each answer on its own, as on a phone.
+  for (const time of [6500, 1000]) await wait(time);
+  expect(inFront()[0]).toBe('Schedule');
+  expect(selectScheduled(store.getState()).rescheduleAppointmentToken).toBe('five');
+});
+
+it.each<[what: string, taps: string[], remains: string]>([
+  [
+    'the free times, over the reasons for a cancellation',
+    ['Reagendar consulta', 'Cancelar consulta'],
+    'Confirmar',
+  ],
+  ['the details', ['Confirmar consulta', 'Detalhes da consulta', 'Fechar'], 'Detalhes da Consulta'],
+  [
+    'the call test',
+    ['Detalhes da Consulta', 'Testar chamada', 'Como a consulta será iniciada?'],
+    'Testar chamada',
+  ],
+])('does not open %s if the patient has tapped something else since', async (_, taps, remains) => {
+  await open({
+    'GET P/atendimento/listar/proximos': ok([
+      { ...soon, flagConsultaConfirmada: taps[0] === 'Detalhes da Consulta' },
+    ]),
+    'POST P/confirmar-atendimento/8': ok(),
+    'GET P/atendimento/detalhar/8': late(ok({ id: 8, flagConsultaConfirmada: true })),
+    'GET P/profissional/detalhar/12': late(ok({})),
+  });
+  for (const tap of taps) await press(tap);
+  const before = inFront();
+  await wait(8000);
+  expect(inFront()).toEqual(before);
+  expect(screen.getByRole('button', { name: remains })).toBeVisible();
+});
+
+it.each([
+  ['a confirmation', 'Confirmar consulta'],
+  ['the record of an appointment', /^Renato Dias/],
+])('does not report the failure of %s above another screen', async (_, name) => {
+  await open({
+    'POST P/confirmar-atendimento/5': late('offline'),
+    'GET P/atendimento/detalhar/6': late(refuse(500)),
+  });
+  await press(name);
+  act(() => navigationRef.navigate('FAQ'));
+  jest.spyOn(Alert, 'alert').mockClear();
+  await wait(8000);
+  expect(Alert.alert).not.toHaveBeenCalled();
+});
+
+it('a late confirmation changes the card, but does not cover the reasons for a cancellation', async () => {
+  await open({ 'POST P/confirmar-atendimento/5': late(ok()) });
+  await press('Confirmar consulta');
+  await press('Cancelar consulta');
+  await wait(8000);
+  expect(screen.getByRole('button', { name: /^Selecione o motivo/ })).toBeVisible();
+  expect(screen.queryByText('Sua consulta foi confirmada')).toBeNull();
+  await press('Voltar');
+  expect(screen.getByRole('button', { name: 'Detalhes da Consulta' })).toBeVisible();
+});
+
+describe('a link from an e-mail', () => {
+  const link = { appointmentIdMagicLink: '6', isConfirmSchedule: true, index: 0 };
+  const openedId = () => (inFront()[1] as AppointmentsRoutes['Details']).appointment?.idAtendimento;
+
+  it('waits until the patient has closed the details of another appointment', async () => {
+    const finished = { ...today, dataAtendimentoFmt: '01/03/2027 10:00' };
+    await open(
+      {
+        'GET P/atendimento/listar/proximos': late(ok([later])),
+        'GET P/atendimento/listar/realizados': ok([finished]),
+        'GET P/atendimento/detalhar/5': ok({ id: 5 }),
+        'GET P/atendimento/detalhar/6': ok({ id: 6 }),
+      },
+      link,
+    );
+    // The pages do not scroll in tests, so this list stays hidden beside the first one.
+    fireEvent.press(screen.getByText('Helena Prado', { includeHiddenElements: true }));
+    for (const time of [8000, 500]) await wait(time);
+    expect(openedId()).toBe(5);
+    act(() => navigationRef.goBack());
+    await wait(500);
+    expect(openedId()).toBe(6);
+  });
+
+  it('opens an appointment of an earlier list at once', async () => {
+    store.dispatch(appointmentsSuccess([later], [], [later]));
+    await open({ 'GET P/atendimento/listar/proximos': late(ok([later])) }, link);
+    expect(openedId()).toBe(6);
+  });
+
+  it('asks whether the patient will come, and a late answer does not close the reasons for a cancellation', async () => {
+    const record = { id: 6, dataAtendimento: '09/03/2027', horaAtendimento: '10:00' };
+    await open(
+      {
+        'GET P/atendimento/detalhar/6': [ok(record), ok({ ...record, flagConsultaConfirmada: true })],
+        'POST P/confirmar-atendimento/6': late(ok()),
+      },
+      link,
+    );
+    await wait(1000);
+    expect(screen.getByText('10:00 (Horário de Brasília)')).toBeVisible();
+
+    await press('Confirmar consulta');
+    expect(screen.getByRole('button', { name: 'Fechar' })).toBeDisabled();
+    await press('Cancelar consulta');
+    for (const time of [8000, 1000]) await wait(time);
+    await press('Voltar');
+    expect(screen.getByText('Sua consulta foi confirmada')).toBeVisible();
+    expect(screen.getByRole('button', { name: 'Confirmar consulta' })).toBeDisabled();
+  });
+});
+
+it('reports a lost connection only after a request has failed, not while the tab opens', async () => {
+  jest.mocked(Unreachable).mockClear();
+  await open({ 'GET P/atendimento/listar/proximos': late('offline') });
+  expect(Unreachable).not.toHaveBeenCalled();
+  await wait(8000);
+  expect(Unreachable).toHaveBeenCalled();
+});
+
+it('after a night, appointments of yesterday are no longer listed as those of today', async () => {
+  await open({ 'GET P/atendimento/listar/proximos': [ok([today, later]), ok([later])] });
+  expect(screen.getByText('Hoje você tem 1 consulta')).toBeVisible();
+  jest.setSystemTime(new Date('2027-03-06T07:00:00-03:00'));
+  act(comeBack);
+  await wait(0);
+  expect(screen.queryByText(/^Hoje você tem/)).toBeNull();
 });
