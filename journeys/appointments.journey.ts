@@ -1,4 +1,4 @@
-import { button, expect, home, look, signInAs, tap, test } from './kit';
+import { button, expect, home, look, signInAs, swipe, tap, test } from './kit';
 
 test('Ana reads the advice from her twelfth consultation, and finds the list where she left it', async ({
   page,
@@ -72,6 +72,9 @@ test('Ana confirms an appointment for today, tests the call and moves the appoin
   await signInAs(page, world.logins.one);
   await expect(page.getByRole('heading', { name: 'Hoje você tem 1 Consulta!' })).toBeVisible();
   await look(page, 'home-today');
+  // The appointment covers much of a small screen, so the page has to scroll there, too.
+  await swipe(page, page.getByRole('button', { name: 'Confirmar consulta' }), 'up');
+  await expect(page.getByRole('heading', { name: 'Olá, Ana!' })).not.toBeInViewport();
 
   await page.getByRole('button', { name: 'Confirmar consulta' }).tap();
   const confirmed = page.getByRole('dialog', { name: 'Sua consulta foi confirmada' });

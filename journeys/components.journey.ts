@@ -1,5 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
-import { expect, look, test } from './kit';
+import type { Page } from '@playwright/test';
+import { expect, look, swipe, test } from './kit';
 
 /** Opens the page of a single group of components. */
 async function open(page: Page, name: string) {
@@ -48,28 +48,13 @@ test('a swipe changes the tab', async ({ page }) => {
   const tabs = await open(page, 'TabView');
   const tab = (name: string) => tabs.getByRole('tab', { name }).first();
   await expect(tab('Novas')).toHaveAttribute('aria-selected', 'true');
-  await swipeLeft(page, tabs.getByText('Dra. Lívia Prado'));
+  await swipe(page, tabs.getByText('Dra. Lívia Prado'), 'left');
   await expect(tab('Feitas')).toHaveAttribute('aria-selected', 'true');
   await expect(tabs.getByText('Dr. Otávio Reis').first()).toBeInViewport();
   await look(page, 'components-swiped');
   await tab('Exames').tap();
   await expect(tabs.getByText('Hemograma completo').first()).toBeInViewport();
 });
-
-/** Swipes across an element. Playwright has no swipe, so this uses the browser's own protocol. */
-async function swipeLeft(page: Page, element: Locator) {
-  await element.scrollIntoViewIfNeeded();
-  const { x, y, width, height } = (await element.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  const browser = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved = 0) =>
-    browser.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: x + width - moved, y: y + height / 2 }],
-    });
-  await touch('touchStart');
-  for (let moved = 10; moved <= 200; moved += 10) await touch('touchMove', moved);
-  await touch('touchEnd');
-}
 
 test('a search box shows suggestions and keeps the chosen one', async ({ page }) => {
   const boxes = await open(page, 'SearchBox');
