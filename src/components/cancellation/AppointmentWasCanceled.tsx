@@ -76,7 +76,7 @@ function CancelledNotice({
   const notice = useValueAtOpening(isVisible, () =>
     noticeOf({
       status,
-      canceledQuery,
+      isAboutSeveral: canceledQuery,
       scheduled,
       isFree: paymentMethod === freeConsultation,
       isBookingOffered: Boolean(selectServiceOf(store.getState(), professionalTypeId)?.atendimentoAgendado),

@@ -59,13 +59,13 @@ it.each<[about: string, Partial<Situation>, texts: string[], actions: string[]]>
   ],
   [
     'has several cancelled appointments',
-    { status: byDoctor, canceledQuery: true, isFree: true, ...offered },
+    { status: byDoctor, isAboutSeveral: true, isFree: true, ...offered },
     ['byDoctorManySchedulesFree', 'secondaryNewAppointment'],
     ['understood'],
   ],
 ])('notice for a patient who %s', (_, situation, texts, actions) => {
   const nothing = {
-    canceledQuery: false,
+    isAboutSeveral: false,
     scheduled: false,
     isFree: false,
     isBookingOffered: false,

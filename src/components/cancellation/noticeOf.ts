@@ -4,7 +4,7 @@ import type { TextKey } from '@/locales/types';
 export type Situation = {
   status?: string;
   /** Set if the notice is about several appointments. */
-  canceledQuery: boolean;
+  isAboutSeveral: boolean;
   /** Set for a booked appointment, not for a place in the queue. */
   scheduled: boolean;
   isFree: boolean;
@@ -25,18 +25,18 @@ const texts = 'components:modalReschedule.cancellationMessages';
 
 /** Texts and buttons of the notice that a consultation was cancelled by the professional or the platform. */
 export function noticeOf(situation: Situation): Notice {
-  const { canceledQuery, scheduled, isBookingOffered, canRate } = situation;
-  const title: TextKey = canceledQuery
+  const { isAboutSeveral, scheduled, isBookingOffered, canRate } = situation;
+  const title: TextKey = isAboutSeveral
     ? `${texts}.canceledManyAppointments`
     : 'home:immediateAttendance.appointmentWasCanceled.scheduledCancel';
   const content = { title, ...reasonFor(situation) };
   if (!isBookingOffered || !scheduled) return { ...content, button: 'understood' };
   if (canRate) return { ...content, button: 'rate' };
-  return { ...content, button: 'book', link: canceledQuery ? 'appointments' : 'home' };
+  return { ...content, button: 'book', link: isAboutSeveral ? 'appointments' : 'home' };
 }
 
 function reasonFor(situation: Situation): Pick<Notice, 'drawing' | 'texts'> {
-  const { status, canceledQuery, scheduled, isBookingOffered } = situation;
+  const { status, isAboutSeveral, scheduled, isBookingOffered } = situation;
   const free = situation.isFree ? 'Free' : '';
   if (status === AttendanceStatus.ATEND_CANC_ATRASO) {
     const late = `${texts}.byLateUser${free}` as const;
@@ -48,7 +48,7 @@ function reasonFor(situation: Situation): Pick<Notice, 'drawing' | 'texts'> {
   if (isBookingOffered) {
     return {
       drawing: 'professional',
-      texts: canceledQuery
+      texts: isAboutSeveral
         ? [`${texts}.byDoctorManySchedules${free}`, `${texts}.secondaryNewAppointment`]
         : [byDoctor, `${texts}.secondaryMsgWithoutPayment`],
     };
