@@ -7,7 +7,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { type InputHandle, useFloatingLabelStyles, useTypedText } from '../shared';
+import { counted, type InputHandle, useFloatingLabelStyles, useTypedText } from '../shared';
 import { makePaletteStyles, typography, usePalette } from '../tokens';
 import { PasswordToggle, type PasswordToggleProps } from './PasswordToggle';
 import { Text } from './Text';
@@ -129,7 +129,7 @@ export function FloatingLabelInput({
           autoCorrect={!isPassword}
           {...rest}
           {...typed.inputProps}
-          onSubmitEditing={onSubmit}
+          onSubmitEditing={onSubmit && counted(onSubmit)}
           placeholderTextColor={fontDisabled}
           style={[styles.input, { height: 48 * large.scale }, color, textInputStyles]}
         />

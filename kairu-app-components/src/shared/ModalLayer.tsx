@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RetryingModal } from './RetryingModal';
+import { counted } from './taps';
 
 type LayerProps = {
   label?: string;
@@ -32,6 +33,7 @@ function UpperLayer({ show, ...layer }: LayerProps & { show: (layer?: LayerProps
 
 function LowestLayer({ label, onRequestClose, children }: LayerProps) {
   const [upper, setUpper] = useState<LayerProps>();
+  const close = upper ? upper.onRequestClose : onRequestClose;
   return (
     <RetryingModal
       visible
@@ -40,7 +42,7 @@ function LowestLayer({ label, onRequestClose, children }: LayerProps) {
       navigationBarTranslucent
       animationType="none"
       aria-label={label}
-      onRequestClose={upper ? upper.onRequestClose : onRequestClose}
+      onRequestClose={close && counted(close)}
     >
       <UpperLayerContext value={setUpper}>
         <View

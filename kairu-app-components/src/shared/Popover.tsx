@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { bubblePlace, type Side, screenMargin } from './bubblePlace';
 import { Touchable } from './Touchable';
+import { counted } from './taps';
 import { useHasBeenTrue } from './useHasBeenTrue';
 
 type Bubble = {
@@ -85,10 +86,10 @@ function BubbleLayer({
   const window = useWindowDimensions();
   const [height, setHeight] = useState<number>();
 
-  const close = () => {
+  const close = counted(() => {
     onClose();
     setHeight(undefined);
-  };
+  });
 
   const width = Math.min(preferredWidth, window.width - 2 * screenMargin);
   const middle = control ? control.x + control.width / 2 : 0;

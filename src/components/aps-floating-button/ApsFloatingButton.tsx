@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Touchable, useWayIn } from 'kairu-app-components/shared';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { makeStyles, useColors } from '@/core/theme';
 import { initZendesk } from '@/flows/support/initZendesk';
@@ -44,9 +44,9 @@ export function ApsFloatingButton() {
   return (
     <>
       {isOpen && (
-        <Pressable
+        <Touchable
           aria-label={t('controls:close')}
-          role="button"
+          pressedStyle={null}
           onPress={() => setIsOpen(false)}
           style={[StyleSheet.absoluteFill, styles.dimmed]}
         />

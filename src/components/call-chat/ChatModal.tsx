@@ -1,3 +1,4 @@
+import { counted } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { KeyboardAvoidingView, Modal, Platform, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
@@ -9,7 +10,7 @@ export function ChatModal({ closeChat, ...chat }: ChatProps & { closeChat: () =>
   const { t } = useTranslation();
   const title = t('screens:video.vonage.chatModal.queryMessages');
   return (
-    <Modal visible animationType="fade" aria-label={title} onRequestClose={closeChat}>
+    <Modal visible animationType="fade" aria-label={title} onRequestClose={counted(closeChat)}>
       <SafeAreaProvider>
         <SafeAreaView style={styles.page}>
           <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'web'} style={styles.page}>

@@ -1,3 +1,4 @@
+import { counted } from 'kairu-app-components/shared';
 import { type Ref, use, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type TextInput, useWindowDimensions, View } from 'react-native';
@@ -58,7 +59,7 @@ export function CodeInput({ ref, value, onChange, onFilled, isLocked = false, is
       ref={ref}
       aria-label={t('auth:mfa.informCode')}
       value={value}
-      onChangeText={change}
+      onChangeText={counted(change)}
       onFocus={() => setIsFocused(true)}
       onBlur={() => setIsFocused(false)}
       editable={isEditable}

@@ -1,4 +1,4 @@
-import { type InputHandle, useFloatingLabelStyles, useTypedText } from 'kairu-app-components/shared';
+import { counted, type InputHandle, useFloatingLabelStyles, useTypedText } from 'kairu-app-components/shared';
 import type { ReactNode, Ref } from 'react';
 import {
   Platform,
@@ -44,6 +44,7 @@ export function FloatingLabelInput({
   textStyle,
   labelStyle,
   onSelectionChange,
+  onSubmitEditing,
   ...rest
 }: Props) {
   const styles = useStyles();
@@ -84,6 +85,7 @@ export function FloatingLabelInput({
           autoCorrect={!isPassword}
           {...rest}
           {...inputProps}
+          onSubmitEditing={onSubmitEditing && counted(onSubmitEditing)}
           style={[styles.input, { minHeight: 24 + 24 * floatingLabel.scale }, textStyle, styles.inputColor]}
         />
         {rightComponent}

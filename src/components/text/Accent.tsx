@@ -1,3 +1,4 @@
+import { counted } from 'kairu-app-components/shared';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useColors } from '@/core/theme';
@@ -8,7 +9,7 @@ type Props = { onPress?: () => void; children: ReactNode };
 export const Accent = ({ onPress, children }: Props) => (
   <Text
     role={onPress && 'link'}
-    onPress={onPress}
+    onPress={onPress && counted(onPress)}
     style={[{ color: useColors().primary[300] }, onPress && styles.link]}
   >
     {children}

@@ -1,4 +1,4 @@
-import { useFontScale } from 'kairu-app-components/shared';
+import { counted, useFontScale } from 'kairu-app-components/shared';
 import { use, useRef, useState } from 'react';
 import { Pressable, TextInput, type TextInputProps } from 'react-native';
 import { ThemePalette } from '@/core/brand';
@@ -54,7 +54,7 @@ export function Textbox({
         {...rest}
         ref={input}
         // The input has no `value`, because a text set from here would lag behind quick typing on a slow phone.
-        onChangeText={change}
+        onChangeText={counted(change)}
         onFocus={(event) => {
           setIsFocused(true);
           onFocus?.(event);

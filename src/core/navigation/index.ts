@@ -2,6 +2,7 @@ export { finishedAppointments, personalDataForm, profileChoice, startTab } from 
 export { goHome } from './goHome';
 export {
   callRoute,
+  currentScreens,
   isCalled,
   isCallRinging,
   isInCall,

@@ -1,4 +1,11 @@
-import { createNavigationContainerRef, type NavigationAction, StackActions } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { setScreens } from 'kairu-app-components/shared';
 import type { RootRoutes } from './routes';
 
 /** Gives code outside of screens access to the navigation. */
@@ -6,6 +13,25 @@ export const navigationRef = createNavigationContainerRef<RootRoutes>();
 
 /** Subscribes to navigation changes. Returns the unsubscribe function. */
 export const watchRoutes = (onMove: () => void) => navigationRef.addListener('state', onMove);
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/**
+ * The keys of the current route and of the stacks around it, outermost first. All tabs count as one screen, because
+ * their bar stays under the finger.
+ */
+export function currentScreens(): string[] {
+  const keys: string[] = [];
+  let state: State | undefined = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  while (state && state.type !== 'tab') {
+    const route: State['routes'][number] | undefined = state.routes[state.index ?? state.routes.length - 1];
+    if (route?.key) keys.push(route.key);
+    state = route?.state;
+  }
+  return keys;
+}
+
+setScreens(currentScreens);
 
 const callScreens: string[] = ['Vonage', 'Torvix'] satisfies (keyof RootRoutes)[];
 

@@ -1,4 +1,5 @@
 import type { EventArg } from '@react-navigation/native';
+import { counted } from 'kairu-app-components/shared';
 
 type Removal = EventArg<'beforeRemove', true, { action: { type: string } }>;
 
@@ -10,6 +11,6 @@ export function preventGoBack(
   return navigation.addListener('beforeRemove', (event) => {
     if (event.data.action.type !== 'GO_BACK') return;
     event.preventDefault();
-    instead?.();
+    if (instead) counted(instead)();
   });
 }

@@ -1,3 +1,4 @@
+import { counted } from 'kairu-app-components/shared';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
@@ -24,4 +25,14 @@ it('opens the chat without a connection, and without priority for other clinics'
   const open = jest.fn();
   await initZendesk(open);
   expect(open.mock.calls).toEqual([[{ produtos: '', altaPrioridade: false }]]);
+});
+
+it('does not open the chat over what the patient does by now', async () => {
+  fakePlatform({ [products]: ok({}) });
+  const open = jest.fn();
+  const opening = initZendesk(open);
+  const tap = counted(() => {});
+  tap();
+  await opening;
+  expect(open).not.toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { counted } from 'kairu-app-components/shared';
 import { Linking, Platform } from 'react-native';
 import { fakePlatform, ok, refuse } from '../../../test/fakePlatform';
 
@@ -58,6 +59,24 @@ it.each([
   fakePlatform({ [office]: reply });
   await handleOQPress({ opensIn: 'app' });
 
+  expect(openInSheet).not.toHaveBeenCalled();
+  expect(alerts()).toEqual([]);
+});
+
+it.each([
+  ['the web office', () => handleOQPress({ opensIn: 'app' })],
+  ['a partner', () => openPartner('visit', () => {})],
+])('opens neither %s nor a message after the patient has tapped something else', async (_, open) => {
+  for (const isAnswered of [true, false]) {
+    fakePlatform({
+      [office]: isAnswered ? ok(address) : 'offline',
+      'POST R/oq/velmora': isAnswered ? ok({ linkMagico: address }) : 'offline',
+    });
+    const opening = open();
+    const tap = counted(() => {});
+    tap();
+    await opening;
+  }
   expect(openInSheet).not.toHaveBeenCalled();
   expect(alerts()).toEqual([]);
 });

@@ -1,3 +1,4 @@
+import { counted } from 'kairu-app-components/shared';
 import type { BrowserBack } from './types';
 
 /**
@@ -16,14 +17,14 @@ function addMissingSteps() {
 
 export const { watchBrowserBack }: BrowserBack = {
   watchBrowserBack(goBack) {
-    function onPopState({ state }: PopStateEvent) {
+    const onPopState = counted(({ state }: PopStateEvent) => {
       const step = stepOf(state);
       if (step === undefined) return;
       // Escape closes the same dialogs as the system's back button.
       if (document.querySelector('[role=dialog]')) {
         document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
       } else if (!goBack()) history.go(-step - 1);
-    }
+    });
     addEventListener('click', addMissingSteps, true);
     addEventListener('popstate', onPopState);
     return () => {

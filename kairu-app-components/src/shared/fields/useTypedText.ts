@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput, TextInputChangeEvent, TextInputProps } from 'react-native';
+import { counted } from '../taps';
 import { caretInMask } from './caretInMask';
 
 /** Lets a form move the focus from one field to the next. */
@@ -38,14 +39,14 @@ export function useTypedText({ ref, handleTyping, isPassword = false, onSelectio
         setSelection(undefined);
         onSelectionChange?.(event);
       },
-      onChange(event: TextInputChangeEvent) {
+      onChange: counted((event: TextInputChangeEvent) => {
         const typed = event.nativeEvent.text;
         const caret = caretOf(event);
         const text = handleTyping(typed);
         // Without this, the caret would jump to the end when the text differs from the typed one.
         const position = text === typed || caret === undefined ? undefined : caretInMask(typed, caret, text);
         setSelection(position === undefined ? undefined : { start: position, end: position });
-      },
+      }),
       secureTextEntry: isPassword && isHidden,
     },
   };

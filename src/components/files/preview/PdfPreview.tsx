@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { TapBeside } from 'kairu-app-components/shared';
+import { useWindowDimensions, View } from 'react-native';
 import { makeStyles } from '@/core/theme';
 import { Document } from '../../document/Document';
 import { canOpen } from './canOpen';
@@ -16,15 +17,7 @@ export function PdfPreview({ show, file, onClose, download, isDownloading }: Pro
   return (
     <Zoom isVisible={show} label={file.name} background="rgba(0, 0, 0, .7)" onRequestClose={onClose}>
       <View style={styles.screen}>
-        {/* A tap beside the card closes it. Screen readers and keyboards use the close button instead. */}
-        <Pressable
-          focusable={false}
-          aria-hidden
-          importantForAccessibility="no"
-          accessible={false}
-          onPress={onClose}
-          style={StyleSheet.absoluteFill}
-        />
+        <TapBeside onPress={onClose} />
         <View style={styles.card}>
           <PreviewBar
             file={file}

@@ -73,7 +73,7 @@ function BrandCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
   return (
     <>
       <CardStrip>
-        <BannerOQ />
+        <BannerOQ setLoadingList={setLoadingList} />
         {hasVelmoraIntegration && <BannerOQProfessionalsWebview setLoadingList={setLoadingList} />}
         {flagIsUbrel && <BannerOQPsychiatristWebview setLoadingList={setLoadingList} />}
       </CardStrip>
@@ -118,7 +118,7 @@ function ClinicCards({ setLoadingList }: Pick<Props, 'setLoadingList'>) {
       <CardStrip>
         {offeredServices(clinic).map((service) =>
           service.id === 'PSICOLOGO_ORQUILO' ? (
-            <BannerOQ key={service.id} />
+            <BannerOQ key={service.id} setLoadingList={setLoadingList} />
           ) : (
             <OfferCard
               key={service.id}

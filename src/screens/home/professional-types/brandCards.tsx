@@ -18,10 +18,20 @@ import { openPartner } from '@/flows/web-office/openPartner';
 import { useAppSelector } from '@/store';
 import { selectChosenProfile, selectClinicId } from '@/store/slices/chosenClinic';
 
+/** `setLoadingList` covers the home screen with a loader. */
+type CardProps = { setLoadingList: (isLoading: boolean) => void };
+
 /** The card for the psychologists of the brand "orquilo". Opens the web office, where they work. */
-export function BannerOQ() {
+export function BannerOQ({ setLoadingList }: CardProps) {
   const { t } = useTranslation();
   const clinicId = useAppSelector(selectClinicId);
+
+  async function openOffice() {
+    setLoadingList(true);
+    await handleOQPress({ opensIn: 'app' });
+    setLoadingList(false);
+  }
+
   return (
     <BrandCard
       title={t('components:professionalTypeList.psychologist')}
@@ -33,14 +43,12 @@ export function BannerOQ() {
         </View>
       }
       about={[t('components:professionalTypeList.psyInfo1'), t('components:professionalTypeList.psyInfo2')]}
-      onPress={() => handleOQPress({ opensIn: 'app' })}
+      onPress={openOffice}
     />
   );
 }
 
-type PartnerCardProps = { setLoadingList: (isLoading: boolean) => void };
-
-export function BannerOQProfessionalsWebview({ setLoadingList }: PartnerCardProps) {
+export function BannerOQProfessionalsWebview({ setLoadingList }: CardProps) {
   const { t } = useTranslation();
   return (
     <BrandCard
@@ -57,7 +65,7 @@ export function BannerOQProfessionalsWebview({ setLoadingList }: PartnerCardProp
   );
 }
 
-export function BannerOQPsychiatristWebview({ setLoadingList }: PartnerCardProps) {
+export function BannerOQPsychiatristWebview({ setLoadingList }: CardProps) {
   const { t } = useTranslation();
   return (
     <BrandCard

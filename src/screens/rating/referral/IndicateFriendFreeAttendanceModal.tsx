@@ -1,16 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { Touchable, useEscape, useIsLate, usePresence, useWayIn } from 'kairu-app-components/shared';
+import {
+  TapBeside,
+  Touchable,
+  useEscape,
+  useIsLate,
+  usePresence,
+  useWayIn,
+} from 'kairu-app-components/shared';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import {
-  Animated,
-  Linking,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Animated, Linking, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Text } from '@/components/text/Text';
 import { environment } from '@/core/environment';
@@ -59,7 +58,7 @@ export function IndicateFriendFreeAttendanceModal({ isVisible, link, setInvisibl
   return (
     <View style={styles.layer} pointerEvents={isOpen ? 'auto' : 'none'}>
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
-        <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={() => setInvisible()} />
+        <TapBeside onPress={() => setInvisible()} />
       </Animated.View>
       <Animated.View
         role="dialog"

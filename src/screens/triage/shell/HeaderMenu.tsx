@@ -1,6 +1,6 @@
-import { useWayIn } from 'kairu-app-components/shared';
+import { TapBeside, useWayIn } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
-import { Animated, Pressable } from 'react-native';
+import { Animated } from 'react-native';
 import { Link } from '@/components/link/Link';
 import { makeStyles, useColors } from '@/core/theme';
 
@@ -20,16 +20,7 @@ export function HeaderMenu({ isVisible, skipTriage, cancelTriage, onClose }: Pro
   const opacity = useWayIn(isVisible, 200);
   return (
     <>
-      {isVisible && (
-        <Pressable
-          focusable={false}
-          aria-hidden
-          importantForAccessibility="no"
-          accessible={false}
-          onPress={onClose}
-          style={styles.backdrop}
-        />
-      )}
+      {isVisible && <TapBeside onPress={onClose} style={styles.backdrop} />}
       <Animated.View
         aria-hidden={!isVisible}
         importantForAccessibility={isVisible ? 'auto' : 'no-hide-descendants'}
