@@ -58,7 +58,10 @@ it.each<[string, () => unknown]>([
     'presses a link in a text',
     () => fireEvent.press(screen.getByText('termos', { includeHiddenElements: true })),
   ],
-  ['types', () => fireEvent(field(), 'change', { nativeEvent: { text: 'S', selection: { start: 1, end: 1 } } })],
+  [
+    'types',
+    () => fireEvent(field(), 'change', { nativeEvent: { text: 'S', selection: { start: 1, end: 1 } } }),
+  ],
   ['presses the return key of the keyboard', () => fireEvent(field(), 'submitEditing')],
   ['closes a sheet with the back button', () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose')],
   ['goes back with a button of the system', () => navigationRef.goBack()],

@@ -1,9 +1,16 @@
+import { counted } from 'kairu-app-components/shared';
 import { Alert } from 'react-native';
 import { t } from '@/core/i18n';
 import type { ShowAlert, UseAppAlert } from './types';
 
-export const showAlert: ShowAlert = ({ title, message, buttons }) =>
-  Alert.alert(title, message, buttons?.length ? buttons : [{ text: t('components:simpleModal.ok') }]);
+export const showAlert: ShowAlert = ({ title, message, buttons = [] }) =>
+  Alert.alert(
+    title,
+    message,
+    buttons.length
+      ? buttons.map((button) => ({ ...button, onPress: button.onPress && counted(button.onPress) }))
+      : [{ text: t('components:simpleModal.ok') }],
+  );
 
 export const useAppAlert: UseAppAlert = () => undefined;
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text as MockText } from 'react-native';
+import { Alert, Text as MockText } from 'react-native';
 import { ThemeAssets } from '@/core/brand';
 import { navigationRef } from '@/core/navigation';
 import { downloadFile } from '@/platform/files';
@@ -169,9 +169,11 @@ it('lets the patient choose the last day of a period before the first', async ()
   expect(screen.getAllByRole('button', { name: /^Limpar/ })).toHaveLength(2);
 });
 
-it('does not open a downloaded result over a call', async () => {
+it('does not open a downloaded result over another screen, but tells the patient when they come back', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const pathS3DownloadFile = 'https://files.example/1';
-  await open({ [status]: ok({ status: 'SUCCESS' }), [exams]: ok([{ ...blood, pathS3DownloadFile }]) });
+  const answers = { [status]: ok({ status: 'SUCCESS' }), [exams]: ok([{ ...blood, pathS3DownloadFile }]) };
+  await open(answers);
   await press(/Hemograma/);
   fireEvent.press(screen.getByRole('radio', { name: /Baixar exames/ }));
   await press('Aplicar');
@@ -180,4 +182,11 @@ it('does not open a downloaded result over a call', async () => {
   expect(file?.isWanted?.()).toBe(true);
   act(() => navigationRef.navigate('Zendesk' as never));
   expect(file?.isWanted?.()).toBe(false);
+  expect(alert).not.toHaveBeenCalled();
+
+  screen.unmount();
+  for (let visit = 0; visit < 2; visit += 1) await open(answers);
+  expect(alert.mock.calls.map(([, message]) => message)).toEqual([
+    'Hemograma: Não foi possível abrir este arquivo. Tente novamente.',
+  ]);
 });
