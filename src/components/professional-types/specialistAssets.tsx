@@ -35,14 +35,15 @@ export function SpecialistPortrait({ id }: { id?: string | null }) {
   );
 }
 
+/** The partner's drawing is lower, because the brand's logo stands above it. */
+const usualHeight = (id?: string | null) => (id === 'PSICOLOGOOQ' ? 102 : 140);
+
 /**
  * The drawing of a professional type, in the brand's colours. `sex` is the platform's code for the professional,
  * once one is known.
  */
-export function GetSpecialistAssets(id?: string | null, sex?: string | null) {
+export function GetSpecialistAssets(id?: string | null, sex?: string | null, height = usualHeight(id)) {
   const profession = professionOf(id);
-  // The partner's drawing is lower, because the brand's logo stands above it.
-  const height = id === 'PSICOLOGOOQ' ? 102 : 140;
   return (
     <ThemedSvgImage svg={<Professional profession={profession} sex={sexes[sex ?? '']} height={height} />} />
   );

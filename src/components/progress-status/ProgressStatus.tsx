@@ -49,7 +49,7 @@ export function ProgressStatus({
 
   return (
     <View style={[styles.strip, containerStyle]}>
-      <StepText {...stepProps} />
+      <StepText {...stepProps} isAboveArrow={chevron} />
       <View style={styles.line}>
         {chevron && (
           <Touchable
@@ -83,7 +83,8 @@ function StepText({
   label,
   leftText,
   percentage,
-}: Pick<Props, 'step' | 'totalSteps' | 'label' | 'leftText' | 'percentage'>) {
+  isAboveArrow,
+}: Pick<Props, 'step' | 'totalSteps' | 'label' | 'leftText' | 'percentage'> & { isAboveArrow?: boolean }) {
   const { t } = useTranslation();
   const styles = useStyles();
   if (!percentage && leftText !== undefined) {
@@ -94,7 +95,7 @@ function StepText({
     );
   }
   return (
-    <Text quiet size="small" style={styles.count}>
+    <Text quiet size="small" style={[styles.count, !isAboveArrow && styles.aboveBar]}>
       {percentage ? (
         `${Math.round(step)}%`
       ) : (
@@ -117,6 +118,8 @@ const useStyles = makeStyles((colors) => ({
   strip: { width: '100%', marginBottom: 5, padding: 16, paddingBottom: 0, backgroundColor: 'transparent' },
   title: { marginBottom: 8 },
   count: { textAlign: 'center' },
+  // The arrow is higher than the bar, and keeps the text away from it.
+  aboveBar: { marginBottom: 4 },
   step: { color: colors.primary[300] },
   line: { flexDirection: 'row', alignItems: 'center' },
   chevron: { width: 18 },

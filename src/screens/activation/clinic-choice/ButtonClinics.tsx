@@ -32,5 +32,5 @@ const useStyles = makeStyles((colors) => ({
   },
   pressed: { backgroundColor: colors.primary[100] },
   title: { textAlign: 'center', color: colors.primary[300] },
-  subtitle: { textAlign: 'center', color: colors.secondary[300] },
+  subtitle: { textAlign: 'center', color: colors.secondary[400] },
 }));

@@ -20,8 +20,7 @@ export default function ChooseAttendance() {
   const { params, step, wait, message, backToChoice, ...choice } = useChoice();
   const name = useAppSelector(selectGreetingName);
   const choices = choicesOf(params);
-  // On a small phone, the buttons need the space of the drawing.
-  const hasSpace = useWindowDimensions().height >= (choices.nowNote ? 700 : 600);
+  const drawingHeight = drawingHeightFor(useWindowDimensions().height - (choices.nowNote ? 100 : 0));
 
   return (
     <>
@@ -61,7 +60,11 @@ export default function ChooseAttendance() {
           </>
         }
       >
-        {hasSpace && <View style={styles.drawing}>{GetSpecialistAssets(params.professionalTypeId)}</View>}
+        {drawingHeight > 0 && (
+          <View style={styles.drawing}>
+            {GetSpecialistAssets(params.professionalTypeId, undefined, drawingHeight)}
+          </View>
+        )}
       </Page>
       <WaitingTimeModal
         visible={step === 'waitingTime'}
@@ -84,6 +87,9 @@ export default function ChooseAttendance() {
     </>
   );
 }
+
+/** On small phones, the buttons need some or all of the space of the drawing. */
+const drawingHeightFor = (height: number) => (height >= 600 ? 140 : height >= 500 ? 96 : 0);
 
 const useStyles = makeStyles(() => ({
   drawing: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },

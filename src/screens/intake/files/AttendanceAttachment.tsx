@@ -61,7 +61,7 @@ export default function AttendanceAttachment() {
         }
       >
         <View style={{ gap: 8 }}>
-          <Text face="bold" style={{ color: secondary[300] }}>
+          <Text face="bold" style={{ color: secondary[400] }}>
             {t(`${texts}.attached`)}
           </Text>
           <Question heading={`${name}${t(`${texts}.attachedToSend`)}`} text={t(`${texts}.attachedType`)} />

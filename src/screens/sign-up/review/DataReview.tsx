@@ -72,4 +72,4 @@ function DataLine({ name, value }: { name: string; value?: string }) {
   );
 }
 
-const useStyles = makeStyles((colors) => ({ name: { color: colors.secondary[300] } }));
+const useStyles = makeStyles((colors) => ({ name: { color: colors.secondary[400] } }));
