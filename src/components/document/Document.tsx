@@ -18,7 +18,10 @@ type Props = {
   renew?: () => Promise<unknown>;
 };
 
-/** A PDF in a frame within the page, such as terms that the patient has to accept. */
+/**
+ * A PDF in a frame within the page, such as terms that the patient has to accept. The frame has square corners, because
+ * the black background of the browser's viewer would show in round ones.
+ */
 export function Document({ uri, title, substitute, style, renew }: Props) {
   const styles = useStyles();
   const [failed, setFailed] = useState<string[]>([]);
@@ -73,7 +76,6 @@ const useStyles = makeStyles((colors) => ({
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: colors.neutral[100],
-    borderRadius: 8,
     backgroundColor: colors.neutral[100],
   },
   loader: { alignItems: 'center', justifyContent: 'center' },

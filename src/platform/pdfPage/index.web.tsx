@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ping } from '../connectionProbe';
 import { WebPage } from '../webPage/index.web';
 import type { PdfPageComponent } from './types';
@@ -11,9 +11,24 @@ const onlyPages = '#toolbar=0&navpanes=0&view=FitH';
 
 /** The viewer draws a dark border around each page. The frame hides it with this negative margin. */
 const withoutEdge = { margin: -4 };
+const invisible = { opacity: 0 };
 
-/** Browsers have their own viewer, which does not report whether the document has loaded. */
+/** How long (ms) the viewer is still black after it has reported that the document has loaded. */
+const drawingTime = 1500;
+
+/** Browsers have their own viewer. While it is black, it is invisible, so that the patient sees the loader behind it. */
 export const PdfPage: PdfPageComponent = ({ uri, title, onLoaded, onFailed }) => {
+  const [isDrawing, setIsDrawing] = useState(false);
+  const show = useEffectEvent(() => {
+    setIsDrawing(false);
+    onLoaded?.();
+  });
+  useEffect(() => {
+    if (!isDrawing) return;
+    const timer = setTimeout(show, drawingTime);
+    return () => clearTimeout(timer);
+  }, [isDrawing]);
+
   // Files that were picked on the device have no host to check.
   const isChecked = onFailed !== undefined && !uri.startsWith('blob:');
   const reportFailure = useEffectEvent(() => onFailed?.());
@@ -27,5 +42,12 @@ export const PdfPage: PdfPageComponent = ({ uri, title, onLoaded, onFailed }) =>
       isMounted = false;
     };
   }, [uri, isChecked]);
-  return <WebPage source={{ uri: uri + onlyPages }} title={title} onLoadEnd={onLoaded} style={withoutEdge} />;
+  return (
+    <WebPage
+      source={{ uri: uri + onlyPages }}
+      title={title}
+      onLoadEnd={() => setIsDrawing(true)}
+      style={[withoutEdge, isDrawing && invisible]}
+    />
+  );
 };

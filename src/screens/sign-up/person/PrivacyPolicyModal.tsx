@@ -24,7 +24,7 @@ export function PrivacyPolicyModal({ isVisible, setInvisible }: Props) {
       <Document
         uri={environment.signUpPrivacyUrl}
         title={title}
-        style={{ height: height / 2, margin: 16, marginBottom: 0 }}
+        style={{ height: height / 2, margin: 16, marginBottom: 0, borderRadius: 8 }}
       />
     </Sheet>
   );

@@ -81,5 +81,5 @@ const useStyles = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: colors.common.white },
   bar: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 4 },
   control: { alignItems: 'center', justifyContent: 'center', width: 48, height: 50 },
-  book: { flex: 1, borderRadius: 0 },
+  book: { flex: 1 },
 }));
