@@ -53,7 +53,7 @@ const useStyles = makeStyles((colors) => ({
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: colors.neutral[100],
-    borderRadius: 12,
+    borderRadius: 8,
     backgroundColor: colors.common.white,
   },
   choice: { flex: 1, alignItems: 'center', justifyContent: 'space-between' },

@@ -103,7 +103,7 @@ const useStyles = makeStyles((colors) => ({
     padding: 16,
     borderWidth: 1,
     borderColor: colors.neutral[100],
-    borderRadius: 12,
+    borderRadius: 8,
     backgroundColor: colors.common.white,
   },
   line: { flexDirection: 'row', gap: 12 },

@@ -34,6 +34,7 @@ export function MedicineList({ medicines, onEdit }: Props) {
             label={t('home:immediateAttendance.medicines.medicineList.remove')}
             color={danger[300]}
             onPress={() => dispatch(removeMedicine(medicine.idMedicamento))}
+            customStyle
           />
         </View>
       ))}
