@@ -6,12 +6,13 @@ import { fakePlatform, ok, type Reply } from '../../../../test/fakePlatform';
 import { inFront, openScreens, reportSheetsOpen, wait } from '../../../../test/openScreens';
 import { ProfessionalTypeList } from './ProfessionalTypeList';
 
+const setLoadingList = jest.fn();
 const Home = () => (
   <ProfessionalTypeList
     hasFinishedAttendance={false}
     scheduleNewProfessional={false}
     setScheduleNewProfessional={() => {}}
-    setLoadingList={() => {}}
+    setLoadingList={setLoadingList}
   />
 );
 
@@ -36,4 +37,20 @@ it.each([
   for (const tap of [/^Médico/, 'Sim', ...taps]) await press(tap);
   await wait(4000);
   expect(inFront()[0]).toBe(name);
+});
+
+it('covers the home screen with a loader while the web office is opening', async () => {
+  jest.useFakeTimers();
+  const servicoPsicologia = { id: 'PSICOLOGO_ORQUILO', habilitado: true, atendimentoAgendado: true };
+  store.dispatch(
+    storeClinicConfig({ idClinica: 1, flagPossuiAlgumServicoHabilitado: true, servicoPsicologia }),
+  );
+  const late = () => new Promise<Reply>((answer) => setTimeout(answer, 4000, ok('')));
+  fakePlatform({ 'POST R/integration/enterprise/patients/register-to-partner': late });
+  await openScreens({ BottomTabs: Home }, { name: 'BottomTabs' });
+  setLoadingList.mockClear();
+  await press(/^Psicólogo/);
+  expect(setLoadingList.mock.calls).toEqual([[true]]);
+  await wait(4000);
+  expect(setLoadingList.mock.calls).toEqual([[true], [false]]);
 });
