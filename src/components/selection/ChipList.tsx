@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { makeStyles } from '@/core/theme';
-import type { Named } from './named';
+import { idsOf, type Named } from './named';
 
 type Props<Item extends Named> = {
   /** Accessible name of the group. */
@@ -17,14 +17,14 @@ type Props<Item extends Named> = {
 /** Symptoms, illnesses or medicines to choose from. */
 export function ChipList<Item extends Named>({ label, items, chosen = [], onToggle }: Props<Item>) {
   const styles = useStyles();
-  const ids = new Set(chosen.map(({ id }) => id));
+  const ids = idsOf(chosen);
   return (
     <View role="group" aria-label={label} style={styles.chips}>
       {items.map((item) => (
         <Chip
           key={item.id}
           item={item}
-          isChosen={ids.has(item.id)}
+          isChosen={ids.has(String(item.id))}
           onToggle={onToggle as (item: Named) => void}
         />
       ))}

@@ -246,6 +246,18 @@ describe('the steps', () => {
     expect(screen.getByText('LOSARTANA')).toBeVisible();
   });
 
+  it('an illness can be removed whose id is a text on the record, and a number in the catalogue', async () => {
+    await open(
+      { 'GET P/doencas': ok([{ doencaTriagem: { ...asthma, id: '3' } }]) },
+      { alreadyFilledTriage: true },
+    );
+    await editStep('Histórico de saúde');
+    const chip = () => screen.getByRole('checkbox', { name: 'Asma' });
+    expect(chip()).toBeChecked();
+    await userEvent.press(chip());
+    expect(chip()).not.toBeChecked();
+  });
+
   const penicillin = { alergia: 'Penicilina', codigoPrincipioAtivo: 77 };
   const record = { temAlergiaMedicamentos: 'SIM', alergiasMedicamentos: [penicillin] };
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { idsOf } from '@/components/selection/named';
 import { searchMedicines } from '@/core/api/health';
 import type { Id, MedicineSearchEntry } from '@/core/api/types';
 import { t } from '@/core/i18n';
@@ -25,10 +26,10 @@ export function useMedicineSearch(listed: { id?: Id }[], { keepsFormer = false }
     onUnreachable: showFailure,
   });
   const [picked, setPicked] = useState<Medicine>();
-  const ids = new Set(listed.map(({ id }) => id));
+  const ids = idsOf(listed);
 
   const suggestions = found
-    .filter(({ idMedicamento }) => !ids.has(idMedicamento))
+    .filter(({ idMedicamento }) => !ids.has(String(idMedicamento)))
     .slice(0, maxResults)
     .map((entry) => ({ ...entry, id: entry.idMedicamento, descricao: toSentenceCase(entry.nome) }));
 
