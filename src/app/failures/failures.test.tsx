@@ -12,6 +12,7 @@ jest.mock('../navigators/rootScreens', () => ({
     Auth: mockPart('Acesse sua conta'),
     Home: mockPart('Olá, Ana'),
     FAQ: mockPart('Perguntas'),
+    RateUs: MockLoadingScreen,
   },
 }));
 jest.mock('../navigators/ConnectionModal', () => ({ ConnectionModal: mockPart('Sem conexão') }));
@@ -26,6 +27,17 @@ function mockPart(text: string) {
     if (mockBroken.has(text)) throw new Error(text);
     return <Text>{text}</Text>;
   };
+}
+
+const mockAnswers: string[] = [];
+
+/** Shows an answer of the platform. The answer "broken" breaks it. */
+function MockLoadingScreen() {
+  const { Text } = require('react-native');
+  const { usePatientAnswer } = require('@/flows/loading/usePatientAnswer');
+  const { value } = usePatientAnswer({ name: 'text', request: async () => mockAnswers.shift() });
+  if (value === 'broken') throw new Error(value);
+  return <Text>{value}</Text>;
 }
 
 const reports = () => telemetryLog.filter(([call]) => call === 'crashes.record').map(([, , where]) => where);
@@ -60,6 +72,15 @@ it.each([
   mockBroken.clear();
   await tap('Tentar novamente');
   expect(screen.getByText(textAfterwards)).toBeOnTheScreen();
+});
+
+it('requests the answer again that has broken a screen', async () => {
+  mockAnswers.push('broken', 'Avalie');
+  await start('');
+  open('RateUs');
+  await screen.findByText(failure);
+  await tap('Tentar novamente');
+  expect(await screen.findByText('Avalie')).toBeOnTheScreen();
 });
 
 it.each([

@@ -10,7 +10,7 @@ type Known = { name: string; patientId?: number; value: unknown };
  */
 const rememberedAnswers = new Map<string, Known>();
 
-/** Deletes all answers. Called on a sign-out, because they are about the patient who leaves. */
+/** Deletes all answers. Called on a sign-out, because they are about the patient who leaves, and after a failure. */
 export const forgetAnswers = () => rememberedAnswers.clear();
 
 export type PatientAnswer<T> = (
