@@ -1,4 +1,4 @@
-import { button, expect, home, look, signInAs, swipe, tap, test } from './kit';
+import { button, expect, home, look, setClocks, signInAs, swipe, tap, test } from './kit';
 
 test('Ana reads the advice from her twelfth consultation, and finds the list where she left it', async ({
   page,
@@ -64,11 +64,9 @@ test('Ana confirms an appointment for today, tests the call and moves the appoin
   page,
   world,
 }) => {
-  // Sets the clock to two hours before the appointment.
-  const [year, month, day] = new Date()
-    .toLocaleDateString('sv-SE', { timeZone: 'America/Sao_Paulo' })
-    .split('-');
-  await page.clock.install({ time: new Date(`${year}-${month}-${day}T14:00:00-03:00`) });
+  const today = new Date().toLocaleDateString('sv-SE', { timeZone: 'America/Sao_Paulo' });
+  // Two hours before the appointment. On Ana's phone, whose clock is wrong, the appointment seems to be over.
+  await setClocks(page, new Date(`${today}T14:00:00-03:00`), new Date(`${today}T17:00:00-03:00`));
   await signInAs(page, world.logins.one);
   await expect(page.getByRole('heading', { name: 'Hoje você tem 1 Consulta!' })).toBeVisible();
   await look(page, 'home-today');

@@ -10,6 +10,7 @@ export { button, heading, home, loginForm, tap } from './finders';
 export { joinQueue } from './joinQueue';
 export { look } from './look';
 export { passGuide } from './passGuide';
+export { setClocks } from './setClocks';
 export { signIn, signInAs } from './signIn';
 export { swipe } from './swipe';
 export { everyTime, type Login } from './world';

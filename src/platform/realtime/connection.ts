@@ -7,6 +7,7 @@ import {
 } from 'firebase/auth';
 import { forceWebSockets, getDatabase, goOffline, goOnline, onValue, ref } from 'firebase/database';
 import { environment } from '@/core/environment';
+import { setClockDelay } from './platformTime';
 
 const app = getApps()[0] ?? initializeApp(environment.firebase);
 const auth = initializeAuth(app, { persistence: inMemoryPersistence });
@@ -16,6 +17,9 @@ if (environment.realtimeAuthUrl) {
 // After a lost connection, browsers would fall back to long polling, which not every server supports.
 forceWebSockets();
 const database = getDatabase(app);
+
+// The client itself provides this node, so it can be read before the sign-in. It has no value until the first connection.
+onValue(ref(database, '.info/serverTimeOffset'), (node) => setClockDelay(node.val()));
 
 export const signIn = () =>
   signInWithEmailAndPassword(auth, environment.realtimeEmail, environment.realtimePassword);

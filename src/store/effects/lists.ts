@@ -7,6 +7,7 @@ import {
 } from '@/core/api/appointments';
 import { listCards } from '@/core/api/cards';
 import type { Appointment } from '@/core/api/types';
+import { firstClockCheck, platformTime } from '@/platform/realtime/platformTime';
 import { appointmentsFailure, appointmentsRequest, appointmentsSuccess } from '../slices/appointments';
 import {
   canceledAppointmentsFailure,
@@ -33,23 +34,38 @@ function loadList<T>(
   read: (token: string) => Promise<Answer<T[]>>,
   succeeded: (list: T[] | null) => UnknownAction,
   failed: () => UnknownAction,
+  /** Returns a promise if `succeeded` depends on something that is not known yet. Then it is dispatched once more. */
+  waitForMore: () => Promise<void> | undefined = () => undefined,
 ) {
   async function load(_: unknown, { dispatch, getState, pause }: Run) {
-    const list = resultOf(await pause(read(selectClinicToken(getState()))));
-    dispatch(list === undefined ? failed() : succeeded(Array.isArray(list) ? list : null));
+    const answer = resultOf(await pause(read(selectClinicToken(getState()))));
+    if (answer === undefined) return void dispatch(failed());
+    const list = Array.isArray(answer) ? answer : null;
+    const more = waitForMore();
+    dispatch(succeeded(list));
+    if (!more) return;
+    await pause(more);
+    dispatch(succeeded(list));
   }
   takeLatest(request, load, { onFailure: ({ dispatch }) => void dispatch(failed()) });
 }
 
 function upcomingLoaded(list: Appointment[] | null) {
   if (!list) return appointmentsSuccess(list, [], []);
-  if (!list.every((entry) => typeof entry?.dataAtendimentoFmt === 'string')) return appointmentsFailure();
-  const { appointments, today, next } = arrangeUpcoming(list, Date.now());
+  if (!list.every((entry) => typeof entry.dataAtendimentoFmt === 'string')) return appointmentsFailure();
+  const { appointments, today, next } = arrangeUpcoming(list, platformTime());
   return appointmentsSuccess(appointments, today, next);
 }
 
 export function watchLists() {
-  loadList(appointmentsRequest, listUpcomingAppointments, upcomingLoaded, appointmentsFailure);
+  loadList(
+    appointmentsRequest,
+    listUpcomingAppointments,
+    upcomingLoaded,
+    appointmentsFailure,
+    // With a wrong clock, today's appointments would be among the later ones.
+    firstClockCheck,
+  );
   loadList(
     completedAppointmentsRequest,
     listCompletedAppointments,

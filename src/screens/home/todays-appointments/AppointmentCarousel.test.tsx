@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
+import { setClockDelay } from '@/platform/realtime/platformTime';
 import { store } from '@/store';
 import { chosenClinicc } from '@/store/slices/chosenClinic';
-import { fakePlatform, ok, type Reply } from '../../../../test/fakePlatform';
+import { fakePlatform, ok, type Reply, refuse } from '../../../../test/fakePlatform';
 import { inFront, openScreens, reportSheetsOpen, wait } from '../../../../test/openScreens';
 import { AppointmentCarousel } from './AppointmentCarousel';
 import { useTodaysAppointments } from './useTodaysAppointments';
@@ -87,12 +88,30 @@ it.each([
   expect(screen.getByText('00:15 (Noite)')).toBeOnTheScreen();
 });
 
-it('loads the appointments again automatically if the first answer is lost', async () => {
+it.each([
+  ['ahead', 3],
+  ['behind', -3],
+])(
+  'offers the call test before an appointment on a phone whose clock is three hours %s',
+  async (_, error) => {
+    jest.useFakeTimers({ now: new Date(`2027-03-02T${14 + error}:00:00-03:00`) });
+    store.dispatch(chosenClinicc({ paciente: { id: 11 }, clinica: { id: 1 } }, 'ana'));
+    const appointment = { ...at(15, '02/03/2027 15:00', 'Helena Prado'), flagConsultaConfirmada: true };
+    fakePlatform({ [list]: ok([appointment]) });
+    await openScreens({ BottomTabs: Home }, { name: 'BottomTabs' });
+    act(() => setClockDelay(-error * 60 * 60 * 1000));
+    expect(screen.getByRole('button', { name: 'Testar chamada' })).toBeEnabled();
+    act(() => setClockDelay(0));
+  },
+);
+
+it('loads the appointments again after seconds if the first answers are lost', async () => {
   jest.useFakeTimers({ now: new Date('2027-03-02T12:00:00-03:00') });
   store.dispatch(chosenClinicc({ paciente: { id: 9 }, clinica: { id: 1 } }, 'bia'));
-  fakePlatform({ [list]: ['offline', ok([at(15, '02/03/2027 15:00', 'Helena Prado')])] });
+  fakePlatform({ [list]: ['offline', refuse(503), ok([at(15, '02/03/2027 15:00', 'Helena Prado')])] });
   await openScreens({ BottomTabs: Home }, { name: 'BottomTabs' });
-  await wait(15_000);
+  await wait(2000);
+  await wait(5000);
   expect(screen.getByText('Helena Prado')).toBeOnTheScreen();
 });
 

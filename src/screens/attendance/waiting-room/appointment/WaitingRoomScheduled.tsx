@@ -10,6 +10,7 @@ import { Text } from '@/components/text/Text';
 import type { QueueEntry } from '@/core/api/types';
 import { openSupport, useScreen } from '@/core/navigation';
 import { initZendesk } from '@/flows/support/initZendesk';
+import { platformTime } from '@/platform/realtime/platformTime';
 import { CallNotices } from '../room/CallNotices';
 import { KeepScreenAwake } from '../room/KeepScreenAwake';
 import { PartnerAnimation } from '../room/PartnerAnimation';
@@ -103,9 +104,9 @@ function useDelay(status: string | undefined, queue: QueueEntry) {
 
 /** Checks the time every second, but only re-renders when the result changes. */
 function useIsAboutTime(slot: string | undefined): boolean {
-  const [isNow, setIsNow] = useState(() => isAboutTime(slot, Date.now()));
+  const [isNow, setIsNow] = useState(() => isAboutTime(slot, platformTime()));
   useEffect(() => {
-    const update = () => setIsNow(isAboutTime(slot, Date.now()));
+    const update = () => setIsNow(isAboutTime(slot, platformTime()));
     update();
     const ticks = setInterval(update, 1000);
     return () => clearInterval(ticks);
