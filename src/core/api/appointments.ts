@@ -1,12 +1,22 @@
 import { ThemeAssets } from '@/core/brand';
+import type { Answer } from './answer';
 import { apiBaseURL, patientApi } from './client';
 import { path } from './path';
 import type { Appointment, AppointmentDetails, Id } from './types';
 
 const listPath = ThemeAssets.appType === 'orquilo' ? '/atendimento/oq/listar' : '/atendimento/listar';
 
-const list = (which: string) => (token?: string, timeLimit?: number) =>
-  patientApi.get<Appointment[]>(`${listPath}/${which}`, { token, timeLimit });
+/** An accepted answer without an `object` means that there are no appointments. */
+const list =
+  (which: string) =>
+  async (token?: string, timeLimit?: number): Promise<Answer<Appointment[]>> => {
+    const answer = await patientApi.get<Appointment[]>(`${listPath}/${which}`, {
+      token,
+      timeLimit,
+      judge: 'list',
+    });
+    return answer.kind === 'accepted' ? { ...answer, object: answer.object ?? [] } : answer;
+  };
 
 export const listUpcomingAppointments = list('proximos');
 export const listCompletedAppointments = list('realizados');

@@ -33,7 +33,11 @@ export async function shareWithProfessional(
   return answer.kind === 'accepted' ? 'sent' : 'failed';
 }
 
-export const deleteSharedFile = ({ id, isScheduled }: Consultation, fileId: Id, token?: string) =>
-  isScheduled
-    ? patientApi.delete(path`/atendimento/${id}/excluir/anexo/${fileId}`, { token })
-    : apiBaseURL.get(path`/fila/atendimento/excluir/anexo/${id}/${fileId}`, { token });
+/** For appointments, the HTTP status decides. A deletion may be confirmed with HTTP 204, which has no content. */
+export async function deleteSharedFile({ id, isScheduled }: Consultation, fileId: Id, token?: string) {
+  if (!isScheduled) return apiBaseURL.get(path`/fila/atendimento/excluir/anexo/${id}/${fileId}`, { token });
+  const address = path`/atendimento/${id}/excluir/anexo/${fileId}`;
+  const answer = await patientApi.delete(address, { token, judge: 'http' });
+  const isDeleted = answer.kind === 'refused' && answer.httpStatus === 204;
+  return isDeleted ? { ...answer, kind: 'accepted' as const } : answer;
+}

@@ -70,3 +70,10 @@ it('removes a file when the platform has deleted it, or if it was never sent', a
   expect(await unshareFile(queue, selectAttachments(store.getState())[0] ?? {})).toBe(true);
   expect(listed()).toEqual([]);
 });
+
+it('counts HTTP 204 as the deletion of a file that was sent for an appointment', async () => {
+  fakePlatform({ 'DELETE P/atendimento/1/excluir/anexo/7': [refuse(404), { httpStatus: 204, body: '' }] });
+  const file = { codigoAnexo: 7 };
+  expect(await unshareFile({ id: 1, isScheduled: true }, file)).toBe(false);
+  expect(await unshareFile({ id: 1, isScheduled: true }, file)).toBe(true);
+});

@@ -5,6 +5,7 @@ import { Unreachable } from '@/components/page/Unreachable';
 import type { Appointment } from '@/core/api/types';
 import { navigationRef, resetToTarget } from '@/core/navigation';
 import type { AppointmentsRoutes, AppointmentsTabParams } from '@/core/navigation/routes/appointments';
+import { setClockDelay } from '@/platform/realtime/platformTime';
 import { store } from '@/store';
 import { appointmentsSuccess } from '@/store/slices/appointments';
 import { signOut } from '@/store/slices/auth';
@@ -117,6 +118,19 @@ it('the patient confirms one appointment and cancels the other', async () => {
   ]);
 });
 
+it("today's appointment can be confirmed on a phone with a wrong date, once the platform's time is known", async () => {
+  const now = Date.now();
+  const day = 24 * 60 * 60 * 1000;
+  jest.setSystemTime(now + day);
+  await open({});
+  expect(screen.queryByRole('button', { name: 'Confirmar consulta' })).toBeNull();
+  act(() => setClockDelay(-day));
+  await wait(0);
+  expect(screen.getByRole('button', { name: 'Confirmar consulta' })).toBeVisible();
+  setClockDelay(0);
+  jest.setSystemTime(now);
+});
+
 it.each([
   ['a confirmation', ok({ flagConsultaConfirmada: true })],
   ['a failure', 'offline' as const],
@@ -140,6 +154,19 @@ it('the patient can reschedule an appointment even if the clinic blocks that aft
     rescheduleAppointmentToken: 'five',
     professionalData: { id: 12, nome: 'Helena Prado' },
   });
+});
+
+it.each([
+  ['without a list', ok(null)],
+  ['with HTTP 204', { httpStatus: 204, body: '' }],
+])('a patient without appointments is told so if the platform answers %s', async (_, reply) => {
+  store.dispatch(signOut());
+  await open({
+    'GET P/atendimento/listar/proximos': reply,
+    'GET P/atendimento/listar/realizados': reply,
+  });
+  expect(inAnyTab('Você não tem consultas agendadas')).toBeTruthy();
+  expect(inAnyTab('Você ainda não realizou nenhuma consulta')).toBeTruthy();
 });
 
 it.each([
