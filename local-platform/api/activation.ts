@@ -82,7 +82,7 @@ const clinicRecord = ({ patient }: Registration, origin: string): ActivationClin
   nome: patient.clinic.name,
   nomePaciente: patient.name,
   ...(channels[patient.clinic.name] ?? noChannel),
-  urlTermo: channels[patient.clinic.name] ? `${origin}/documents/terms-of-clinic.pdf` : null,
+  urlTermo: channels[patient.clinic.name] ? `${origin}/documents/terms-of-clinic.pdf` : undefined,
 });
 
 const record = ({ patient, token, email, motherName, cns }: Registration): ActivationUserData => ({

@@ -19,8 +19,12 @@ export type Area = {
 /** An accepted request, in the envelope of the platform's answers. Its `status` repeats the HTTP status. */
 export const ok = (object: unknown, msg = ''): Answer => ({
   status: 200,
-  body: { status: 200, msg, object },
+  body: withNulls({ status: 200, msg, object }),
 });
+
+/** Replaces empty texts and missing values by null, as the real platform sends them. */
+const withNulls = (body: object): unknown =>
+  JSON.parse(JSON.stringify(body, (_, value) => (value === '' ? null : (value ?? null))));
 
 export const refuse = (status: number, msg: string, object: unknown = null): Answer => ({
   status,

@@ -61,9 +61,9 @@ function detailsOf(attendance: Attendance, platform: Platform, origin: string): 
     tipoProfissional: professional.type,
     parecerDoMedico:
       stage === 'finished' ? 'Beba bastante água, descanse e volte em trinta dias com os exames.' : '',
-    avaliacaoMedico: stars === null ? null : { avaliacao: stars },
+    avaliacaoMedico: stars === null ? undefined : { avaliacao: stars },
     desfecho: desfecho ?? '',
-    pagamento: pagamento ?? null,
+    pagamento,
     anexosPaciente: [...patientFilesOf(attendance).values()],
     anexosProfissional: files,
     prescricoes: prescription ? [{ arquivos: [prescription] }] : [],

@@ -104,7 +104,7 @@ export const appointmentRecord = (
     flagConsultaConfirmada: outcomeOf(attendance).isConfirmed,
     atendimentoOrquilo: false,
     pagamento: outcomeOf(attendance).pagamento ?? { metodoPagamento: 'CONSULTA_GRATIS' },
-    avaliacaoMedico: stars === null ? null : { avaliacao: stars },
+    avaliacaoMedico: stars === null ? undefined : { avaliacao: stars },
     qtdAnexosRecentes: newFilesOf(attendance, platform),
     ...(isUnassigned(attendance) && unassigned(id)),
   };

@@ -7,7 +7,7 @@ import { selectChosenProfile, selectClinicId } from '@/store/slices/chosenClinic
 
 type Props = Omit<ImageProps, 'source' | 'style' | 'width' | 'height'> & {
   /** Address of the clinic's own logo. */
-  source?: string | null;
+  source?: string;
   width?: number;
   height?: number;
   whiteLogo?: boolean;

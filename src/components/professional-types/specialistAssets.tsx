@@ -22,11 +22,11 @@ const professions: Record<string, Profession> = {
 
 const sexes: Record<string, 'woman' | 'man'> = { F: 'woman', M: 'man' };
 
-const professionOf = (id?: string | null): Profession =>
+const professionOf = (id?: string): Profession =>
   (id && Object.hasOwn(professions, id) && professions[id]) || 'doctor';
 
 /** The portrait for a professional type, in a small round frame. */
-export function SpecialistPortrait({ id }: { id?: string | null }) {
+export function SpecialistPortrait({ id }: { id?: string }) {
   const profession = professionOf(id);
   return (
     <View style={{ overflow: 'hidden', borderRadius: 36 }}>
@@ -36,13 +36,13 @@ export function SpecialistPortrait({ id }: { id?: string | null }) {
 }
 
 /** The partner's drawing is lower, because the brand's logo stands above it. */
-const usualHeight = (id?: string | null) => (id === 'PSICOLOGOOQ' ? 102 : 140);
+const usualHeight = (id?: string) => (id === 'PSICOLOGOOQ' ? 102 : 140);
 
 /**
  * The drawing of a professional type, in the brand's colours. `sex` is the platform's code for the professional,
  * once one is known.
  */
-export function GetSpecialistAssets(id?: string | null, sex?: string | null, height = usualHeight(id)) {
+export function GetSpecialistAssets(id?: string, sex?: string, height = usualHeight(id)) {
   const profession = professionOf(id);
   return (
     <ThemedSvgImage svg={<Professional profession={profession} sex={sexes[sex ?? '']} height={height} />} />
@@ -50,5 +50,5 @@ export function GetSpecialistAssets(id?: string | null, sex?: string | null, hei
 }
 
 /** The portrait for a professional without a photo. */
-export const portraitFor = (id?: string | null, sex?: string | null): Drawing =>
+export const portraitFor = (id?: string, sex?: string): Drawing =>
   portraits[professionOf(id)][sex === 'M' ? 'man' : 'woman'];

@@ -27,7 +27,7 @@ type AuthorizationRequest = {
   dateTime: string;
 };
 
-type Eligibility = { elegivel?: boolean; dadosAutorizacao?: { authorized?: boolean } | null };
+type Eligibility = { elegivel?: boolean; dadosAutorizacao?: { authorized?: boolean } };
 
 type AuthorizationAnswer = { kind: 'authorized' | 'wrong' } | Unauthorized | Unanswered;
 

@@ -1,5 +1,5 @@
 import { patientApi } from './client';
-import type { Id } from './types';
+import type { Id, SymptomRecord } from './types';
 
 /** How the patient came into the app. The caller decides which of the two link codes applies. */
 type LoginOrigin = 'APP' | 'LOGIN_MAGICO' | 'LOGIN_MAGICO_APP';
@@ -13,12 +13,12 @@ export type Entry = {
 };
 
 type FreeEntry = Entry & {
-  symptoms?: { descricao?: string }[];
-  strongSymptoms?: { descricao?: string }[];
+  symptoms?: Pick<SymptomRecord, 'descricao'>[];
+  strongSymptoms?: Pick<SymptomRecord, 'descricao'>[];
   medicines?: { idMedicamento?: Id }[];
 };
 
-export type PaidEntry = Entry & { cardId?: Id | null; transactionId?: Id | null; coupon?: string };
+export type PaidEntry = Entry & { cardId?: Id; transactionId?: Id | null; coupon?: string };
 
 const enter = (body: object, token?: string) =>
   patientApi.post<Id>('/atendimento/novo/imediato', body, { token });

@@ -32,7 +32,7 @@ export async function signInAgain({ login, password }: Credentials): Promise<Ans
 /** The patients of an accepted sign-in. Undefined if the answer is malformed. */
 export function profilesOf({ object }: { object: ProfileEntry[] | null }): ProfileEntry[] | undefined {
   const profiles = object ?? [];
-  const isReadable = Array.isArray(profiles) && profiles.every((entry) => entry?.usuario);
+  const isReadable = Array.isArray(profiles) && profiles.every((entry) => entry.usuario);
   return isReadable ? profiles : undefined;
 }
 

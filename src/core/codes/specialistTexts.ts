@@ -20,24 +20,24 @@ const texts: Record<string, Texts> = {
   ACADEMICO: { label: 'others:util.academicLabel' },
 };
 
-const textsOf = (code?: string | null): Texts => (code && Object.hasOwn(texts, code) && texts[code]) || {};
+const textsOf = (code?: string): Texts => (code && Object.hasOwn(texts, code) && texts[code]) || {};
 
 /** The name of a professional type. Empty if the code has no name. */
-export function getSpecialistLabel(code?: string | null): string {
+export function getSpecialistLabel(code?: string): string {
   const { label } = textsOf(code);
   return label ? t(label) : '';
 }
 
 /** The name of a professional type in the patient's language. The platform sends it in Portuguese only. */
-export const nameOfType = (code?: string | null, name?: string | null): string | undefined =>
+export const nameOfType = (code?: string, name?: string): string | undefined =>
   (!isPortuguese && getSpecialistLabel(code)) || (name ?? undefined);
 
 /** The one-line description of a professional type in the patient's language. The platform sends it in Portuguese only. */
-export const descriptionOfType = (code?: string | null, line?: string | null): string | undefined =>
+export const descriptionOfType = (code?: string, line?: string): string | undefined =>
   (!isPortuguese && getSpecialistText(code)) || (line ?? undefined);
 
 /** A one-line description of a professional type. */
-export function getSpecialistText(code?: string | null, clinicId?: string): string {
+export function getSpecialistText(code?: string, clinicId?: string): string {
   // The plans of this insurer cover no specialists.
   if (code === 'MEDICO' && isUbrel(clinicId)) return t('others:util.doctorUbrel');
   const { description } = textsOf(code);

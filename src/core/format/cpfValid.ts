@@ -6,7 +6,7 @@ const checkDigit = (digits: number[]) => {
 };
 
 /** Whether a text, with or without punctuation, is a CPF. Only the check digits are tested. */
-export function cpfValid(text?: string | null): boolean {
+export function cpfValid(text?: string): boolean {
   if (!text || /[a-z]/i.test(text)) return false;
   const number = digitsOf(text);
   // Eleven equal digits have valid check digits, but are never issued.

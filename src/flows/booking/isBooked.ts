@@ -20,11 +20,11 @@ export async function isBooked(
     professionalId
       ? mayBeSame(professionalId, idProfissional)
       : mayBeSame(professionalTypeId, tipoProfissional?.id);
-  return list.some((booked) => booked?.dataAtendimentoFmt === moment && isTheirs(booked));
+  return list.some((booked) => booked.dataAtendimentoFmt === moment && isTheirs(booked));
 }
 
 /** Whether two ids may be the same. An id that the platform has not sent counts as a match. */
-const mayBeSame = (wanted?: Id, found?: Id | null) => !wanted || !found || String(wanted) === String(found);
+const mayBeSame = (wanted?: Id, found?: Id) => !wanted || !found || String(wanted) === String(found);
 
 /** Treats an unanswered booking as accepted if the appointment exists on the platform. */
 export async function acceptIfBooked<T>(

@@ -2,7 +2,7 @@ import type { PatientDetails } from '@/core/api/types';
 import { digitsOf } from '@/core/format/digitsOf';
 
 /** Whether this is a mobile number with its area code. */
-export const isMobileNumber = (phone?: string | null) => digitsOf(phone).length >= 11;
+export const isMobileNumber = (phone?: string) => digitsOf(phone).length >= 11;
 
 const unknownSexes: (string | undefined)[] = [undefined, '', 'OUTRO', 'NAO_INFORMADO'];
 
@@ -11,7 +11,7 @@ export const missingData = ({ email, dataNascimento, telefoneCelular, sexo }: Pa
   email: !email,
   birthDate: !dataNascimento,
   phone: !isMobileNumber(telefoneCelular),
-  sex: unknownSexes.includes(sexo ?? undefined),
+  sex: unknownSexes.includes(sexo),
 });
 
 export const isRegistrationComplete = (details: PatientDetails) =>

@@ -43,7 +43,7 @@ export function FileRow({ file, isRemoving = false, onRemove, onOpen, isLast, ch
       ) : (
         onRemove && (
           <Touchable
-            aria-label={`${t('controls:removeFile')}: ${file.legenda}`}
+            aria-label={`${t('controls:removeFile')}: ${file.legenda ?? ''}`}
             onPress={onRemove}
             reach={10}
           >

@@ -10,7 +10,7 @@ export type ActivationClinic = {
   /** How the clinic can send the code that confirms a contact. */
   flagPermiteSms?: boolean;
   flagPermiteEmail?: boolean;
-  urlTermo?: string | null;
+  urlTermo?: string;
 };
 
 /** The clinic's record of the holder. `token` identifies the holder until they can sign in. */

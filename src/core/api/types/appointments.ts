@@ -4,7 +4,7 @@ import type { PlatformFile } from './files';
 import type { AppointmentPayment } from './payments';
 
 export type Appointment = {
-  /** Missing or null while the booking waits for a professional. Then `idPreFila` identifies the booking. */
+  /** Missing while the booking waits for a professional. Then `idPreFila` identifies the booking. */
   idAtendimento?: Id;
   idPreFila?: Id;
   id?: Id;
@@ -25,8 +25,8 @@ export type Appointment = {
   flagConsultaConfirmada?: boolean;
   flagProfissionalCorporate?: boolean;
   atendimentoOrquilo?: boolean;
-  pagamento?: AppointmentPayment | null;
-  avaliacaoMedico?: { avaliacao?: number } | null;
+  pagamento?: AppointmentPayment;
+  avaliacaoMedico?: { avaliacao?: number };
   qtdAnexosRecentes?: number;
 };
 
@@ -49,12 +49,12 @@ export type AppointmentDetails = {
   idEspecialidadeProfissional?: Id;
   tipoProfissional?: ProfessionalType;
   parecerDoMedico?: string;
-  avaliacaoMedico?: { avaliacao?: number } | null;
+  avaliacaoMedico?: { avaliacao?: number };
   desfecho?: string;
-  pagamento?: AppointmentPayment | null;
-  anexosPaciente?: PlatformFile[] | null;
-  anexosProfissional?: PlatformFile[] | null;
-  prescricoes?: { arquivos?: PlatformFile[] | null }[] | null;
+  pagamento?: AppointmentPayment;
+  anexosPaciente?: PlatformFile[];
+  anexosProfissional?: PlatformFile[];
+  prescricoes?: { arquivos?: PlatformFile[] }[];
   flagConsultaConfirmada?: boolean;
   /** Added by the app: whether the record comes from the partner's web office. */
   isAppointmentFromOQ?: boolean;

@@ -27,11 +27,11 @@ export type ServiceKey =
   | 'servicoOrientacaoAcademica'
   | 'servicoHealthCoach';
 
-export type ClinicServices = Partial<Record<ServiceKey, ServiceRecord | null>>;
+export type ClinicServices = Partial<Record<ServiceKey, ServiceRecord>>;
 
 export type ClinicData = ClinicServices & {
   idClinica?: Id;
-  urlsLogotipo?: { URL_LOGO_MOBILE?: string } | null;
+  urlsLogotipo?: { URL_LOGO_MOBILE?: string };
   minimoHorasCancelamento?: number;
   textoPrimeiroAtendimento?: string;
   textoPrimeiroAtendimentoComplemento?: string;
@@ -80,7 +80,7 @@ export type ProfessionalDetail = {
 /** The patient's health-plan card. Requests send the complete record back. */
 export type HealthPlanCard = {
   id?: Id;
-  numeroCartao?: string;
-  paciente?: { name?: string };
-  convenio?: { id?: Id; name?: string };
+  numeroCartao?: string | null;
+  paciente?: { name?: string | null } | null;
+  convenio?: { id?: Id; name?: string | null } | null;
 };

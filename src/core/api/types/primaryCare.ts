@@ -18,14 +18,14 @@ export type ApsSurveyOption = {
   label: string;
   value: Id;
   /** The name of an illness. */
-  descricao?: string;
+  descricao?: string | null;
 };
 
 /** The answers to the health survey, as the platform stores them. */
 export type ApsSurveyAnswers = {
   profession: ApsSurveyOption & { name: string };
   physicalActivity: string;
-  disease: (ApsSurveyOption & { name?: string; followUp?: boolean })[];
+  disease: (ApsSurveyOption & { name?: string | null; followUp?: boolean })[];
   smoke: boolean;
   wantStopSmoking: boolean;
   ratingMentalHealth: string;

@@ -18,4 +18,4 @@ export type ProfessionalSearchEntry = {
 };
 
 /** Free times such as "14:00", by the platform's code for the time of day ("TARDE"). */
-export type DayPeriods = Record<string, string[] | null>;
+export type DayPeriods = Record<string, string[]>;

@@ -1,8 +1,8 @@
 import type { Id } from './envelope';
 
-export type SymptomRecord = { id: Id; descricao?: string; imagem?: string };
+export type SymptomRecord = { id: Id; descricao?: string | null; imagem?: string | null };
 
-export type IllnessItem = { id: Id; descricao?: string };
+export type IllnessItem = { id: Id; descricao?: string | null };
 
 export type MedicineSearchEntry = { idMedicamento: Id; nome?: string; classeTerapeutica?: string };
 

@@ -4,7 +4,7 @@ import { environment } from '@/core/environment';
 import { isSafeAddress } from '@/core/environment/isSafeAddress';
 
 /** The clinic's terms. If the clinic has none, or they can't be loaded, shows the general terms of the platform. */
-export function TermsDocument({ address }: { address?: string | null }) {
+export function TermsDocument({ address }: { address?: string }) {
   const { t } = useTranslation();
   const general = environment.activationTermsUrl;
   return (

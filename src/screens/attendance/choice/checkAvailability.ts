@@ -24,10 +24,9 @@ export const checkAvailability = ({ clinicId, professionalTypeId = '' }: ChooseA
     if (wait.kind !== 'accepted') {
       return notPossible((wait.kind === 'refused' && wait.msg) || t('home:chooseAttendance.error'));
     }
-    const { tempoEspera = 0, tempoMinimoEspera = 0, tempoMaximoEspera = 0 } = wait.object ?? {};
-    return tempoEspera >= longWait
-      ? { kind: 'longWait', minTime: tempoMinimoEspera, maxTime: tempoMaximoEspera }
-      : { kind: 'shortWait' };
+    const { tempoEspera = 0, ...range } = wait.object ?? {};
+    const { tempoMinimoEspera: minTime = tempoEspera, tempoMaximoEspera: maxTime = tempoEspera } = range;
+    return tempoEspera >= longWait ? { kind: 'longWait', minTime, maxTime } : { kind: 'shortWait' };
   });
 
 const notPossible = (message: string): Availability => ({ kind: 'notPossible', message });

@@ -48,6 +48,12 @@ it.each([
   ['does not announce an unknown wait', open, waitOf(), { kind: 'shortWait' }],
   ['announces a long wait', open, waitOf(15), { kind: 'longWait', minTime: 10, maxTime: 20 }],
   [
+    'announces the current wait if its range is unknown',
+    open,
+    ok({ tempoEspera: 15, tempoMinimoEspera: null }),
+    { kind: 'longWait', minTime: 15, maxTime: 15 },
+  ],
+  [
     'shows why the queue refuses the request',
     open,
     refuse(400, 'Sem profissionais.'),

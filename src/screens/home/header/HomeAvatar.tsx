@@ -14,7 +14,7 @@ const sizes = {
 };
 
 type Props = {
-  src?: string | null;
+  src?: string;
   label?: string;
   alt?: string;
   hasNotifications?: boolean;

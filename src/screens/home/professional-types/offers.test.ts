@@ -10,7 +10,6 @@ it('offers the services that are enabled and available, in the fixed order', () 
     servicoHealthCoach: service('HEALTH_COACH'),
     servicoNutricao: service('NUTRICIONISTA', { habilitado: false }),
     servicoDentista: service('DENTISTA', { atendimentoAgendado: false }),
-    servicoEnfermagem: null,
     servicoPsicologia: service('PSICOLOGO'),
     servicoMedico: service('MEDICO', { atendimentoAgendado: false, atendimentoImediato: true }),
   };

@@ -90,7 +90,7 @@ export function SymptomPage({ symptoms, isLoading = false, selected, onChange, .
 
 /** The symptoms whose name contains the text. Ignores upper and lower case, but not accents. */
 const symptomsWith = (symptoms: SymptomRecord[], text: string) =>
-  symptoms.filter(({ descricao = '' }) => descricao.toLowerCase().includes(text.toLowerCase()));
+  symptoms.filter(({ descricao }) => (descricao ?? '').toLowerCase().includes(text.toLowerCase()));
 
 const useStyles = makeStyles(() => ({
   // Takes the full width of the page, because the list cuts off everything beyond its sides.

@@ -76,10 +76,11 @@ export default function Cnu() {
                   style={[styles.card, card === chosen && styles.chosen]}
                 >
                   <Text face="bold">{card.convenio?.name}</Text>
-                  <Text
-                    quiet
-                    size="small"
-                  >{`${t(`${texts}.lastNumbers`)} ${card.numeroCartao?.slice(-4)}`}</Text>
+                  {card.numeroCartao && (
+                    <Text quiet size="small">
+                      {`${t(`${texts}.lastNumbers`)} ${card.numeroCartao.slice(-4)}`}
+                    </Text>
+                  )}
                 </Touchable>
               ))}
             </View>

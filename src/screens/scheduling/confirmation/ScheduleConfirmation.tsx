@@ -40,7 +40,9 @@ export default function ScheduleConfirmation() {
           {cnu && (
             <IconLine
               icon="card"
-              text={`${t(`${texts}.healthInsurance`)} ${cnu.convenio?.name} ${cnu.numeroCartao?.slice(-4)}`}
+              text={[t(`${texts}.healthInsurance`), cnu.convenio?.name, cnu.numeroCartao?.slice(-4)]
+                .filter(Boolean)
+                .join(' ')}
             />
           )}
           {hasPayment && (
@@ -69,7 +71,7 @@ function CancellationNotice() {
   if (hours === 0) return null;
   return (
     <Text quiet size="small">
-      {hours === undefined || hours === null
+      {hours === undefined
         ? t(`${texts}.youMayReschedule`)
         : `${t('home:triage.payment.detailsBox.canReschedule')} ${hours}${t('home:triage.payment.detailsBox.advance')}`}
     </Text>

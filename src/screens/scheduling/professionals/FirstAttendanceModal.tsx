@@ -19,7 +19,7 @@ type Props = {
  */
 export function FirstAttendanceModal({
   modalVisible,
-  professionalName,
+  professionalName = '',
   professionalGender,
   onPress,
   onPressDismiss,

@@ -18,7 +18,8 @@ export function ProfessionalCard() {
   const [isOpen, setIsOpen] = useState(false);
   const { tipoConselho, numeroConselho, conselhoUf } = professional;
   const council =
-    numeroConselho && `${tipoConselho} ${[numeroConselho, conselhoUf].filter(Boolean).join('/')}`;
+    numeroConselho &&
+    [tipoConselho, [numeroConselho, conselhoUf].filter(Boolean).join('/')].filter(Boolean).join(' ');
   const hasDetails = Boolean(council || about);
 
   return (

@@ -24,7 +24,7 @@ it('the months follow the time zone of São Paulo, even from a long month to a s
 });
 
 it('the parts of the day are in order, without empty ones, repeated times and seconds', () => {
-  const periods = { NOITE: ['19:00', '19:00:00'], MADRUGADA: [], TARDE: null, MANHA: ['08:00:00'] };
+  const periods = { NOITE: ['19:00', '19:00:00'], MADRUGADA: [], MANHA: ['08:00:00'] };
   expect(periodsOf(periods)).toEqual([
     { label: 'Manhã', times: ['08:00'] },
     { label: 'Noite', times: ['19:00'] },
