@@ -17,7 +17,9 @@ export async function listPartnerLabs(token?: string): Promise<PartnerLab[] | un
 
 /** The patient's results. Empty if none has been released, undefined if they cannot be loaded. */
 export async function listLabExams(token?: string): Promise<LabExam[] | undefined> {
-  const answer = outageAsNoAnswer(await patientApi.get<LabExam[]>(`${root}/exames/`, { token }));
+  const answer = outageAsNoAnswer(
+    await patientApi.get<LabExam[]>(`${root}/exames/`, { token, judge: 'list' }),
+  );
   if (!('object' in answer)) return undefined;
   return Array.isArray(answer.object) ? answer.object : [];
 }

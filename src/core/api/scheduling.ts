@@ -25,7 +25,7 @@ export const searchProfessionals = (
   patientApi.post<ProfessionalSearchEntry[]>(
     `profissional/buscar/por/${typeId === professionalTypesID.MED ? 'especialidade' : 'nome'}`,
     { idEspecialidade: specialtyId, orderby: orderBy, pagina: page, nome: name, tipoProfissional: typeId },
-    { token, signal },
+    { token, signal, judge: 'list' },
   );
 
 /** Whether the patient has had a consultation with this doctor before. */

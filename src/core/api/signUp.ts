@@ -82,6 +82,7 @@ export const listPlans = () =>
 export async function findOperators(name: string): Promise<Answer<{ id: Id; nome?: string }[]>> {
   const answer = await plainPatientApi.get<{ id: Id; nome?: string }[]>(
     path`/cadastro-paciente/listar-operadoras?nome=${name}`,
+    { judge: 'list' },
   );
   return answer.kind === 'accepted' && answer.object ? answer : noAnswer;
 }

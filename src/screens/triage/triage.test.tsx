@@ -213,7 +213,10 @@ describe('the steps', () => {
   it('a medicine that was picked and counted is saved even if it was not added', async () => {
     const dipyrone = { idMedicamento: 5, nome: 'DIPIRONA' };
     const platform = await open(
-      { 'GET P/util/medicamento/buscar/dop': ok([]), 'GET P/util/medicamento/buscar/dip': ok([dipyrone]) },
+      {
+        'GET P/util/medicamento/buscar/dop': { httpStatus: 204, body: '' },
+        'GET P/util/medicamento/buscar/dip': ok([dipyrone]),
+      },
       { alreadyFilledTriage: true },
     );
     await editStep('Histórico de saúde');

@@ -9,7 +9,7 @@ import { recursiveScreenName } from './screenInFocus';
 export { slugify } from './slugify';
 
 /** The text to report, without spaces. An unknown value becomes the text "undefined". */
-const attribute = (value?: string | number) => String(value).replaceAll(' ', '');
+const attribute = (value?: string | number | null) => String(value ?? undefined).replaceAll(' ', '');
 
 /**
  * The patient in use. The signed-in user may be another one: a sign-in at the start of the app stores the first patient

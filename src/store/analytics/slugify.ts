@@ -28,7 +28,7 @@ const plainOf = new Map(
 );
 
 /** Shortens a label to a part of an event name: "Minhas Consultas" becomes "Min_Con". */
-export function slugify(label?: string): string | false {
+export function slugify(label?: string | null): string | false {
   if (!label) return false;
   return label
     .replace('_', ' ')

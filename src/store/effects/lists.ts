@@ -34,17 +34,17 @@ function loadList<T>(
   read: (token: string) => Promise<Answer<T[]>>,
   succeeded: (list: T[] | null) => UnknownAction,
   failed: () => UnknownAction,
-  /** Returns a promise if `succeeded` depends on something that is not known yet. Then it is dispatched once more. */
-  waitForMore: () => Promise<void> | undefined = () => undefined,
+  /** Resolves when the list has to be stored a second time, because `succeeded` may now return something else. */
+  correction?: () => Promise<void> | undefined,
 ) {
   async function load(_: unknown, { dispatch, getState, pause }: Run) {
     const answer = resultOf(await pause(read(selectClinicToken(getState()))));
     if (answer === undefined) return void dispatch(failed());
     const list = Array.isArray(answer) ? answer : null;
-    const more = waitForMore();
+    const due = correction?.();
     dispatch(succeeded(list));
-    if (!more) return;
-    await pause(more);
+    if (!due) return;
+    await pause(due);
     dispatch(succeeded(list));
   }
   takeLatest(request, load, { onFailure: ({ dispatch }) => void dispatch(failed()) });
@@ -63,7 +63,7 @@ export function watchLists() {
     listUpcomingAppointments,
     upcomingLoaded,
     appointmentsFailure,
-    // With a wrong clock, today's appointments would be among the later ones.
+    // If the device's clock is wrong, today's appointments are at first among the later ones.
     firstClockCheck,
   );
   loadList(

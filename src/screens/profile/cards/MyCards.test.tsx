@@ -158,3 +158,9 @@ it('a lost choice of the main card causes no message over another screen', async
   await wait(21_000);
   expect(showAlert).not.toHaveBeenCalled();
 });
+
+it('offers to add a card if the platform has none and answers with HTTP 204', async () => {
+  fakePlatform({ [list]: { httpStatus: 204, body: '' } });
+  await open();
+  expect(screen.getByText('Nenhum cartão')).toBeVisible();
+});
