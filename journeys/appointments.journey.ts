@@ -65,7 +65,7 @@ test('Ana confirms an appointment for today, tests the call and moves the appoin
   world,
 }) => {
   const today = new Date().toLocaleDateString('sv-SE', { timeZone: 'America/Sao_Paulo' });
-  // Two hours before the appointment. On Ana's phone, whose clock is wrong, the appointment seems to be over.
+  // One hour before the appointment. On Ana's phone, whose clock is wrong, the appointment seems to be over.
   await setClocks(page, new Date(`${today}T14:00:00-03:00`), new Date(`${today}T17:00:00-03:00`));
   await signInAs(page, world.logins.one);
   await expect(page.getByRole('heading', { name: 'Hoje você tem 1 Consulta!' })).toBeVisible();

@@ -7,6 +7,9 @@ async function open(page: Page, name: string) {
   return page.getByRole('region', { name, exact: true });
 }
 
+// The component page prints the values that its components report, and some of them are undefined.
+test.beforeEach(({ allowError }) => allowError(/^A missing value is shown/));
+
 test('the component page shows every component', async ({ page }) => {
   await page.goto('/components');
   await expect(page.getByRole('region', { name: 'Messages', exact: true })).toBeVisible();

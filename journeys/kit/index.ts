@@ -1,8 +1,8 @@
 import { test as base, expect } from '@playwright/test';
 import { collectErrors } from './errors';
 import { type Fault, prepareFault, reportFault } from './faults';
-import { reportShownKeys } from './shownKeys';
 import { World } from './world';
+import { reportWrongTexts } from './wrongTexts';
 
 export { expect } from '@playwright/test';
 export { chooseProfessional, tapAtHome } from './chooseAtHome';
@@ -36,7 +36,7 @@ export const test = base.extend<Fixtures>({
   allowError: [
     async ({ context }, use) => {
       const errors = collectErrors(context);
-      await context.addInitScript(reportShownKeys);
+      await context.addInitScript(reportWrongTexts);
       await use(errors.allow);
       expect(errors.unexpected(), 'errors in the page').toEqual([]);
     },

@@ -1,15 +1,17 @@
 /**
- * Runs in the page. A text without a translation shows its key, such as "login.enter". Reports each key as an error
- * of the page, on every screen, even if it is visible only for a moment.
+ * Runs in the page. A text without a translation shows its key, such as "login.enter", and a missing value may show as
+ * "null". Reports both as errors of the page, on every screen, even if they are visible only for a moment.
  */
-export function reportShownKeys() {
+export function reportWrongTexts() {
   // Skips web addresses and file names, which contain dots too.
   const key = /(?:^|\s)(?!\S*\.(?:example|pdf|jpe?g|png)\b)[a-z]\w*(?:[.:][a-zA-Z]\w*)+(?!\.?[\w/:@-])/;
+  const missingValue = /\b(?:null|undefined|NaN)\b/;
   const spoken = ['aria-label', 'placeholder'];
 
   function check(text: string | null) {
     const found = text?.match(key);
     if (found) console.error(`A text key is shown: ${found[0].trim()}`);
+    if (text && missingValue.test(text)) console.error(`A missing value is shown: ${text}`);
   }
 
   function read(node: Node) {
