@@ -10,7 +10,10 @@ type Known = { name: string; patientId?: number; value: unknown };
  */
 const rememberedAnswers = new Map<string, Known>();
 
-/** Deletes all answers. Called on a sign-out, because they are about the patient who leaves, and after a failure. */
+/**
+ * Deletes all answers. Called on a sign-out, because they are about the patient who leaves, and when a screen has
+ * failed, because one of them may be the reason.
+ */
 export const forgetAnswers = () => rememberedAnswers.clear();
 
 export type PatientAnswer<T> = (
