@@ -27,8 +27,6 @@ function fieldsOf(place: PostalAddress, formerCity: string): Partial<RecordForm>
 }
 
 type Options = {
-  /** The data on file, without the patient's changes. */
-  before: RecordForm;
   form: RecordForm;
   fill: (address: Partial<RecordForm>) => void;
 };
@@ -37,9 +35,9 @@ type Options = {
  * Looks up the address of a postal code and fills it in. Fields that the patient has typed in since the code keep their
  * text. The answer is dropped if the code has been corrected meanwhile.
  */
-export function useAddressLookup({ before, form, fill }: Options) {
+export function useAddressLookup({ form, fill }: Options) {
   /** The postal code of the address in the form. Typing the same code again needs no lookup. */
-  const knownCode = useRef(before.endereco && digitsOf(before.cep));
+  const knownCode = useRef(form.endereco && digitsOf(form.cep));
   const [runs] = useState(newestRun);
   const [isLookingUp, setIsLookingUp] = useState(false);
   const editedSince = useRef(new Set<Field>());
