@@ -296,6 +296,26 @@ describe('an answer that arrives late', () => {
     expect(platform.log()).toEqual([`${book} ana`, `${upcoming} ana`]);
   });
 
+  it('is not looked for among the appointments of another patient, whose call has begun meanwhile', async () => {
+    fakePlatform({
+      [book]: late(ok(9)),
+      [upcoming]: ({ token }) => ok(token === 'ana' ? [booked] : []),
+    });
+    for (const schedule of ['14:00', '16:00']) {
+      store.dispatch(storeScheduleData({ date: '05/03/2027', schedule, period: 'Tarde' }));
+      await open();
+      await confirm();
+      act(() => resetToTarget({ name: 'Vonage' }));
+      screen.unmount();
+    }
+    store.dispatch(chosenClinicc({ idDoPaciente: 8 }, 'bia'));
+    await wait(4000);
+    // The next booking of the first patient still has to ask about it.
+    expect(store.getState().unansweredBookings.list).toMatchObject([
+      { patientId: 7, moment: '05/03/2027 14:00' },
+    ]);
+  });
+
   it.each([
     ['booked', ok(9)],
     ['refused', refuse(400, 'Horário ocupado.')],

@@ -10,7 +10,7 @@ import { inOrder } from '@/flows/loading/inOrder';
 import { triageTokenOf } from '@/flows/triage-files/slices';
 import { persistor, type RootState, store } from '@/store';
 import { logCustomEvent } from '@/store/analytics';
-import { selectPatientId } from '@/store/slices/chosenClinic';
+import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { selectScheduled } from '@/store/slices/scheduled';
 import { bookingDecided, bookingSent, selectUnansweredBooking } from '@/store/slices/unansweredBookings';
 
@@ -38,15 +38,18 @@ type WantedBooking = ReturnType<typeof wantedBooking>;
  * booking, because the platform can't say before that whether the earlier appointment exists.
  */
 export function sendBooking(): Promise<Outcome> {
-  const wanted = wantedBooking(store.getState());
-  return inOrder('booking', async () => (await checkEarlierBooking(wanted)) ?? send(wanted));
+  const state = store.getState();
+  const wanted = wantedBooking(state);
+  // If a call changes the patient in use during the wait, the platform must not look among the other one's appointments.
+  const session = selectClinicToken(state);
+  return inOrder('booking', async () => (await checkEarlierBooking(wanted, session)) ?? send(wanted));
 }
 
 /**
  * Checks an earlier booking whose answer was lost or that the patient has not seen, because the platform may have
  * booked it nevertheless. Resolves to undefined if the new request can be sent.
  */
-async function checkEarlierBooking(wanted: WantedBooking): Promise<Outcome | undefined> {
+async function checkEarlierBooking(wanted: WantedBooking, session: string): Promise<Outcome | undefined> {
   const earlier = selectUnansweredBooking(store.getState(), wanted);
   if (!earlier) return undefined;
   const isSame =
@@ -55,7 +58,7 @@ async function checkEarlierBooking(wanted: WantedBooking): Promise<Outcome | und
     earlier.professionalTypeId === wanted.professionalTypeId;
   // Rescheduling an appointment a second time does no harm: there is still only one.
   if (!isSame && wanted.token) return undefined;
-  const isEarlierBooked = await forPatient((session) => isBooked(earlier, session));
+  const isEarlierBooked = await isBooked(earlier, session);
   if (typeof isEarlierBooked !== 'boolean') {
     return { isDone: false, reason: t(isSame ? 'controls:maybeBooked' : 'auth:login.connectionProblem') };
   }
