@@ -221,11 +221,12 @@ describe('the step for the code', () => {
     expect(signup().step).toBe(6);
   });
 
-  it('ignores a late answer if the patient has gone back', async () => {
+  it('is locked while the code is being checked, and ignores a late answer if the patient has gone back', async () => {
     fakePlatform({ [sendCode]: ok({ id: 'p2' }), [checkCode]: late(ok({})) });
     await openAt('code');
     await press('Por SMS');
     fireEvent.changeText(field(), 'ab12cd');
+    expect(field()).toBeDisabled();
     act(() => navigationRef.goBack());
     await wait(10_000);
     expect(signup().step).toBe(4);

@@ -113,6 +113,8 @@ it('shows an alert and the new card in the list if the patient has gone back bef
   });
   await open('credit');
   await addCard();
+  // A correction would be lost by now.
+  expect(screen.getByLabelText('CVV')).toBeDisabled();
   fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
   await wait(1000);
   expect(screen.getByText('Nenhum cartão')).toBeTruthy();
