@@ -16,6 +16,8 @@ const mockCall = {
   joins: 0,
   disconnects: 0,
   renders: 0,
+  /** Whether the next call rings above this one. */
+  isCovered: false,
 };
 
 jest.mock('@/platform/realtime', () => ({
@@ -29,7 +31,7 @@ jest.mock('@/platform/realtime', () => ({
 jest.mock('@/platform/keepAwake', () => ({ useKeepScreenOn: () => {} }));
 jest.mock('@/core/navigation', () => ({
   useScreen: () => ({ navigation: {}, params: mockParams }),
-  useOnceInFront: (act: () => void) => () => act(),
+  useOnceInFront: (act: () => void) => () => mockCall.isCovered || act(),
   preventGoBack: () => () => {},
   resetToTarget: jest.fn(),
 }));
@@ -100,7 +102,7 @@ async function openCall(routes: Parameters<typeof fakePlatform>[0] = {}) {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  Object.assign(mockCall, { joins: 0, disconnects: 0, renders: 0 });
+  Object.assign(mockCall, { joins: 0, disconnects: 0, renders: 0, isCovered: false });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -186,6 +188,14 @@ test('does not open the rating when the patient has left the call before the ser
   await advance(8000);
   screen.unmount();
   await advance(20_000);
+  expect(isRatingOpen()).toBe(false);
+});
+
+test('does not open the rating while the next call rings above this one', async () => {
+  await openCall();
+  mockCall.isCovered = true;
+  await act(async () => mockNodes.get(queue)?.(ended(9)));
+  await advance(2600);
   expect(isRatingOpen()).toBe(false);
 });
 
