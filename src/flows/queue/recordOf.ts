@@ -4,7 +4,7 @@ import { selectImmediateQueue } from '@/store/slices/firebaseImediateAppointment
 import { selectScheduledQueue } from '@/store/slices/firebaseScheduleAppointments';
 import { immediateEntryOf } from './queueEntry';
 
-/** What the realtime database has last reported about an attendance, from the queue or the appointments. */
+/** The latest record of an attendance that the realtime database has sent, from the queue or the appointments. */
 export function recordOf(attendanceId: Id | undefined, state: RootState) {
   const isThis = (id?: Id) => id !== undefined && String(id) === String(attendanceId);
   const names = ({ chamada, filaAtendimento }: ScheduledQueueEntry) =>

@@ -9,7 +9,7 @@ export type EndOfCall = {
   end(): void;
   /** Asks the server whether the call is over, and ends it in this case. */
   checkServer(): Promise<void>;
-  /** For a patient who has left the call, and may already be in the next one. No later answer counts. */
+  /** Ignores all later answers, because the patient has left the call and may already be in the next one. */
   cancel(): void;
 };
 

@@ -16,7 +16,10 @@ import { selectUserDetails } from '@/store/slices/userDetails';
 
 type Step = 'none' | 'choosing' | 'sending' | 'loading';
 
-/** For all openings of the form: a patient who goes back can send another photo before the first one has arrived. */
+/**
+ * Counts the uploads of all openings of the form, because a patient who goes back can send another photo before the
+ * first one has arrived.
+ */
 const uploads = newestRun();
 
 /**

@@ -40,7 +40,7 @@ type WantedBooking = ReturnType<typeof wantedBooking>;
 export function sendBooking(): Promise<Outcome> {
   const state = store.getState();
   const wanted = wantedBooking(state);
-  // If a call changes the patient in use during the wait, the platform must not look among the other one's appointments.
+  // A call may change the patient in use during the wait. The earlier booking is not among the other one's appointments.
   const session = selectClinicToken(state);
   return inOrder('booking', async () => (await checkEarlierBooking(wanted, session)) ?? send(wanted));
 }

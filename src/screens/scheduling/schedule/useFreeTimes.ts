@@ -56,13 +56,13 @@ export function useFreeTimes(professionalId: Id | undefined) {
     days.reload();
     times.reload();
   });
-  // After a refused booking, because somebody else may have taken the time.
+  // Reloads after a refused booking, because somebody else may have taken the time.
   const isInFront = useIsFocused();
   const isRefused = useAppSelector((state) => selectScheduled(state).scheduleData.isRefused);
   useEffect(() => {
     if (isInFront && isRefused) reload();
   }, [isInFront, isRefused]);
-  // When the phone wakes up or is online again, because times may have passed.
+  // Reloads when the phone wakes up or is online again, because free times may have passed.
   useEffect(() => watchReturns(() => reload()), []);
 
   return {
