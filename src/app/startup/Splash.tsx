@@ -37,8 +37,10 @@ export function Splash() {
       <ThemedSvgImage avoidWhitelabel svg={<LogoImg width={220} />} />
       {step === 'long' && <BusySign style={styles.sign} />}
       {step === 'unreachable' && (
-        <View role="alert" style={styles.trouble}>
-          <Text style={styles.message}>{t('auth:login.connectionProblem')}</Text>
+        <View style={styles.trouble}>
+          <Text role="alert" style={styles.message}>
+            {t('auth:login.connectionProblem')}
+          </Text>
           <Button
             title={t('auth:newSignup.signupFailure.tryAgain')}
             onPress={tryAgain}

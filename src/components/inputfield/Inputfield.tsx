@@ -15,15 +15,15 @@ import {
   type ImageSourcePropType,
   type KeyboardTypeOptions,
   type StyleProp,
-  Text,
   type TextInputProps,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
-import { ThemePalette } from '@/core/brand';
 import { makeStyles, type ThemeColors, useColors } from '@/core/theme';
 import { IsSendingContext } from '../page/isSending';
+import { News } from '../text/News';
+import { Text } from '../text/Text';
 import { FloatingLabelInput } from './FloatingLabelInput';
 
 export type { InputHandle, InputMask };
@@ -154,13 +154,13 @@ export function Inputfield({
         }
       />
       {/* Always as high as an error message, so that nothing moves when one appears. */}
-      <View style={styles.messageLine}>
+      <News aria-live="polite" style={styles.messageLine}>
         {hasError && Boolean(message) && (
-          <Text id={errorId} aria-live="polite" style={styles.error}>
+          <Text id={errorId} size="caption" style={styles.error}>
             {message}
           </Text>
         )}
-      </View>
+      </News>
     </View>
   );
 }
@@ -185,10 +185,5 @@ const useStyles = makeStyles((colors) => ({
   disabled: { borderColor: '#DADEE2' },
   icon: { width: 21, height: 20 },
   messageLine: { minHeight: 26, paddingTop: 2, paddingBottom: 8 },
-  error: {
-    fontFamily: ThemePalette.nexaRegular,
-    fontSize: 12,
-    lineHeight: 16,
-    color: colors.danger[300],
-  },
+  error: { color: colors.danger[300] },
 }));

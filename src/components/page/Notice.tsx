@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { DrawingProps } from '@/assets/kit/Canvas';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { Button } from '../button/Button';
+import { News } from '../text/News';
 import { Text } from '../text/Text';
 
 type Props = {
@@ -19,8 +20,8 @@ type Props = {
 /** Shown instead of content: for an empty list, a failed request or a finished task. */
 export function Notice({ drawing, title, text, action, isUrgent }: Props) {
   const styles = useStyles();
-  return (
-    <View role={isUrgent ? 'alert' : undefined} style={styles.notice}>
+  const content = (
+    <>
       {drawing && <ThemedSvgImage svg={drawing} />}
       <View style={styles.texts}>
         <Text role="heading" face="bold" size="title" style={styles.text}>
@@ -33,7 +34,13 @@ export function Notice({ drawing, title, text, action, isUrgent }: Props) {
         )}
       </View>
       {action && <Button {...action} width={240} style={styles.action} />}
-    </View>
+    </>
+  );
+  if (!isUrgent) return <View style={styles.notice}>{content}</View>;
+  return (
+    <News role="alert" style={styles.notice}>
+      {content}
+    </News>
   );
 }
 

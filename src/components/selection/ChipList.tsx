@@ -1,6 +1,7 @@
 import { Touchable } from 'kairu-app-components/shared';
 import { memo } from 'react';
 import { View } from 'react-native';
+import { NewsContext } from '@/components/text/News';
 import { Text } from '@/components/text/Text';
 import { makeStyles } from '@/core/theme';
 import { idsOf, type Named } from './named';
@@ -19,16 +20,19 @@ export function ChipList<Item extends Named>({ label, items, chosen = [], onTogg
   const styles = useStyles();
   const ids = idsOf(chosen);
   return (
-    <View role="group" aria-label={label} style={styles.chips}>
-      {items.map((item) => (
-        <Chip
-          key={item.id}
-          item={item}
-          isChosen={ids.has(String(item.id))}
-          onToggle={onToggle as (item: Named) => void}
-        />
-      ))}
-    </View>
+    // Phones do not read a whole list aloud when it appears.
+    <NewsContext value={null}>
+      <View role="group" aria-label={label} style={styles.chips}>
+        {items.map((item) => (
+          <Chip
+            key={item.id}
+            item={item}
+            isChosen={ids.has(String(item.id))}
+            onToggle={onToggle as (item: Named) => void}
+          />
+        ))}
+      </View>
+    </NewsContext>
   );
 }
 

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { makeStyles } from '@/core/theme';
+import { News } from '../text/News';
 import { Text } from '../text/Text';
 import { PickerSheet } from './PickerSheet';
 import type { Option } from './types';
@@ -92,11 +93,13 @@ export function Picker<V extends Value = string>({
           <Icon name="chevronDown" color="#9292A9" />
         </View>
       </Touchable>
-      {hasError && (
-        <Text id={errorId} aria-live="polite" size="caption" style={styles.error}>
-          {errorMessage}
-        </Text>
-      )}
+      <News aria-live="polite">
+        {hasError && (
+          <Text id={errorId} size="caption" style={styles.error}>
+            {errorMessage}
+          </Text>
+        )}
+      </News>
       <PickerSheet
         isVisible={isOpen}
         title={label}

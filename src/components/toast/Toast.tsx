@@ -1,10 +1,11 @@
 import { Touchable, useShowing } from 'kairu-app-components/shared';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, Text, useWindowDimensions } from 'react-native';
+import { Animated, useWindowDimensions } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
+import { Text } from '../text/Text';
 
 type Props = {
   show?: boolean;
@@ -31,13 +32,13 @@ export function Toast({ show = false, close, message, svg }: Props) {
   if (!isPresent) return null;
   return (
     <Animated.View
-      role="alert"
-      aria-live="polite"
       pointerEvents={show ? 'auto' : 'none'}
       style={[styles.toast, { maxWidth: width - 32, opacity: progress, transform: [{ translateX }] }]}
     >
       {svg}
-      <Text style={styles.message}>{message}</Text>
+      <Text role="alert" aria-live="polite" style={styles.message}>
+        {message}
+      </Text>
       <Touchable aria-label={t('controls:close')} onPress={dismiss} reach={9}>
         <Icon name="close" color="#fff" size={26} />
       </Touchable>
@@ -61,8 +62,6 @@ const useStyles = makeStyles((colors) => ({
   message: {
     flexShrink: 1,
     marginHorizontal: 16,
-    fontFamily: ThemePalette.nexaRegular,
-    fontSize: 16,
     textAlign: 'center',
     color: ThemePalette.defaultWhite,
   },

@@ -42,8 +42,8 @@ export function PaymentArea({ payment, onFormLayout, onFormFocus }: Props) {
         <>
           {cards.isLoading && <BusySign size="md" />}
           {cards.step === 'unreachable' && (
-            <View role="alert" style={styles.retryLine}>
-              <Text size="small" style={styles.error}>
+            <View style={styles.retryLine}>
+              <Text role="alert" size="small" style={styles.error}>
                 {t('auth:login.connectionProblem')}
               </Text>
               <Link label={t('auth:newSignup.signupFailure.tryAgain')} onPress={cards.reload} customStyle />

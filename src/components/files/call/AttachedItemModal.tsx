@@ -92,9 +92,9 @@ function Content({ item, idAtendimento = '', onClose, successOnUpload }: Content
         onInputFocus={() => setStep('writing')}
       />
       {step === 'sent' ? (
-        <View role="status" style={{ flexDirection: 'row', justifyContent: 'center', gap: 8, height: 96 }}>
+        <View style={{ flexDirection: 'row', justifyContent: 'center', gap: 8, height: 96 }}>
           <Icon name="check" color={colors.success[300]} />
-          <Text face="bold">
+          <Text role="status" face="bold">
             {t('components:buttonAttachmentAttendance.attachedItemModal.successfullyAttached')}
           </Text>
         </View>

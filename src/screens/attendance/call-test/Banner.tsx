@@ -19,10 +19,12 @@ export function Banner({ message, action, onClose }: Props) {
   const styles = useStyles();
   const colors = useColors();
   return (
-    <View role="alert" style={styles.banner}>
+    <View style={styles.banner}>
       <Icon name="alert" color={colors.warning[500]} />
       <View style={styles.content}>
-        <Text size="small">{message}</Text>
+        <Text role="alert" size="small">
+          {message}
+        </Text>
         <Link label={action.label} onPress={action.onPress} customStyle style={styles.action} />
       </View>
       {onClose && (

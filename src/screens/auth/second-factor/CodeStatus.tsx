@@ -51,9 +51,9 @@ function Verdict({ status, children }: { status: AlertStatus; children: ReactNod
   const colors = useColors();
   const color = colors[status][300];
   return (
-    <View role="alert" style={[styles.status, styles.verdict]}>
+    <View style={[styles.status, styles.verdict]}>
       <StatusIcon status={status} color={color} />
-      <Text face="bold" style={[styles.verdictText, { color }]}>
+      <Text role="alert" face="bold" style={[styles.verdictText, { color }]}>
         {children}
       </Text>
     </View>

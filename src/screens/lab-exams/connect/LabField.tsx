@@ -94,8 +94,8 @@ function Suggestions({ labs, onChoose }: SuggestionsProps) {
   const styles = useStyles();
   if (labs.length === 0) {
     return (
-      <View role="status" style={styles.row}>
-        <Text quiet size="small">
+      <View style={styles.row}>
+        <Text role="status" quiet size="small">
           {t('controls:noLabFound')}
         </Text>
       </View>

@@ -14,8 +14,10 @@ export function CallNotice({ onAnswer }: { onAnswer: () => void }) {
   const styles = useStyles();
   if (!useAppSelector(selectHasOpenAttendance)) return null;
   return (
-    <View role="alert" style={styles.sign}>
-      <Text face="bold">{t('others:routes.openAttendance')}</Text>
+    <View style={styles.sign}>
+      <Text role="alert" face="bold">
+        {t('others:routes.openAttendance')}
+      </Text>
       <Button title={t('screens:callManager.goToQuery')} onPress={onAnswer} fullWidth />
     </View>
   );

@@ -25,9 +25,11 @@ export function NoticeBand({ isShown, role, icon, text, shade, showingMs, onClos
   const { isPresent, progress, dismiss } = useShowing({ isShown, slideMs: 200, showingMs, onEnd: onClose });
   if (!isPresent) return null;
   return (
-    <Animated.View role={role} style={[styles.band, { backgroundColor: neutral[shade], opacity: progress }]}>
+    <Animated.View style={[styles.band, { backgroundColor: neutral[shade], opacity: progress }]}>
       <Icon name={icon} color="#fff" />
-      <Text style={styles.text}>{text}</Text>
+      <Text role={role} style={styles.text}>
+        {text}
+      </Text>
       <Touchable aria-label={t('controls:close')} onPress={dismiss} reach={10}>
         <Icon name="close" color="#fff" />
       </Touchable>

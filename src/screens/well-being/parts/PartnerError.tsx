@@ -34,12 +34,14 @@ export function PartnerError() {
   if (!isShown) return null;
   const dismiss = () => dispatch(redirectScreenError(false));
   return (
-    <View role="alert" style={styles.banner}>
+    <View style={styles.banner}>
       <View style={styles.message}>
         <View style={styles.icon}>
           <Icon name="alert" color="#fff" />
         </View>
-        <Text style={styles.text}>{t('components:healthHomeOQ.error')}</Text>
+        <Text role="alert" style={styles.text}>
+          {t('components:healthHomeOQ.error')}
+        </Text>
       </View>
       <View style={styles.actions}>
         <Link customStyle label={t('components:healthHomeOQ.okUnderstood')} onPress={dismiss} />

@@ -1,0 +1,3 @@
+import type { Announcer } from './types';
+
+export const { announce }: Announcer = { announce: () => {} };
