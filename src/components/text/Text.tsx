@@ -4,6 +4,7 @@ import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } fro
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
 import { NewsContext, Spoken } from './News';
+import { ScreenHeading } from './ScreenHeading';
 
 // Each weight is a font of its own. With a `fontWeight` in addition, the system would make the letters bold
 // artificially, which looks smeared.
@@ -26,6 +27,8 @@ const sizes = StyleSheet.create({
 export const maxHeadingScale = 1.6;
 
 export type TextProps = NativeTextProps & {
+  /** The heading with the level 1 is the one at which screen readers start to read a new screen or step. */
+  'aria-level'?: number;
   face?: keyof typeof faces;
   size?: keyof typeof sizes;
   /** A lighter colour, for explanations. */
@@ -38,8 +41,9 @@ export function Text({ face = 'regular', size = 'body', quiet, style, onPress, .
   const isHeading = rest.role === 'heading' || size === 'heading' || size === 'title';
   const isNew = rest.role === 'alert' || rest.role === 'status';
   const isSpoken = use(NewsContext) !== null || isNew || rest['aria-live'] === 'polite';
+  const Content = rest.role === 'heading' && rest['aria-level'] === 1 ? ScreenHeading : NativeText;
   const text = (
-    <NativeText
+    <Content
       maxFontSizeMultiplier={isHeading ? maxHeadingScale : undefined}
       {...rest}
       onPress={onPress && counted(onPress)}

@@ -17,7 +17,7 @@ export function InfoBar({ name, registration, isOverPicture }: Props) {
       <ClinicLogo />
       {/* The rest of the width is for the logo, the clock and the gaps. */}
       <View style={{ maxWidth: width - 188 }}>
-        <Text role="heading" face="bold" size="small" numberOfLines={1} style={styles.text}>
+        <Text role="heading" aria-level={1} face="bold" size="small" numberOfLines={1} style={styles.text}>
           {name}
         </Text>
         {registration && (

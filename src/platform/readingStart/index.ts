@@ -1,0 +1,3 @@
+import type { ReadingStart } from './types';
+
+export const { useReadingStart }: ReadingStart = { useReadingStart: () => {} };
