@@ -1,20 +1,13 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { counted } from './taps';
 
 type Props = { onPress: () => void; style?: StyleProp<ViewStyle> };
 
 /**
  * Closes a layer that is open above the screen by a tap beside it. Screen readers and keyboards use the layer's own
- * controls instead.
+ * controls instead. Not a `Pressable`: in browsers it would get the focus when the layer opens, and the next Enter
+ * would close the layer.
  */
 export const TapBeside = ({ onPress, style = StyleSheet.absoluteFill }: Props) => (
-  <Pressable
-    focusable={false}
-    aria-hidden
-    importantForAccessibility="no"
-    accessible={false}
-    android_disableSound
-    onPress={counted(onPress)}
-    style={style}
-  />
+  <View onStartShouldSetResponder={() => true} onResponderRelease={counted(() => onPress())} style={style} />
 );
