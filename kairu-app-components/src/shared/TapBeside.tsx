@@ -9,5 +9,5 @@ type Props = { onPress: () => void; style?: StyleProp<ViewStyle> };
  * would close the layer.
  */
 export const TapBeside = ({ onPress, style = StyleSheet.absoluteFill }: Props) => (
-  <View onStartShouldSetResponder={() => true} onResponderRelease={counted(() => onPress())} style={style} />
+  <View onStartShouldSetResponder={() => true} onResponderRelease={counted(onPress)} style={style} />
 );

@@ -1,4 +1,4 @@
-import { TapBeside, useWayIn } from 'kairu-app-components/shared';
+import { TapBeside, useEscape, useWayIn } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { Animated } from 'react-native';
 import { Link } from '@/components/link/Link';
@@ -8,7 +8,7 @@ type Props = {
   isVisible: boolean;
   skipTriage: () => void;
   cancelTriage: () => void;
-  /** Called when the patient taps beside the menu. */
+  /** Called when the patient taps beside the menu or presses Escape. */
   onClose: () => void;
 };
 
@@ -18,6 +18,7 @@ export function HeaderMenu({ isVisible, skipTriage, cancelTriage, onClose }: Pro
   const styles = useStyles();
   const { danger } = useColors();
   const opacity = useWayIn(isVisible, 200);
+  useEscape(isVisible, onClose);
   return (
     <>
       {isVisible && <TapBeside onPress={onClose} style={styles.backdrop} />}
@@ -49,7 +50,7 @@ export function HeaderMenu({ isVisible, skipTriage, cancelTriage, onClose }: Pro
 
 const useStyles = makeStyles((colors) => ({
   // Does not cover the header, because the menu button there also closes the menu.
-  backdrop: { position: 'absolute', top: 65, bottom: 0, left: 0, right: 0 },
+  backdrop: { position: 'absolute', zIndex: 1, top: 65, bottom: 0, left: 0, right: 0 },
   menu: {
     position: 'absolute',
     zIndex: 1,

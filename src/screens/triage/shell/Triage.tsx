@@ -85,13 +85,23 @@ export default function Triage() {
       <StepFrameContext
         value={{
           bar: (
-            <Header
-              label={t(isEditingContact ? 'home:triage.labelUpdateData' : 'home:triage.labelTriage')}
-              titleOnLeft
-              {...(hasWayBack ? { icon: 'back', handlePress: goBack } : { leftIcon: false })}
-              triageHeader={!isEditingContact}
-              handlePressRight={() => setIsMenuOpen(!isMenuOpen)}
-            />
+            <>
+              <Header
+                label={t(isEditingContact ? 'home:triage.labelUpdateData' : 'home:triage.labelTriage')}
+                titleOnLeft
+                {...(hasWayBack ? { icon: 'back', handlePress: goBack } : { leftIcon: false })}
+                triageHeader={!isEditingContact}
+                handlePressRight={() => setIsMenuOpen(!isMenuOpen)}
+                isMenuOpen={isMenuOpen}
+              />
+              {/* Keyboards and screen readers find the menu right after its button. */}
+              <HeaderMenu
+                isVisible={isMenuOpen}
+                skipTriage={() => finish(false)}
+                cancelTriage={handleCancelTriage}
+                onClose={() => setIsMenuOpen(false)}
+              />
+            </>
           ),
           progress: !isEditingContact && (
             <ProgressStatus
@@ -111,12 +121,6 @@ export default function Triage() {
           <TriageResume triageGlobalLoading={isChecking} nextStep={() => finish(true)} editStep={setStep} />
         )}
       </StepFrameContext>
-      <HeaderMenu
-        isVisible={isMenuOpen}
-        skipTriage={() => finish(false)}
-        cancelTriage={handleCancelTriage}
-        onClose={() => setIsMenuOpen(false)}
-      />
       <LimitExceededModal {...limitSheet} />
       <CancelTriageModal
         visible={isLeaving}
