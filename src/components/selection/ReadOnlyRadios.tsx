@@ -36,6 +36,8 @@ export function ReadOnlyRadios({
             role="radio"
             aria-checked={isChosen}
             aria-disabled
+            // Keyboards skip the options, because nothing can be changed.
+            tabIndex={-1}
             style={[styles.option, innerContainerStyle]}
           >
             <View style={[styles.ring, isChosen && color !== undefined && { borderColor: color }]}>
