@@ -110,7 +110,8 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: ThemePalette.defaultWhite,
   },
   slot: { width: 24 },
-  titleBox: { flex: 1, alignItems: 'center', marginHorizontal: 8 },
+  // As high as one line, so that all bars have the same height, also those without a title.
+  titleBox: { flex: 1, alignItems: 'center', minHeight: 32, marginHorizontal: 8 },
   titleBesideIcon: { alignItems: 'flex-start', marginLeft: 16 },
   titleAtEdge: { alignItems: 'flex-start', marginLeft: 0 },
   title: {

@@ -42,7 +42,9 @@ const useStyles = makeStyles((colors) => ({
   card: {
     alignSelf: 'center',
     width: 298,
-    margin: 20,
+    // Fits on an enlarged web page, too.
+    maxWidth: '94%',
+    marginVertical: 20,
     borderRadius: 8,
     backgroundColor: ThemePalette.defaultWhite,
   },

@@ -90,8 +90,9 @@ const useStyles = makeStyles((colors) => ({
     color: colors.neutral[500],
   },
   actions: { width: '100%', padding: 24 },
-  twoActions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  twoActions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
   onlyButton: { alignSelf: 'center' },
-  link: { flexShrink: 1 },
+  // Moves above the button if the words would break.
+  link: { flex: 1, minWidth: 56 },
   linkText: { textAlign: 'left' },
 }));

@@ -1,9 +1,10 @@
 import { Touchable, type TouchableProps } from 'kairu-app-components/shared';
 import type { ReactNode } from 'react';
-import { type ColorValue, View } from 'react-native';
+import type { ColorValue } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { makeStyles, useColors } from '@/core/theme';
 import { Text } from '../text/Text';
+import { Pictured } from './Pictured';
 
 type Props = Omit<TouchableProps, 'children' | 'style'> & {
   /** A photo, a drawing or an icon. */
@@ -24,8 +25,7 @@ export function Row({ picture, title, titleColor, text, end, isInList, ...rest }
   const colors = useColors();
   return (
     <Touchable {...rest} style={[styles.row, !isInList && styles.card]} pressedStyle={styles.pressed}>
-      {picture}
-      <View style={styles.texts}>
+      <Pictured picture={picture} end={end ?? <Icon name="chevron" color={colors.neutral[200]} />}>
         <Text face="bold" style={titleColor !== undefined && { color: titleColor }}>
           {title}
         </Text>
@@ -34,17 +34,14 @@ export function Row({ picture, title, titleColor, text, end, isInList, ...rest }
             {text}
           </Text>
         )}
-      </View>
-      {end ?? <Icon name="chevron" color={colors.neutral[200]} />}
+      </Pictured>
     </Touchable>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
+    justifyContent: 'center',
     minHeight: 72,
     paddingVertical: 12,
     paddingHorizontal: 16,
@@ -52,5 +49,4 @@ const useStyles = makeStyles((colors) => ({
   },
   card: { borderWidth: 1, borderColor: colors.neutral[100], borderRadius: 8 },
   pressed: { backgroundColor: colors.primary[100] },
-  texts: { flex: 1 },
 }));

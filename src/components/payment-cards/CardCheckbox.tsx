@@ -1,7 +1,8 @@
 import { Touchable } from 'kairu-app-components/shared';
 import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
-import { makeStyles, useColors } from '@/core/theme';
+import { useColors } from '@/core/theme';
+import { Pictured } from '../page/Pictured';
 import { Photo } from '../photo/Photo';
 import { Checkbox } from '../selection/Checkbox';
 import { Text } from '../text/Text';
@@ -17,7 +18,6 @@ type Props = {
 
 /** A payment method. A second tap deselects it. */
 export function CardCheckbox({ title, icon, isSelected, onChange, removal }: Props) {
-  const styles = useStyles();
   const colors = useColors();
   return (
     <Checkbox
@@ -32,17 +32,13 @@ export function CardCheckbox({ title, icon, isSelected, onChange, removal }: Pro
         )
       }
     >
-      <View style={styles.content}>
-        <Photo source={icon} side={40} fallbackIcon="card" />
-        <Text face="bold" style={[styles.title, isSelected && { color: colors.primary[300] }]}>
-          {title}
-        </Text>
+      <View style={{ flex: 1 }}>
+        <Pictured picture={<Photo source={icon} side={40} fallbackIcon="card" />}>
+          <Text face="bold" style={isSelected && { color: colors.primary[300] }}>
+            {title}
+          </Text>
+        </Pictured>
       </View>
     </Checkbox>
   );
 }
-
-const useStyles = makeStyles(() => ({
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1 },
-}));

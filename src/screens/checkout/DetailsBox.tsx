@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Card } from '@/components/page/Card';
 import { IconLine } from '@/components/page/IconLine';
+import { Pictured } from '@/components/page/Pictured';
 import { Photo } from '@/components/photo/Photo';
 import { Text } from '@/components/text/Text';
 import { makeStyles } from '@/core/theme';
@@ -30,13 +31,12 @@ export function DetailsBox({ doctorImage, doctorName, doctorArea, date, time }: 
   return (
     <Card title={t(`${texts}.appointmentDetails`)}>
       <View style={styles.professional}>
-        <Photo source={doctorImage} side={44} />
-        <View style={styles.texts}>
+        <Pictured picture={<Photo source={doctorImage} side={44} />}>
           <Text quiet size="small">
             {doctorName || t(`${texts}.appointmentWith`)}
           </Text>
           <Text face="bold">{doctorArea || t(`${texts}.healthWorker`)}</Text>
-        </View>
+        </Pictured>
       </View>
       <IconLine icon="calendar" text={date} />
       {time && <IconLine icon="clock" text={time} />}
@@ -51,12 +51,8 @@ export function DetailsBox({ doctorImage, doctorName, doctorArea, date, time }: 
 
 const useStyles = makeStyles((colors) => ({
   professional: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
     paddingBottom: 8,
     borderBottomWidth: 1,
     borderBottomColor: colors.neutral[100],
   },
-  texts: { flex: 1 },
 }));

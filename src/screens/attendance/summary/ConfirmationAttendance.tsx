@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CancelTriageModal } from '@/components/cancel-triage-modal/CancelTriageModal';
 import { Card } from '@/components/page/Card';
 import { IconLine } from '@/components/page/IconLine';
 import { Page } from '@/components/page/Page';
+import { Pictured } from '@/components/page/Pictured';
 import { SpecialistPortrait } from '@/components/professional-types/specialistAssets';
 import { Text } from '@/components/text/Text';
 import { TokenNotice } from '@/components/token-notice/TokenNotice';
@@ -39,15 +39,16 @@ export default function ConfirmationAttendance() {
         }
       >
         <Card>
-          <View style={styles.professional}>
-            <SpecialistPortrait id={professionalTypeId ?? params.attendanceData?.professionalTypeId} />
-            <View style={styles.texts}>
-              <Text quiet>{t(`${texts}.queryWith`)}</Text>
-              <Text face="bold" size="subtitle">
-                {professionalTypeLabel ?? params.attendanceData?.professionalId}
-              </Text>
-            </View>
-          </View>
+          <Pictured
+            picture={
+              <SpecialistPortrait id={professionalTypeId ?? params.attendanceData?.professionalTypeId} />
+            }
+          >
+            <Text quiet>{t(`${texts}.queryWith`)}</Text>
+            <Text face="bold" size="subtitle">
+              {professionalTypeLabel ?? params.attendanceData?.professionalId}
+            </Text>
+          </Pictured>
           {!isForQueue && <IconLine icon="clock" text={t(`${texts}.imediateQuery`)} />}
         </Card>
         {isForQueue ? (
@@ -67,8 +68,3 @@ export default function ConfirmationAttendance() {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  professional: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  texts: { flex: 1 },
-});

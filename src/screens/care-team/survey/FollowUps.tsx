@@ -75,8 +75,8 @@ function FollowUp({ title, icon, color, isChosen, onPress }: FollowUpProps) {
 }
 
 const useStyles = makeStyles(() => ({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  name: { flex: 1, minWidth: 80 },
   answers: { flexDirection: 'row', gap: 8 },
   answer: {
     flexDirection: 'row',

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { IconLine } from '@/components/page/IconLine';
+import { Pictured } from '@/components/page/Pictured';
 import { Photo } from '@/components/photo/Photo';
 import { Text } from '@/components/text/Text';
 import { dayOf } from '@/core/format/appointmentTime';
@@ -17,26 +17,23 @@ export function BookedProfessional() {
   const { nome, urlFoto, especialidade } = useAppSelector((state) => selectScheduled(state).professionalData);
   const type = useAppSelector((state) => selectScheduled(state).attendanceData.professionalTypeLabel);
   return (
-    <View style={styles.professional}>
-      <Photo source={urlFoto} />
-      <View style={styles.texts}>
-        {nome ? (
-          <>
-            <Text face="bold">{capitalizeWords(nome)}</Text>
-            <Text quiet size="small">
-              {especialidade || type}
-            </Text>
-          </>
-        ) : (
-          <>
-            <Text quiet size="small">
-              {t(`${texts}.attendanceWith`)}
-            </Text>
-            <Text face="bold">{type}</Text>
-          </>
-        )}
-      </View>
-    </View>
+    <Pictured picture={<Photo source={urlFoto} />}>
+      {nome ? (
+        <>
+          <Text face="bold">{capitalizeWords(nome)}</Text>
+          <Text quiet size="small">
+            {especialidade || type}
+          </Text>
+        </>
+      ) : (
+        <>
+          <Text quiet size="small">
+            {t(`${texts}.attendanceWith`)}
+          </Text>
+          <Text face="bold">{type}</Text>
+        </>
+      )}
+    </Pictured>
   );
 }
 
@@ -50,8 +47,3 @@ export function BookedTime() {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  professional: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1 },
-});

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { Card } from '@/components/page/Card';
+import { Pictured } from '@/components/page/Pictured';
 import { Photo } from '@/components/photo/Photo';
 import { Text } from '@/components/text/Text';
 import { useColors } from '@/core/theme';
@@ -24,16 +25,15 @@ export function ProfessionalCard() {
 
   return (
     <Card {...(hasDetails && { 'aria-expanded': isOpen, onPress: () => setIsOpen(!isOpen) })}>
-      <View style={styles.header}>
-        <Photo source={professional.urlFoto} />
-        <View style={styles.texts}>
-          <Text face="bold">{professional.nomeCompletoComSaudacao || professional.nome}</Text>
-          <Text quiet size="small">
-            {professional.especialidade}
-          </Text>
-        </View>
-        {hasDetails && <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} color={colors.primary[300]} />}
-      </View>
+      <Pictured
+        picture={<Photo source={professional.urlFoto} />}
+        end={hasDetails && <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} color={colors.primary[300]} />}
+      >
+        <Text face="bold">{professional.nomeCompletoComSaudacao || professional.nome}</Text>
+        <Text quiet size="small">
+          {professional.especialidade}
+        </Text>
+      </Pictured>
       {isOpen && (
         <View style={styles.about}>
           {council && <Text size="small">{council}</Text>}
@@ -51,8 +51,4 @@ export function ProfessionalCard() {
   );
 }
 
-const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1 },
-  about: { gap: 4, marginTop: 4 },
-});
+const styles = StyleSheet.create({ about: { gap: 4, marginTop: 4 } });

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { Icon } from '@/assets/kit/Icon';
 import { BusySign } from '@/components/loader/BusySign';
 import { Card } from '@/components/page/Card';
+import { Pictured } from '@/components/page/Pictured';
 import { Photo } from '@/components/photo/Photo';
 import { Text } from '@/components/text/Text';
 import type { ProfessionalDetail, QueueEntry } from '@/core/api/types';
@@ -37,30 +38,29 @@ function OneProfessional({ queue }: { queue: QueueEntry }) {
     setIsOpen(!isOpen);
   };
   const head = (
-    <>
-      <Photo source={fotoProfissional} side={40} />
-      <View style={styles.texts}>
-        <Text face="bold" style={styles.name}>
-          {nomeProfissional ? capitalizeWords(nomeProfissional) : t(`${texts}.waitingProfessional`)}
+    <Pictured
+      picture={<Photo source={fotoProfissional} side={40} />}
+      end={hasMore && <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} />}
+    >
+      <Text face="bold" style={styles.name}>
+        {nomeProfissional ? capitalizeWords(nomeProfissional) : t(`${texts}.waitingProfessional`)}
+      </Text>
+      {type && (
+        <Text quiet size="small">
+          {type}
         </Text>
-        {type && (
-          <Text quiet size="small">
-            {type}
-          </Text>
-        )}
-      </View>
-    </>
+      )}
+    </Pictured>
   );
 
   return (
     <Card>
       {hasMore ? (
-        <Touchable aria-expanded={isOpen} onPress={toggle} reach={16} style={styles.head}>
+        <Touchable aria-expanded={isOpen} onPress={toggle} reach={16}>
           {head}
-          <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} />
         </Touchable>
       ) : (
-        <View style={styles.head}>{head}</View>
+        head
       )}
       {isOpen && hasMore && (
         <>
@@ -114,8 +114,6 @@ function Details({ conselho, sobre, qualificacoes = [] }: ProfessionalDetail) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1 },
   name: { color: colors.primary[300] },
   details: { gap: 8, paddingTop: 8 },
 }));
