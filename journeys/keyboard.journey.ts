@@ -63,6 +63,14 @@ test('Ana joins the queue without touching the screen, and each step begins at i
   await expect(heading(page, 'Confirme sua consulta')).toBeFocused();
   await enter(page, 'Confirmar');
   await expect(heading(page, 'Guia de consulta')).toBeVisible();
+
+  await enter(page, 'Cancelar consulta');
+  const reason = page.getByRole('button', { name: /^Selecione o motivo/ });
+  await use(page, reason, 'Enter');
+  // The list of reasons opens above the first sheet, whose controls can't be reached meanwhile.
+  await expect(page.getByRole('dialog', { name: 'Selecione o motivo' })).toBeFocused();
+  await use(page, page.getByRole('radio', { name: 'Agendei por engano' }), 'Space');
+  await expect(reason).toBeFocused();
 });
 
 test('Ana mutes herself in a call with the space bar, and the rating begins at its heading', async ({

@@ -1,5 +1,5 @@
-import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { createContext, type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { RetryingModal } from './RetryingModal';
 import { counted } from './taps';
 
@@ -33,6 +33,9 @@ function UpperLayer({ show, ...layer }: LayerProps & { show: (layer?: LayerProps
 
 function LowestLayer({ label, onRequestClose, children }: LayerProps) {
   const [upper, setUpper] = useState<LayerProps>();
+  const lowerView = useRef<View>(null);
+  const upperView = useRef<View>(null);
+  useFocusAbove(upper !== undefined, lowerView, upperView);
   const close = upper ? upper.onRequestClose : onRequestClose;
   return (
     <RetryingModal
@@ -46,6 +49,7 @@ function LowestLayer({ label, onRequestClose, children }: LayerProps) {
     >
       <UpperLayerContext value={setUpper}>
         <View
+          ref={lowerView}
           importantForAccessibility={upper ? 'no-hide-descendants' : 'auto'}
           style={StyleSheet.absoluteFill}
         >
@@ -53,10 +57,37 @@ function LowestLayer({ label, onRequestClose, children }: LayerProps) {
         </View>
       </UpperLayerContext>
       {upper && (
-        <View role="dialog" aria-modal aria-label={upper.label} style={StyleSheet.absoluteFill}>
+        <View
+          ref={upperView}
+          role="dialog"
+          aria-modal
+          aria-label={upper.label}
+          tabIndex={-1}
+          style={[StyleSheet.absoluteFill, styles.upper]}
+        >
           {upper.children}
         </View>
       )}
     </RetryingModal>
   );
 }
+
+/** Browsers move the keyboard focus into a modal, but not into a layer above its content. */
+function useFocusAbove(isCovered: boolean, lower: RefObject<View | null>, upper: RefObject<View | null>) {
+  useEffect(() => {
+    if (!isCovered || Platform.OS !== 'web') return;
+    const covered = lower.current as unknown as HTMLElement;
+    const opener = document.activeElement as HTMLElement | null;
+    upper.current?.focus();
+    covered.inert = true;
+    return () => {
+      covered.inert = false;
+      opener?.focus({ preventScroll: true });
+    };
+  }, [isCovered, lower, upper]);
+}
+
+const styles = StyleSheet.create({
+  // The layer fills the screen, so a focus ring would only be a line around the screen.
+  upper: { outlineWidth: 0 },
+});
