@@ -11,7 +11,7 @@ import {
 import type { RecaptchaService, WebPageProps } from '../host';
 import { isRecaptchaPage, RECAPTCHA_TIMEOUT_MS, recaptchaPage } from './recaptchaPage';
 import { Touchable } from './Touchable';
-import { useEscape } from './useEscape';
+import { useKeyboardLayer } from './useKeyboardLayer';
 
 /** How long (ms) the page may take to load before the check fails. */
 const maxLoadMs = 30_000;
@@ -49,7 +49,7 @@ export function RecaptchaLayer({
 }: Props) {
   const hasAnswered = useRef(false);
   const [loadCount, setLoadCount] = useState(0);
-  useEscape(isVisible, onClose);
+  useKeyboardLayer(isVisible, onClose);
 
   const reportTimeout = useEffectEvent(() => {
     if (!hasAnswered.current) onMessage(loadCount === 0 ? 'error' : 'Timeout');

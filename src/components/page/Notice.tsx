@@ -24,7 +24,7 @@ export function Notice({ drawing, title, text, action, isUrgent }: Props) {
     <>
       {drawing && <ThemedSvgImage svg={drawing} />}
       <View style={styles.texts}>
-        <Text role="heading" face="bold" size="title" style={styles.text}>
+        <Text role="heading" aria-level={isUrgent ? 2 : 1} face="bold" size="title" style={styles.text}>
           {title}
         </Text>
         {text && (

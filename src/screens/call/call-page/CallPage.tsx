@@ -30,7 +30,7 @@ export function CallPage({ name, greeting, message, children, ...portrait }: Pro
         <Logo source={logo} width={140} height={40} />
         <View style={styles.caller}>
           <Portrait {...portrait} />
-          <Text role="heading" size="title" style={styles.text}>
+          <Text role="heading" aria-level={1} size="title" style={styles.text}>
             {greeting && `${greeting}\n`}
             <Text face="bold" style={styles.name}>
               {name}

@@ -44,7 +44,7 @@ export default function ProfileImage({ image, userName, loading = false, onLoadE
         )}
       </View>
       {userName && (
-        <Text role="heading" face="bold" size="subtitle" style={styles.name}>
+        <Text role="heading" aria-level={1} face="bold" size="subtitle" style={styles.name}>
           {capitalizeWords(userName)}
         </Text>
       )}

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import {
   TapBeside,
   Touchable,
-  useEscape,
   useIsLate,
+  useKeyboardLayer,
   usePresence,
   useWayIn,
 } from 'kairu-app-components/shared';
@@ -50,7 +50,7 @@ export function IndicateFriendFreeAttendanceModal({ isVisible, link, setInvisibl
   const progress = useWayIn(isVisible, slideMs);
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   useSystemBack(isOpen, setInvisible);
-  useEscape(isVisible, setInvisible);
+  useKeyboardLayer(isVisible, setInvisible);
 
   if (!isPresent) return null;
   // Opening fails on a phone without a browser, which can't show the page anyway.

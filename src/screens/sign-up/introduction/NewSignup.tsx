@@ -38,7 +38,10 @@ export default function NewSignup() {
           <Logo width={188} />
           <ThemedSvgImage svg={<NewPatient height={isTallScreen ? 200 : 160} />} />
         </View>
-        <Card title={t('auth:newSignup.letsStart')}>
+        <Card>
+          <Text role="heading" aria-level={1} face="bold" size="subtitle">
+            {t('auth:newSignup.letsStart')}
+          </Text>
           <Text>{t('auth:newSignup.toCreate')}</Text>
           <View>
             <Text>{`•  ${t('auth:newSignup.cpfNumber')}`}</Text>

@@ -1,4 +1,4 @@
-import { TapBeside, useEscape, useWayIn } from 'kairu-app-components/shared';
+import { TapBeside, useKeyboardLayer, useWayIn } from 'kairu-app-components/shared';
 import { useTranslation } from 'react-i18next';
 import { Animated } from 'react-native';
 import { Link } from '@/components/link/Link';
@@ -18,7 +18,7 @@ export function HeaderMenu({ isVisible, skipTriage, cancelTriage, onClose }: Pro
   const styles = useStyles();
   const { danger } = useColors();
   const opacity = useWayIn(isVisible, 200);
-  useEscape(isVisible, onClose);
+  useKeyboardLayer(isVisible, onClose);
   return (
     <>
       {isVisible && <TapBeside onPress={onClose} style={styles.backdrop} />}

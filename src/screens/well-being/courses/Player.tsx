@@ -1,4 +1,4 @@
-import { useEscape } from 'kairu-app-components/shared';
+import { useKeyboardLayer } from 'kairu-app-components/shared';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Unreachable } from '@/components/page/Unreachable';
@@ -27,7 +27,7 @@ export function Player({ video, onEnd, onClose }: Props) {
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   useBackGuard(onClose);
-  useEscape(true, onClose);
+  useKeyboardLayer(true, onClose);
   useCloseWhenCovered(onClose);
 
   return (

@@ -24,7 +24,7 @@ export function PlusBar({ onBack }: { onBack?: () => void }) {
         )}
       </View>
       <ThemedSvgImage svg={<PlusSign height={40} />} />
-      <Text role="heading" face="bold" size="title" style={styles.name}>
+      <Text role="heading" aria-level={1} face="bold" size="title" style={styles.name}>
         {name}
       </Text>
       <View style={styles.side} />

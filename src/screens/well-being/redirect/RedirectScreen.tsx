@@ -37,7 +37,7 @@ export default function RedirectScreenORQUILO() {
     >
       <View style={styles.centre}>
         {Art && <ThemedSvgImage svg={<Art height={160} />} />}
-        <Text role="heading" face="bold" size="title" style={styles.text}>
+        <Text role="heading" aria-level={1} face="bold" size="title" style={styles.text}>
           {t('home:redirectScreenOrquilo.redirecting')}
         </Text>
         {step.kind === 'ready' ? (
