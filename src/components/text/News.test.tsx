@@ -34,6 +34,17 @@ it.each<Case>([
     ['number two'],
   ],
   [
+    'a text once that appears in two places',
+    (text) => (
+      <>
+        <Text role="alert">{text}</Text>
+        <Text role="alert">{text}</Text>
+      </>
+    ),
+    ['one'],
+    ['two'],
+  ],
+  [
     'texts that appear in a live area later',
     (text) => (
       <News aria-live="polite">
