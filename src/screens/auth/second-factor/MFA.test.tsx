@@ -48,23 +48,23 @@ afterEach(() => jest.useRealTimers());
 type Arrival = [what: string, params: object, before: () => void, sent: number, shown: RegExp];
 
 it.each<Arrival>([
-  ['sends a code after the first sign-in', fromLogin, () => {}, 1, /5:00/],
-  ['sends no code if the last one is two minutes old', fromLogin, () => remember(120), 0, /3:00/],
+  ['sends a code after the first sign-in', fromLogin, () => {}, 1, /^5:00$/],
+  ['sends no code if the last one is two minutes old', fromLogin, () => remember(120), 0, /^3:00$/],
   [
     'sends a code after a profile choice if the last one has expired',
     fromChoice,
     () => remember(301),
     1,
-    /5:00/,
+    /^5:00$/,
   ],
   [
     'sends a code after a profile choice if the last one was used',
     fromChoice,
     () => remember(60, true),
     1,
-    /5:00/,
+    /^5:00$/,
   ],
-  ['sends a code at start-up if there was none before', {}, () => {}, 1, /5:00/],
+  ['sends a code at start-up if there was none before', {}, () => {}, 1, /^5:00$/],
   [
     'sends no code at start-up if the last one has expired',
     {},
@@ -128,7 +128,7 @@ it('lets the code expire by the clock, even if no timer has run', async () => {
   expect(platform.sent).toHaveLength(1);
   fireEvent.press(screen.getByText('Receber novo código'));
   await wait(0);
-  expect(screen.getByText(/5:00/)).toBeTruthy();
+  expect(screen.getByText(/^5:00$/)).toBeTruthy();
 });
 
 it('repeats a failed request for a code only when the patient taps', async () => {
@@ -140,7 +140,7 @@ it('repeats a failed request for a code only when the patient taps', async () =>
   expect(screen.getByText('Falha ao enviar código de autenticação.')).toBeTruthy();
   fireEvent.press(screen.getByText('Receber novo código'));
   await wait(0);
-  expect(screen.getByText(/5:00/)).toBeTruthy();
+  expect(screen.getByText(/^5:00$/)).toBeTruthy();
 });
 
 it('signs out and deletes the request for the code after too many attempts', async () => {
