@@ -49,7 +49,7 @@ export type FloatingLabelInputProps = Omit<
 type Props = FloatingLabelInputProps &
   Pick<TextInputProps, 'editable' | 'keyboardType' | 'autoCapitalize' | 'onFocus' | 'onBlur'> & {
     /** Receives the typed text and returns the text to show. */
-    handleTyping: (typed: string) => string;
+    changingText: (typed: string) => string;
     colors: { border: string; text?: string };
     isLabelFocusable?: boolean;
     isPassword?: boolean;
@@ -66,7 +66,7 @@ export function FloatingLabelInput({
   labelBackgroundColor,
   isLabelFocusable = true,
   colors,
-  handleTyping,
+  changingText,
   textInputStyles,
   onSubmit,
   leftComponent,
@@ -91,7 +91,7 @@ export function FloatingLabelInput({
   const styles = useStyles();
   const { fontDisabled, backgroundWhite } = usePalette();
   const large = useFloatingLabelStyles(10);
-  const typed = useTypedText({ ref, handleTyping, isPassword, onSelectionChange });
+  const typed = useTypedText({ ref, changingText, isPassword, onSelectionChange });
   const { value = '', maxLength } = rest;
   const color = colors.text && { color: colors.text };
 

@@ -62,7 +62,7 @@ export function KairuInput({
         {...rest}
         {...inputProps}
         value={masked.text}
-        handleTyping={masked.handleTyping}
+        changingText={masked.changingText}
         maxLength={masked.maxLength ?? maxLength}
         autoCapitalize={maskType === 'email' || password ? 'none' : 'sentences'}
         keyboardType={maskType ? fieldMasks[maskType].keyboard : 'default'}

@@ -63,7 +63,7 @@ export function SearchBox<S extends Suggestion>({
     ...{ required, isValid, errorMessage, success, disabled, onInputFocus, onInputBlur },
   });
 
-  const handleTyping = (typed: string) => {
+  const changingText = (typed: string) => {
     const before = value ?? '';
     const text =
       maskType === 'currency'
@@ -89,7 +89,7 @@ export function SearchBox<S extends Suggestion>({
           {...inputProps}
           label={showLabel ? label : undefined}
           value={value}
-          handleTyping={handleTyping}
+          changingText={changingText}
           maxLength={mask?.length ?? maxLength}
           autoCapitalize="sentences"
           autoComplete="off"

@@ -28,7 +28,7 @@ export function FailurePage({ isOffline, onRetry, children }: FailurePageProps) 
             isUrgent
             drawing={<SomethingWrong />}
             title={t('components:listDoctors.error')}
-            action={{ title: t('auth:newSignup.signupFailure.tryAgain'), onPress: onRetry }}
+            action={{ title: t('controls:tryAgain'), onPress: onRetry }}
           />
         )}
       </View>

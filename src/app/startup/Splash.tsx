@@ -41,11 +41,7 @@ export function Splash() {
           <Text role="alert" style={styles.message}>
             {t('auth:login.connectionProblem')}
           </Text>
-          <Button
-            title={t('auth:newSignup.signupFailure.tryAgain')}
-            onPress={tryAgain}
-            style={styles.button}
-          />
+          <Button title={t('controls:tryAgain')} onPress={tryAgain} style={styles.button} />
           <Link
             label={t('auth:login.accessAccount')}
             onPress={() => openScreen({ kind: 'signIn' }, navigation)}

@@ -9,7 +9,7 @@ export function FailedSearch({ onRetry }: { onRetry: () => void }) {
   return (
     <View>
       <Text role="alert">{t('auth:login.connectionProblem')}</Text>
-      <Link label={t('auth:newSignup.signupFailure.tryAgain')} onPress={onRetry} />
+      <Link label={t('controls:tryAgain')} onPress={onRetry} />
     </View>
   );
 }

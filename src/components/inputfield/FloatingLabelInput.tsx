@@ -20,7 +20,7 @@ type Props = Omit<TextInputProps, 'ref' | 'style' | 'onChange' | 'onChangeText' 
   showLabel: boolean;
   color: string;
   /** Receives the typed text and returns the text to show. */
-  handleTyping: (typed: string) => string;
+  changingText: (typed: string) => string;
   isPassword: boolean;
   rightComponent?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -37,7 +37,7 @@ export function FloatingLabelInput({
   label,
   showLabel,
   color,
-  handleTyping,
+  changingText,
   isPassword,
   rightComponent,
   style,
@@ -52,7 +52,7 @@ export function FloatingLabelInput({
   const floatingLabel = useFloatingLabelStyles(labelHeight / 2);
   const { isHidden, togglePassword, boxProps, inputProps } = useTypedText({
     ref,
-    handleTyping,
+    changingText,
     isPassword,
     onSelectionChange,
   });

@@ -129,7 +129,7 @@ export function Inputfield({
         showLabel={showLabel}
         color={colorOf[look](colors)}
         value={masked.text}
-        handleTyping={masked.handleTyping}
+        changingText={masked.changingText}
         maxLength={masked.maxLength ?? maxLength}
         autoCapitalize={autoCapitalize ?? (isCaseKept ? 'none' : 'sentences')}
         keyboardType={keyboardOf(maskType)}

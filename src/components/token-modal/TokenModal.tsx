@@ -53,7 +53,7 @@ function TokenSheet({ showModal, startCall, onClose, ...call }: Props) {
       onClose={onClose}
       footer={
         step === 'unreachable' ? (
-          <Button title={t('auth:newSignup.signupFailure.tryAgain')} onPress={checkAgain} fullWidth />
+          <Button title={t('controls:tryAgain')} onPress={checkAgain} fullWidth />
         ) : (
           <Button
             title={t(`${texts}.startSchedule`)}

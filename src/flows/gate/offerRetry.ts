@@ -10,6 +10,6 @@ export const offerRetry = (
     ...failure,
     buttons: [
       { text: t('auth:login.cancel'), style: 'cancel' },
-      { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: onRetry },
+      { text: t('controls:tryAgain'), onPress: onRetry },
     ],
   });

@@ -36,7 +36,7 @@ async function openOrOfferRetry(digits: string) {
     title: t('controls:conversationNotOpened'),
     buttons: [
       { text: t('controls:close'), style: 'cancel' },
-      { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: () => openOrOfferRetry(digits) },
+      { text: t('controls:tryAgain'), onPress: () => openOrOfferRetry(digits) },
     ],
   });
 }

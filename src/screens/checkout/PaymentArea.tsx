@@ -46,7 +46,7 @@ export function PaymentArea({ payment, onFormLayout, onFormFocus }: Props) {
               <Text role="alert" size="small" style={styles.error}>
                 {t('auth:login.connectionProblem')}
               </Text>
-              <Link label={t('auth:newSignup.signupFailure.tryAgain')} onPress={cards.reload} customStyle />
+              <Link label={t('controls:tryAgain')} onPress={cards.reload} customStyle />
             </View>
           )}
           <ListCards

@@ -26,14 +26,7 @@ export function PriceLine({ label, price: { price, isLoading, hasFailed, retry }
           </Text>
         )}
       </View>
-      {hasFailed && (
-        <Link
-          label={t('auth:newSignup.signupFailure.tryAgain')}
-          onPress={retry}
-          customStyle
-          style={styles.retry}
-        />
-      )}
+      {hasFailed && <Link label={t('controls:tryAgain')} onPress={retry} customStyle style={styles.retry} />}
     </View>
   );
 }

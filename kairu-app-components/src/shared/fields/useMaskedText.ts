@@ -47,7 +47,7 @@ export function useMaskedText({
   const mask = isMultipleMask ? (isCpf ? fieldMasks.cpf.mask : undefined) : maskOf(maskType);
 
   /** Receives the typed text and returns the text to show. */
-  const handleTyping = (typed: string) => {
+  const changingText = (typed: string) => {
     const text = isMultipleMask
       ? cpfOrAddress(typed, shown ?? '', isCpf)
       : maskType === 'phone'
@@ -66,7 +66,7 @@ export function useMaskedText({
     text: maskType ? shown : value,
     // No limit if the field also accepts an e-mail address, because that may begin with 11 digits.
     maxLength: isMultipleMask || !mask ? undefined : mask.length + prefixLength,
-    handleTyping,
+    changingText,
   };
 }
 

@@ -9,12 +9,12 @@ export type InputHandle = { focus: () => void; blur: () => void };
 type Options = Pick<TextInputProps, 'onSelectionChange'> & {
   ref?: Ref<InputHandle>;
   /** Receives the typed text and returns the text to show. */
-  handleTyping: (typed: string) => string;
+  changingText: (typed: string) => string;
   isPassword?: boolean;
 };
 
 /** A text input whose text may differ from what is typed. Keeps the caret where the patient types. */
-export function useTypedText({ ref, handleTyping, isPassword = false, onSelectionChange }: Options) {
+export function useTypedText({ ref, changingText, isPassword = false, onSelectionChange }: Options) {
   const input = useRef<TextInput>(null);
   const [isHidden, setIsHidden] = useState(true);
   const [selection, setSelection] = useState<{ start: number; end: number }>();
@@ -42,7 +42,7 @@ export function useTypedText({ ref, handleTyping, isPassword = false, onSelectio
       onChange: counted((event: TextInputChangeEvent) => {
         const typed = event.nativeEvent.text;
         const caret = caretOf(event);
-        const text = handleTyping(typed);
+        const text = changingText(typed);
         // Without this, the caret would jump to the end when the text differs from the typed one.
         const position = text === typed || caret === undefined ? undefined : caretInMask(typed, caret, text);
         setSelection(position === undefined ? undefined : { start: position, end: position });

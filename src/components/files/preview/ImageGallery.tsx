@@ -7,10 +7,10 @@ import { Icon } from '@/assets/kit/Icon';
 import { BusySign } from '../../loader/BusySign';
 import { Text } from '../../text/Text';
 import { canOpen } from './canOpen';
+import { GrowingLayer } from './GrowingLayer';
 import { PreviewBar } from './PreviewBar';
 import type { AttachmentPreviewState, PreviewItem } from './types';
 import type { useDownload } from './useDownload';
-import { Zoom } from './Zoom';
 
 type Props = AttachmentPreviewState & { onClose: () => void } & ReturnType<typeof useDownload>;
 
@@ -19,9 +19,9 @@ const white = '#fff';
 /** Pictures to swipe through, each as large as the screen. */
 export function ImageGallery({ show, onClose, ...gallery }: Props) {
   return (
-    <Zoom isVisible={show} label={gallery.file.name} background="#000" onRequestClose={onClose}>
+    <GrowingLayer isVisible={show} label={gallery.file.name} background="#000" onRequestClose={onClose}>
       <Pictures key={gallery.file.key} {...gallery} onClose={onClose} />
-    </Zoom>
+    </GrowingLayer>
   );
 }
 
@@ -74,7 +74,7 @@ function Picture({ image }: { image: PreviewItem }) {
       <Touchable onPress={() => setStep('loading')} style={styles.failed}>
         <Icon name="image" size={48} color={white} />
         <Text face="bold" style={{ color: white }}>
-          {t('auth:newSignup.signupFailure.tryAgain')}
+          {t('controls:tryAgain')}
         </Text>
       </Touchable>
     );

@@ -3,10 +3,10 @@ import { useWindowDimensions, View } from 'react-native';
 import { makeStyles } from '@/core/theme';
 import { Document } from '../../document/Document';
 import { canOpen } from './canOpen';
+import { GrowingLayer } from './GrowingLayer';
 import { PreviewBar } from './PreviewBar';
 import type { AttachmentPreviewState } from './types';
 import type { useDownload } from './useDownload';
-import { Zoom } from './Zoom';
 
 type Props = AttachmentPreviewState & { onClose: () => void } & ReturnType<typeof useDownload>;
 
@@ -15,7 +15,7 @@ export function PdfPreview({ show, file, onClose, download, isDownloading }: Pro
   const styles = useStyles();
   const { height } = useWindowDimensions();
   return (
-    <Zoom isVisible={show} label={file.name} background="rgba(0, 0, 0, .7)" onRequestClose={onClose}>
+    <GrowingLayer isVisible={show} label={file.name} background="rgba(0, 0, 0, .7)" onRequestClose={onClose}>
       <View style={styles.screen}>
         <TapBeside onPress={onClose} />
         <View style={styles.card}>
@@ -34,7 +34,7 @@ export function PdfPreview({ show, file, onClose, download, isDownloading }: Pro
           />
         </View>
       </View>
-    </Zoom>
+    </GrowingLayer>
   );
 }
 

@@ -15,7 +15,7 @@ export function ContinueOnceChecked<T>({ checked, title, isBusy, onContinue }: P
   const { t } = useTranslation();
   const { state, checkAgain } = checked;
   if (state.kind === 'unanswered') {
-    return <Button title={t('auth:newSignup.signupFailure.tryAgain')} onPress={checkAgain} fullWidth />;
+    return <Button title={t('controls:tryAgain')} onPress={checkAgain} fullWidth />;
   }
   return (
     <Button

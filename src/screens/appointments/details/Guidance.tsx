@@ -85,7 +85,7 @@ function FailedRecord({ onRetry }: { onRetry: () => void }) {
       <Text role="alert" size="small" style={styles.failedText}>
         {t('auth:login.connectionProblem')}
       </Text>
-      <Link label={t('auth:newSignup.signupFailure.tryAgain')} onPress={onRetry} customStyle fontSize={14} />
+      <Link label={t('controls:tryAgain')} onPress={onRetry} customStyle fontSize={14} />
     </View>
   );
 }

@@ -169,7 +169,7 @@ function ListHeading({ labExams, isNothingFound }: ListHeadingProps) {
         isUrgent
         drawing={<LostConnection />}
         title={labExams.loadError}
-        action={{ title: t('auth:newSignup.signupFailure.tryAgain'), onPress: labExams.refresh }}
+        action={{ title: t('controls:tryAgain'), onPress: labExams.refresh }}
       />
     );
   }

@@ -73,9 +73,7 @@ export function CodeEntry({
       }
       footer={
         <>
-          {step === 'unanswered' && (
-            <Button title={t('auth:newSignup.signupFailure.tryAgain')} onPress={checkAgain} fullWidth />
-          )}
+          {step === 'unanswered' && <Button title={t('controls:tryAgain')} onPress={checkAgain} fullWidth />}
           <Button
             title={t(`${texts}.resendCode`)}
             busy={step === 'sending'}

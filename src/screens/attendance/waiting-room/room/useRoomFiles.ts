@@ -51,7 +51,7 @@ export function useAppointmentFiles(idAtendimento: string, queue: QueueEntry) {
           message: t('home:scheduledAttendance.waitingRoomScheduled.error'),
           buttons: [
             { text: t('auth:login.cancel'), style: 'cancel' },
-            { text: t('auth:newSignup.signupFailure.tryAgain'), onPress: () => setAttempt(attempt + 1) },
+            { text: t('controls:tryAgain'), onPress: () => setAttempt(attempt + 1) },
           ],
         });
       }

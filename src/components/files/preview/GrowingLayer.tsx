@@ -13,7 +13,7 @@ type Props = {
 };
 
 /** A layer over the whole screen that grows out of its middle, and shrinks back into it. */
-export function Zoom({ isVisible, label, background, onRequestClose, children }: Props) {
+export function GrowingLayer({ isVisible, label, background, onRequestClose, children }: Props) {
   const isPresent = usePresence(isVisible, zoomMs);
   const progress = useWayIn(isVisible, zoomMs);
   if (!isPresent) return null;
