@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, use } from 'react';
 import {
   type GestureResponderEvent,
   type Insets,
@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { IsSendingContext } from './isSending';
 import { counted } from './taps';
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'style'> & {
@@ -45,7 +46,9 @@ export function Touchable({
   onLongPress,
   ...rest
 }: TouchableProps) {
-  const press = onPress && counted(onPress);
+  // The control keeps the keyboard focus, which it would lose if it was disabled.
+  const isLocked = use(IsSendingContext);
+  const press = onPress && !isLocked ? counted(onPress) : undefined;
   return (
     <Pressable
       role="button"

@@ -8,6 +8,7 @@ export { useFloatingLabelStyles } from './fields/useFloatingLabelStyles';
 export { type InputMask, useMaskedText } from './fields/useMaskedText';
 export { type InputHandle, useTypedText } from './fields/useTypedText';
 export { extensionOf, fileKey, sizeOf } from './files';
+export { IsSendingContext } from './isSending';
 export { ModalCard } from './ModalCard';
 export { ModalLayer } from './ModalLayer';
 export { OptionList, withEmptyOption } from './OptionList';

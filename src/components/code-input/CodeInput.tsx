@@ -1,11 +1,10 @@
-import { counted } from 'kairu-app-components/shared';
+import { counted, IsSendingContext } from 'kairu-app-components/shared';
 import { type Ref, use, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type TextInput, useWindowDimensions, View } from 'react-native';
 import { CodeField, Cursor, useClearByFocusCell } from 'react-native-confirmation-code-field';
 import { Text } from '@/components/text/Text';
 import { makeStyles } from '@/core/theme';
-import { IsSendingContext } from '../page/isSending';
 
 export const codeLength = 6;
 

@@ -3,6 +3,7 @@ import {
   fieldMasks,
   type InputHandle,
   type InputMask,
+  IsSendingContext,
   type MaskType,
   Touchable,
   useFieldState,
@@ -21,7 +22,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { makeStyles, type ThemeColors, useColors } from '@/core/theme';
-import { IsSendingContext } from '../page/isSending';
 import { News } from '../text/News';
 import { Text } from '../text/Text';
 import { FloatingLabelInput } from './FloatingLabelInput';

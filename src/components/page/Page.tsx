@@ -1,4 +1,4 @@
-import { useIsPastSecondTap } from 'kairu-app-components/shared';
+import { IsSendingContext, useIsPastSecondTap } from 'kairu-app-components/shared';
 import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
@@ -12,7 +12,6 @@ import { makeStyles } from '@/core/theme';
 import { Header } from '../header/Header';
 import { useIsVersionInBody, VersionFooter } from '../version-footer/VersionFooter';
 import { AboveKeyboard } from './AboveKeyboard';
-import { IsSendingContext } from './isSending';
 import { Question } from './Question';
 import { countTouch, PageScroll } from './Reveal';
 

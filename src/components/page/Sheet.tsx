@@ -1,4 +1,4 @@
-import { BottomSheet, Touchable, useHasBeenTrue } from 'kairu-app-components/shared';
+import { BottomSheet, IsSendingContext, Touchable, useHasBeenTrue } from 'kairu-app-components/shared';
 import { type ReactNode, use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -6,7 +6,6 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Icon } from '@/assets/kit/Icon';
 import { makeStyles, useColors } from '@/core/theme';
 import { Text } from '../text/Text';
-import { IsSendingContext } from './isSending';
 import { useIsInFront } from './useIsInFront';
 
 /** Duration (ms) of the animation that opens or closes a sheet. */

@@ -1,17 +1,18 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Touchable } from 'kairu-app-components/shared';
 import { openScreens, reportSheetsOpen, wait } from '../../../test/openScreens';
-import { CodeInput } from '../code-input/CodeInput';
 import { Inputfield } from '../inputfield/Inputfield';
 import { Page } from './Page';
 import { Sheet } from './Sheet';
 
 jest.useFakeTimers();
 
-const leave = jest.fn();
-const field = (
+const choose = jest.fn();
+const close = jest.fn();
+const form = (
   <>
-    <Inputfield label="Telefone" value="11" editable />
-    <CodeInput ref={null} value="12" onChange={() => {}} onFilled={() => {}} />
+    <Inputfield label="Telefone" value="11" />
+    <Touchable role="radio" aria-label="Celular" onPress={choose} />
   </>
 );
 
@@ -19,21 +20,34 @@ it.each([
   [
     'a page',
     <Page key="page" isSending>
-      {field}
+      {form}
     </Page>,
   ],
   [
     'a sheet',
-    <Sheet key="sheet" isVisible title="Contato" onClose={leave} isSending>
-      {field}
+    <Sheet key="sheet" isVisible title="Contato" onClose={close} isSending>
+      {form}
     </Sheet>,
   ],
-])('the fields of %s can not be changed while it is sending, and no sheet can be closed', async (_, form) => {
-  await openScreens({ ChooseAttendance: () => form }, { name: 'BottomTabs' }, { name: 'ChooseAttendance' });
-  reportSheetsOpen();
-  await wait(1000);
-  expect(screen.getByLabelText('Telefone')).toBeDisabled();
-  expect(screen.getByLabelText('Informe o código de validação')).toBeDisabled();
-  for (const cross of screen.queryAllByRole('button', { name: 'Fechar' })) fireEvent.press(cross);
-  expect(leave).not.toHaveBeenCalled();
-});
+])(
+  '%s that is sending can neither be changed nor closed, also not by a screen reader',
+  async (_, element) => {
+    await openScreens(
+      { ChooseAttendance: () => element },
+      { name: 'BottomTabs' },
+      { name: 'ChooseAttendance' },
+    );
+    reportSheetsOpen();
+    await wait(1000);
+    expect(screen.getByLabelText('Telefone')).toBeDisabled();
+    // Screen readers don't touch a control, but click it.
+    for (const control of [
+      screen.getByRole('radio'),
+      ...screen.queryAllByRole('button', { name: 'Fechar' }),
+    ]) {
+      fireEvent(control, 'click', { nativeEvent: {} });
+    }
+    expect(choose).not.toHaveBeenCalled();
+    expect(close).not.toHaveBeenCalled();
+  },
+);

@@ -1,9 +1,8 @@
-import { counted, useFontScale } from 'kairu-app-components/shared';
+import { counted, IsSendingContext, useFontScale } from 'kairu-app-components/shared';
 import { use, useRef, useState } from 'react';
 import { Pressable, TextInput, type TextInputProps } from 'react-native';
 import { ThemePalette } from '@/core/brand';
 import { makeStyles } from '@/core/theme';
-import { IsSendingContext } from '../page/isSending';
 import { Text } from '../text/Text';
 
 type Props = Omit<TextInputProps, 'value' | 'multiline' | 'style' | 'onChangeText'> & {
