@@ -42,7 +42,10 @@ export function Reveal({ of, children }: Props) {
 
   function show() {
     clearTimeout(timer.current);
+    const touchesBefore = touches;
     timer.current = setTimeout(() => {
+      // The patient is tapping something, which must not move away under the finger.
+      if (touches !== touchesBefore) return show();
       const page: Scroller | null | undefined = scroller?.current;
       const frame = page?.getNativeScrollRef?.();
       const content = page?.getInnerViewRef?.();
