@@ -110,6 +110,8 @@ test('Ana adds an exam and a photo to a booking, and removes one of them', async
   await tap(page, 'Não tenho preferência');
   await expect(button(page, 'Tentar novamente')).toBeInViewport({ ratio: 1 });
   await tap(page, 'Tentar novamente');
+  // The page scrolls by itself until all times are visible.
+  await expect(page.getByRole('radio', { name: '20:00' })).toBeInViewport({ ratio: 1 });
   await page.getByRole('radio', { name: '14:00' }).tap();
   await tap(page, 'Continuar');
   await expect(page.getByRole('heading', { name: /^Você tem arquivos/ })).toBeVisible();
