@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { BusySign } from '@/components/loader/BusySign';
 import { SimpleModal } from '@/components/modal/SimpleModal';
 import { LogoImg } from '@/core/brand';
+import { useIsCalled } from '@/core/navigation';
 import { makeStyles, ThemedSvgImage } from '@/core/theme';
 import { readLaunchLink, watchLinks } from '@/platform/launchLink';
-import { useIsCalled } from '../queue/inFront';
 import { showOpening, useOpening } from './opening';
 import { openLink } from './openLink';
 

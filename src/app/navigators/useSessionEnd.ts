@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { useIsCalled } from '@/core/navigation';
 import { selectIsWaiting } from '@/flows/queue/isWaiting';
 import { leaveIfSessionEnded } from '@/flows/sign-out/leaveEndedSession';
 import { useAppSelector } from '@/store';
 import { selectIsSessionOver } from '@/store/slices/auth';
-import { useIsCalled } from '../queue/inFront';
 
 /**
  * Opens the login once the platform refuses to renew the session, for example because the password was changed on

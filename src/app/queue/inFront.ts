@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
-import { callRoute, isCalled, isCallRinging, navigationRef, watchRoutes } from '@/core/navigation';
+import { callRoute, isCallRinging, navigationRef, watchRoutes } from '@/core/navigation';
 import { callKeyOf } from '@/flows/admission/callKey';
 import type { CallRouteParams } from '@/flows/admission/types';
 
@@ -16,8 +16,6 @@ export function attendanceInRoom(): string | undefined {
 export const useAttendanceInRoom = () => useSyncExternalStore(watchRoutes, attendanceInRoom);
 
 export const useIsCallRinging = () => useSyncExternalStore(watchRoutes, isCallRinging);
-
-export const useIsCalled = () => useSyncExternalStore(watchRoutes, isCalled);
 
 function openCall(): string | undefined {
   const route = callRoute();

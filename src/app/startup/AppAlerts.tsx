@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SimpleModal } from '@/components/modal/SimpleModal';
-import { useIsCalled } from '../queue/inFront';
+import { useIsCalled } from '@/core/navigation';
 import { useConnectivityAlert } from './useConnectivityAlert';
 import { usePermissionsAtStart } from './usePermissionsAtStart';
 

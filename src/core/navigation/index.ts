@@ -34,6 +34,7 @@ export type {
 } from './routes';
 export { isWhiteLabel, tabNames } from './tabNames';
 export { useBackGuard } from './useBackGuard';
+export { useIsCalled } from './useIsCalled';
 export { useNavigationEffect } from './useNavigationEffect';
 export { useOnceInFront } from './useOnceInFront';
 export { type ScreenNavigation, useScreen } from './useScreen';
