@@ -30,9 +30,12 @@ function isFormerCall({ chamada, filaAtendimento }: ScheduledQueueEntry) {
 /** Whether the professional is in the call and waits for the patient. */
 export const isCallStatus = (status = '') => callStatuses.includes(status);
 
+/** Whether the latest call of an attendance is over. */
+export const isCallOver = ({ chamada }: ScheduledQueueEntry) => isFinal(chamada?.statusFila);
+
 /** Whether an attendance is over. Either of its two records may be the first to show it. */
-export const isOver = ({ chamada, filaAtendimento }: ScheduledQueueEntry) =>
-  isFinal(chamada?.statusFila) || isFinal(filaAtendimento?.status);
+export const isOver = (entry: ScheduledQueueEntry) =>
+  isCallOver(entry) || isFinal(entry.filaAtendimento?.status);
 
 /** The status of an attendance. It has two records, which are not updated together. The more advanced one counts. */
 export function statusOf({ chamada, filaAtendimento }: ScheduledQueueEntry): string | undefined {
