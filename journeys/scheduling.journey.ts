@@ -134,11 +134,17 @@ test('Ana adds an exam and a photo to a booking, and removes one of them', async
   await world.scriptAnswer('one', { method: 'POST', path: '/upload-anexo/*', times: 1, status: 503 });
   await page.getByRole('radio', { name: 'Foto' }).tap();
   await look(page, 'booking-files-photo');
+  const size = page.viewportSize();
+  await page.setViewportSize({ width: 360, height: 640 });
   await page.getByRole('textbox', { name: 'Nome do arquivo' }).fill('Mancha no braço');
   await attach('braço.PNG', 'image/png', await page.screenshot());
   await expect(page.getByRole('dialog')).toContainText('Ocorreu um erro durante o upload');
   await look(page, 'booking-files-failed-alert');
+  await button(page, 'Enviar novamente').scrollIntoViewIfNeeded();
   await page.getByRole('dialog').getByRole('button').tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(button(page, 'Enviar novamente')).toBeInViewport({ ratio: 1 });
+  if (size) await page.setViewportSize(size);
   await look(page, 'booking-files-failed');
   await tap(page, 'Enviar novamente');
   await expect(page.getByText('2 arquivos anexados')).toBeVisible();
