@@ -30,6 +30,7 @@ it.each([
 it.each([
   ['A ESCUTA É O COMEÇO', 'A escuta é o começo'],
   ['', ''],
+  [undefined, ''],
 ])('shows the title "%s" as "%s"', (name, shown) => {
   expect(handleVideoName(name)).toBe(shown);
 });
