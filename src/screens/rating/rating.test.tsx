@@ -88,7 +88,7 @@ describe('sending a rating', () => {
     await score('10');
     expect(inFront()[0]).toBe('BottomTabs');
     const failure = 'Ocorreu um erro durante a sua avaliação. Por favor tente novamente.';
-    expect(lastAlert()).toEqual(['Ops!', failure, [{ text: 'Ok' }]]);
+    expect(lastAlert().slice(0, 3)).toEqual(['Ops!', failure, [{ text: 'Ok' }]]);
     expect(sent.filter(({ route }) => route === post)).toHaveLength(1);
   });
 

@@ -199,6 +199,11 @@ it('a failed request for the symptom catalogue shows an alert and keeps the old 
   }
 
   expect(show).toHaveBeenCalledTimes(1);
-  expect(show).toHaveBeenCalledWith('Falha na requisição!', undefined, [expect.anything()]);
+  expect(show).toHaveBeenCalledWith(
+    'Falha na requisição!',
+    undefined,
+    [expect.anything()],
+    expect.anything(),
+  );
   expect(state().simptoms.simptoms).toEqual([{ id: 1 }]);
 });
