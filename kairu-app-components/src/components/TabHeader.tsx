@@ -52,6 +52,7 @@ function TabTitle({ name, icon, tag, isCurrent, onPress }: TabTitleProps) {
         typography="subHeading"
         maxFontSizeMultiplier={1.3}
         textAlign="center"
+        numberOfLines={1}
         color={isCurrent ? primary[500] : undefined}
         textStyles={styles.name}
       >
