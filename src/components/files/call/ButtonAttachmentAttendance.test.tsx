@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { navigationRef } from '@/core/navigation';
 import { pickers } from '@/platform/pickers';
-import { fakePlatform, refuse } from '../../../../test/fakePlatform';
+import { fakePlatform, ok, refuse } from '../../../../test/fakePlatform';
 import { openScreens, wait } from '../../../../test/openScreens';
 import { ButtonAttachmentAttendance } from './ButtonAttachmentAttendance';
 
@@ -54,4 +54,24 @@ it.each([
   act(change);
   await wait(6000);
   expect(Alert.alert).toHaveBeenCalledTimes(messages);
+});
+
+it('does not offer to send a file again that has been sent', async () => {
+  jest.mocked(pickers.takePhoto).mockResolvedValue(photo);
+  jest.mocked(pickers.readFile).mockResolvedValue('YQ==');
+  fakePlatform({ 'POST P/atendimento/upload/anexo/5': ok() });
+  await openScreens(
+    { Vonage: () => <ButtonAttachmentAttendance isCamera idAtendimento={5} /> },
+    { name: 'Vonage' },
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Enviar foto' }));
+  for (const time of [0, 1500, 1500]) await wait(time);
+  const description = screen.getByLabelText('Descrição do arquivo');
+  fireEvent.changeText(description, 'Mancha');
+  fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
+  await wait(0);
+  // Not `fireEvent`, which ignores locked fields. In a browser, the Tab key also leads to them.
+  act(() => description.props.onFocus());
+  expect(screen.getByText('Anexado com sucesso')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Enviar' })).toBeNull();
 });
