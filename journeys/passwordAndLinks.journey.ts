@@ -67,6 +67,11 @@ test('Ana has forgotten her password and signs in with a new one', async ({ page
   const challenge = page.frameLocator('iframe').getByRole('button', { name: 'Não sou um robô' });
   await expect(challenge).toBeVisible({ timeout: 12_000 });
   await look(page, 'forgot-password-challenge');
+  // The Tab key does not lead to the form below.
+  for (let presses = 0; presses < 8; presses += 1) {
+    await page.keyboard.press('Tab');
+    await expect(page.locator(':focus:not([role=dialog], [role=dialog] *)')).toHaveCount(0);
+  }
   // The browser's back button closes the challenge, but not the page below.
   await page.goBack();
   await expect(challenge).toHaveCount(0);

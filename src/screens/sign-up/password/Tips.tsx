@@ -14,7 +14,15 @@ export function Tips({ password }: { password: string }) {
   return (
     <View>
       {tips.map(([tip, isFollowed]) => (
-        <View key={tip} accessible role="checkbox" aria-checked={isFollowed} aria-disabled style={styles.tip}>
+        <View
+          key={tip}
+          accessible
+          role="checkbox"
+          aria-checked={isFollowed}
+          aria-disabled
+          tabIndex={-1}
+          style={styles.tip}
+        >
           <View style={styles.sign}>
             {isFollowed ? <Icon name="check" size={16} color={success[300]} /> : <View style={styles.dot} />}
           </View>
