@@ -129,7 +129,6 @@ function PatientCheckout({ consultation, coupon, priceAbove, priceBelow, details
         </View>
         {!isFree && (
           <View
-            style={{ gap: 12 }}
             onLayout={({ nativeEvent }) => {
               sectionTops.current.payment = nativeEvent.layout.y;
             }}

@@ -6,6 +6,7 @@ import { Button } from '@/components/button/Button';
 import { Header } from '@/components/header/Header';
 import { FormPage } from '@/components/page/FormPage';
 import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
+import { Steps } from '@/components/text/ScreenHeading';
 import { Text } from '@/components/text/Text';
 import { makeStyles, useColors } from '@/core/theme';
 import type { TextKey } from '@/locales/types';
@@ -66,54 +67,56 @@ export default function ApsSurvey() {
 
   return (
     <>
-      <FormPage
-        // A new key for each step, so that each begins at the top of the page.
-        key={step}
-        bar={
-          <Header
-            label={t(texts.header)}
-            titleOnLeft
-            icon="back"
-            handlePress={actions.goBack}
-            img={<Icon name="close" />}
-            imgLabel={t('home:apsSurvey.apsSurveyLeave.interruptQuestions')}
-            handlePressImg={actions.askToLeave}
-          />
-        }
-        progress={
-          <ProgressStatus
-            // A space, because no word belongs before the number of the step.
-            label=" "
-            step={step}
-            totalSteps={stepCount}
-            progress={`${(step / stepCount) * 100}%`}
-          />
-        }
-        isSending={isSaving}
-        isScrollLocked={isMoving}
-        before={
-          <Text role="heading" aria-level={1} face="semiBold">
-            {t(texts.title)}
-          </Text>
-        }
-        footer={
-          <Button
-            title={t(step === stepCount ? 'home:apsSurvey.finish' : 'home:apsSurvey.next')}
-            busy={isSaving}
-            disabled={!isAnswered(progress)}
-            onPress={actions.goToNext}
-            fullWidth
-          />
-        }
-      >
-        <ApsSurveySteps {...progress} {...catalogues} answer={answer} setMoving={setMoving} />
-        <Touchable onPress={actions.explain} style={styles.why}>
-          <Text face="bold" style={styles.whyText}>
-            {t('home:apsSurvey.whyWeNeed')}
-          </Text>
-          <Icon name="help" color={colors.primary[300]} />
-        </Touchable>
-      </FormPage>
+      <Steps>
+        <FormPage
+          // A new key for each step, so that each begins at the top of the page.
+          key={step}
+          bar={
+            <Header
+              label={t(texts.header)}
+              titleOnLeft
+              icon="back"
+              handlePress={actions.goBack}
+              img={<Icon name="close" />}
+              imgLabel={t('home:apsSurvey.apsSurveyLeave.interruptQuestions')}
+              handlePressImg={actions.askToLeave}
+            />
+          }
+          progress={
+            <ProgressStatus
+              // A space, because no word belongs before the number of the step.
+              label=" "
+              step={step}
+              totalSteps={stepCount}
+              progress={`${(step / stepCount) * 100}%`}
+            />
+          }
+          isSending={isSaving}
+          isScrollLocked={isMoving}
+          before={
+            <Text role="heading" aria-level={1} face="semiBold">
+              {t(texts.title)}
+            </Text>
+          }
+          footer={
+            <Button
+              title={t(step === stepCount ? 'home:apsSurvey.finish' : 'home:apsSurvey.next')}
+              busy={isSaving}
+              disabled={!isAnswered(progress)}
+              onPress={actions.goToNext}
+              fullWidth
+            />
+          }
+        >
+          <ApsSurveySteps {...progress} {...catalogues} answer={answer} setMoving={setMoving} />
+          <Touchable onPress={actions.explain} style={styles.why}>
+            <Text face="bold" style={styles.whyText}>
+              {t('home:apsSurvey.whyWeNeed')}
+            </Text>
+            <Icon name="help" color={colors.primary[300]} />
+          </Touchable>
+        </FormPage>
+      </Steps>
       <ApsSurveyLeave
         visible={sheet === 'leave'}
         setInvisible={actions.closeSheet}

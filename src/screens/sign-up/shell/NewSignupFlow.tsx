@@ -5,6 +5,7 @@ import { Icon } from '@/assets/kit/Icon';
 import { Header } from '@/components/header/Header';
 import { StepFrameContext } from '@/components/page/stepFrame';
 import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
+import { Steps } from '@/components/text/ScreenHeading';
 import { preventGoBack, useScreen } from '@/core/navigation';
 import { store, useAppSelector } from '@/store';
 import { selectSignup, setHasHealthInsurance, setStep } from '@/store/slices/signup';
@@ -84,7 +85,9 @@ export default function NewSignupFlow() {
           ),
         }}
       >
-        <Step />
+        <Steps>
+          <Step />
+        </Steps>
       </StepFrameContext>
       <ModalExitConfirmation
         isVisible={isLeaving}

@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { Inputfield } from '@/components/inputfield/Inputfield';
 import { ChipList } from '@/components/selection/ChipList';
+import { News } from '@/components/text/News';
 import { Text } from '@/components/text/Text';
 import type { MedicineSearch } from './useMedicineSearch';
 
@@ -10,7 +12,7 @@ type Props = { label: string; placeholder: string; search: MedicineSearch };
 export function MedicineField({ label, placeholder, search }: Props) {
   const { t } = useTranslation();
   return (
-    <>
+    <View>
       <Inputfield
         label={label}
         placeholder={placeholder}
@@ -20,14 +22,12 @@ export function MedicineField({ label, placeholder, search }: Props) {
         autoCorrect={false}
         autoCapitalize="sentences"
       />
-      {search.suggestions.length > 0 && (
-        <ChipList label={label} items={search.suggestions} onToggle={search.pick} />
-      )}
-      {search.hasFoundNone && (
-        <Text role="status" quiet>
-          {t('controls:noMedicineFound')}
-        </Text>
-      )}
-    </>
+      <News aria-live="polite" style={search.hasAnswer && { marginTop: 12 }}>
+        {search.suggestions.length > 0 && (
+          <ChipList label={label} items={search.suggestions} onToggle={search.pick} />
+        )}
+        {search.hasFoundNone && <Text quiet>{t('controls:noMedicineFound')}</Text>}
+      </News>
+    </View>
   );
 }

@@ -7,6 +7,7 @@ import { LimitExceededModal } from '@/components/limit-exceeded-modal/LimitExcee
 import { OverlayLoader } from '@/components/loader/OverlayLoader';
 import { StepFrameContext } from '@/components/page/stepFrame';
 import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
+import { Steps } from '@/components/text/ScreenHeading';
 import { preventGoBack, useScreen } from '@/core/navigation';
 import { useCoveredLimit } from '@/flows/covered-limit/useCoveredLimit';
 import { leaveTriage } from '@/flows/triage/leaveTriage';
@@ -112,14 +113,16 @@ export default function Triage() {
           ),
         }}
       >
-        {step === 1 && !isEditingContact && (
-          <UserData {...stepProps} updateData={() => setIsEditingContact(true)} />
-        )}
-        {isEditingContact && <UpdateUserData finishUpdate={() => setIsEditingContact(false)} />}
-        {InnerStep && <InnerStep {...stepProps} />}
-        {step === reviewStep && (
-          <TriageResume triageGlobalLoading={isChecking} nextStep={() => finish(true)} editStep={setStep} />
-        )}
+        <Steps>
+          {step === 1 && !isEditingContact && (
+            <UserData {...stepProps} updateData={() => setIsEditingContact(true)} />
+          )}
+          {isEditingContact && <UpdateUserData finishUpdate={() => setIsEditingContact(false)} />}
+          {InnerStep && <InnerStep {...stepProps} />}
+          {step === reviewStep && (
+            <TriageResume triageGlobalLoading={isChecking} nextStep={() => finish(true)} editStep={setStep} />
+          )}
+        </Steps>
       </StepFrameContext>
       <LimitExceededModal {...limitSheet} />
       <CancelTriageModal

@@ -6,6 +6,7 @@ import type { Drawing } from '@/assets/kit/Canvas';
 import { Button } from '@/components/button/Button';
 import { Page } from '@/components/page/Page';
 import { ProgressStatus } from '@/components/progress-status/ProgressStatus';
+import { News } from '@/components/text/News';
 import { Text } from '@/components/text/Text';
 import { ThemePalette } from '@/core/brand';
 import type { TextKey } from '@/core/i18n';
@@ -52,14 +53,17 @@ export default function Quiz() {
         )
       }
     >
-      {quiz.result ? (
-        <Result profile={quiz.result} />
-      ) : (
-        <>
-          <Illustration Art={MotherInDoubt} />
-          <Question key={quiz.step} />
-        </>
-      )}
+      {/* Each question replaces the one before, while the focus stays on the button below. */}
+      <News aria-live="polite" style={{ gap: 24 }}>
+        {quiz.result ? (
+          <Result profile={quiz.result} />
+        ) : (
+          <>
+            <Illustration Art={MotherInDoubt} />
+            <Question key={quiz.step} />
+          </>
+        )}
+      </News>
     </Page>
   );
 }
