@@ -38,6 +38,8 @@ export default defineConfig({
       args: [
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
+        // With site isolation, Chromium ignores the taps of a test in a frame from another host.
+        '--disable-site-isolation-trials',
         // Without these options, the browser sends requests to its maker at every start. If they are blocked, the
         // start takes longer.
         '--disable-background-networking',
