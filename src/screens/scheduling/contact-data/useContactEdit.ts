@@ -5,6 +5,7 @@ import { saveContactData } from '@/core/api/patient';
 import { reasonOf } from '@/core/api/reasonOf';
 import { useForm } from '@/flows/forms/useForm';
 import { changeRecord } from '@/flows/registration/changeRecord';
+import { updateTriageContact } from '@/flows/triage/contactData';
 import { store } from '@/store';
 import { selectClinicToken, selectPatientId } from '@/store/slices/chosenClinic';
 import { getUserDetails, selectUserDetails, storeUserDetails } from '@/store/slices/userDetails';
@@ -53,6 +54,7 @@ export function useContactEdit() {
     }
     // The booking reads the contact data from the store, and the reloaded record may arrive too late for it.
     store.dispatch(storeUserDetails({ ...storedDetails(), email, telefoneCelular }));
+    updateTriageContact({ email, celular: telefoneCelular });
     store.dispatch(getUserDetails(onFile.id, selectClinicToken(store.getState())));
     setStep('saved');
   }
