@@ -191,3 +191,24 @@ test('the checkout asks Beatriz for her missing address, and keeps the booking',
   await tap(page, 'Confirmar');
   await expect(heading(page, 'Confirme sua consulta')).toBeVisible();
 });
+
+test('the app greets Ana by her first name once she has removed her social name', async ({ page, world }) => {
+  await world.changeRecord('one', {
+    nomeSocial: 'Caio Souza',
+    nomeMae: 'Helena Sá',
+    cep: '50030-230',
+    endereco: 'Rua do Bom Jesus',
+    numeroLogradouro: '1',
+    bairro: 'Recife',
+    cidade: 'Recife',
+    uf: 'PE',
+  });
+  await signInAs(page, world.logins.one);
+  await expect(heading(page, 'Olá, Caio!')).toBeVisible();
+  await openRecord(page);
+  await field(page, 'Nome social').fill('');
+  await tap(page, 'Salvar alterações');
+  await tap(page, /^Alteração de dados/);
+  await tap(page, 'Ir para o início');
+  await expect(heading(page, 'Olá, Ana!')).toBeVisible();
+});

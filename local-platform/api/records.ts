@@ -27,7 +27,7 @@ const clinicRecord = ({ clinic }: Patient) => ({
 const patientRecord = (patient: Patient): ProfilePatient => ({
   id: patient.id,
   nome: patient.name,
-  nomeSocial: '',
+  nomeSocial: moreDetailsOf(patient).nomeSocial ?? '',
   cpf: patient.cpf,
   email: patient.email,
   emailDescaracterizado: maskEmail(patient.email),
