@@ -122,6 +122,13 @@ test('Ana pays for an appointment with her main card', async ({ page, world }) =
   await expect(page.getByText('•••• 4242 (Crédito)')).toBeVisible();
   await look(page, 'booking-paid-summary');
   expect(await world.requestsOf('one', '/atendimento/novo/agendado/v2')).toHaveLength(1);
+
+  await tap(page, 'Voltar para o início');
+  await page.getByRole('tab', { name: 'Consultas' }).tap();
+  await page.getByRole('button').filter({ hasText: '14:00' }).tap();
+  await page.getByRole('tab', { name: 'Pagamento' }).tap();
+  await expect(page.getByText('R$ 150,00')).toBeInViewport();
+  await expect(page.getByText('•••• 4242 (Crédito)').filter({ visible: true })).toBeVisible();
 });
 
 /** Goes from the home screen to the last step of a paid appointment with a nutritionist. */

@@ -1,4 +1,4 @@
-import type { CallRecord, PlatformFile, QueueEntry } from '@/core/api/types';
+import type { AppointmentPayment, CallRecord, PlatformFile, QueueEntry } from '@/core/api/types';
 import { newId, ownState } from './ownState';
 import type { Push } from './push';
 import { isWithin, type Realtime } from './realtime/database';
@@ -18,6 +18,8 @@ export type Attendance = {
   startsAt: Moment;
   /** The patient's triage, by section. */
   triage?: Record<string, object | undefined>;
+  /** Null if nothing had to be paid. Missing for consultations that exist from the start. */
+  payment?: AppointmentPayment | null;
 };
 
 /** The patient's consultations. Only "one" starts with some: many in the past, one today and one next week. */
@@ -102,7 +104,7 @@ export class Attendances {
   }
 
   /** Puts a patient into the queue. Null if the patient is waiting already. */
-  enterQueue(session: Session, typeId: string): Attendance | null {
+  enterQueue(session: Session, typeId: string, payment: AppointmentPayment | null = null): Attendance | null {
     for (const { attendance, patient, timer } of this.open.values()) {
       if (patient !== session.patient || attendance.kind !== 'immediate') continue;
       if (attendance.stage === 'open') return null;
@@ -115,6 +117,7 @@ export class Attendances {
       stage: 'open',
       professional: professionalFor(typeId),
       startsAt: brasiliaNow(),
+      payment,
     };
     attendancesOf(session.patient).push(attendance);
     this.add(session, attendance);
@@ -321,14 +324,14 @@ export class Attendances {
     this.open.set(attendance.id, { ...session, attendance, callToken: newToken() });
   }
 
-  private entryOf({ id, professional: { type } }: Attendance): QueueEntry {
+  private entryOf({ id, professional: { type }, payment }: Attendance): QueueEntry {
     return {
       status: 'AGUARDANDO_ATENDIMENTO',
       idAtendimento: id,
       idProtocolo: id,
       tipoProfissional: type.descricao,
       idTipoProfissional: type.id,
-      metodoPagamento: 'CONSULTA_GRATIS',
+      metodoPagamento: payment?.metodoPagamento ?? 'CONSULTA_GRATIS',
     };
   }
 

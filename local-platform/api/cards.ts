@@ -15,7 +15,7 @@ type Card = {
 /** Cards with these last digits are declined when they are used to pay. */
 const declinedEnd = '0002';
 
-const pictureOf = ({ bandeira }: Pick<Card, 'bandeira'>, origin: string) =>
+export const pictureOf = ({ bandeira }: Pick<Card, 'bandeira'>, origin: string) =>
   `${origin}/card-brands/${bandeira}.svg`;
 
 /** The patient's saved cards. Everybody starts with these three. */

@@ -1,8 +1,10 @@
+import type { AppointmentPayment } from '@/core/api/types';
 import { fieldsOf } from '../http';
+import { newId } from '../ownState';
 import type { Patient } from '../world';
 import { professionals } from '../world/professionals';
 import { forPatients, ok, refuse } from './answers';
-import { refusalOf } from './cards';
+import { cardsOf, pictureOf, refusalOf } from './cards';
 import { takesPayment } from './intake';
 
 /** Prices in reais: for an immediate consultation, and for one booked with a chosen professional. */
@@ -20,7 +22,7 @@ const coupons: Record<string, { id: number; type: 'PERCENTUAL' | 'VALOR'; value:
 
 const priceOf = (typeId?: string) => {
   const [valorImadiato, valorAgendado] = prices[typeId ?? ''] ?? [90, 110];
-  return ok({ valorImadiato, valorAgendado });
+  return { valorImadiato, valorAgendado };
 };
 
 type Payment = { typeId: string; pagamento: unknown; cupomDesconto: unknown };
@@ -35,10 +37,34 @@ export function paymentRefusal(patient: Patient, { typeId, pagamento, cupomDesco
   return isPaid ? undefined : 'Escolha um cartão para pagar a consulta.';
 }
 
+type PaidConsultation = Payment & { hasChosenProfessional: boolean; origin: string };
+
+/** The payment for an accepted consultation, as its details show it. Null if nothing had to be paid. */
+export function paymentRecord(patient: Patient, consultation: PaidConsultation): AppointmentPayment | null {
+  const { typeId, pagamento, cupomDesconto, hasChosenProfessional, origin } = consultation;
+  const cupom = coupons[String(cupomDesconto)] && String(cupomDesconto);
+  const card = cardsOf(patient).find(({ id }) => String(id) === String(fieldsOf(pagamento).idCartao));
+  if (!card && !cupom) return null;
+  const { valorImadiato, valorAgendado } = priceOf(typeId);
+  const price = hasChosenProfessional ? valorAgendado : valorImadiato;
+  return {
+    id: newId(),
+    cupom,
+    valorOriginalFormatado: price.toFixed(2).replace('.', ','),
+    ...(card
+      ? {
+          metodoPagamento: card.tipo === 'DEBIT' ? 'CARTAO_DEBITO' : 'CARTAO_CREDITO',
+          finalCartao: card.finalCartao,
+          urlBandeiraCartao: pictureOf(card, origin),
+        }
+      : { metodoPagamento: 'CONSULTA_GRATIS' }),
+  };
+}
+
 export const routes = forPatients({
-  'GET P/financeiro/obter/valores/tipo-profissional/:type': ({ params }) => priceOf(params.type),
+  'GET P/financeiro/obter/valores/tipo-profissional/:type': ({ params }) => ok(priceOf(params.type)),
   'GET P/financeiro/obter/valores/profissional/:id': ({ params }) =>
-    priceOf(professionals.find(({ id }) => String(id) === params.id)?.type.id),
+    ok(priceOf(professionals.find(({ id }) => String(id) === params.id)?.type.id)),
 
   'GET R/coupons/verify/:code': ({ params }) => {
     const coupon = coupons[params.code ?? ''];

@@ -23,8 +23,8 @@ const byCard: AppointmentPayment = {
 };
 
 /**
- * The payments of the attendances, in turn: covered by the health plan, paid by card, free with a coupon, refunded, and
- * a coupon that was lost because the patient did not come.
+ * The payments of the attendances that exist from the start, in turn: covered by the health plan, paid by card, free
+ * with a coupon, refunded, and a coupon that was lost because the patient did not come.
  */
 const outcomes: { pagamento?: AppointmentPayment; desfecho?: string }[] = [
   {},
@@ -36,7 +36,9 @@ const outcomes: { pagamento?: AppointmentPayment; desfecho?: string }[] = [
 
 export const outcomeOf = ownState((attendance: Attendance) => ({
   isConfirmed: false,
-  ...(outcomes[attendance.id % outcomes.length] ?? {}),
+  ...(attendance.payment === undefined
+    ? outcomes[attendance.id % outcomes.length]
+    : { pagamento: attendance.payment ?? undefined }),
 }));
 
 function detailsOf(attendance: Attendance, platform: Platform, origin: string): AppointmentDetails {

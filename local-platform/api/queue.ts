@@ -3,7 +3,7 @@ import { newToken } from '../sessions';
 import type { Patient } from '../world';
 import { forPatients, ok, refuse } from './answers';
 import { refusalOf } from './cards';
-import { paymentRefusal } from './checkout';
+import { paymentRecord, paymentRefusal } from './checkout';
 import { patientFilesOf } from './consultationFiles';
 import { closedNow } from './intake';
 import { triagesOf } from './triage';
@@ -26,17 +26,18 @@ export const routes = forPatients({
   },
 
   'POST P/atendimento/novo/imediato': (request, platform) => {
-    const { account, patient } = request;
+    const { account, patient, origin } = request;
     const { tipoProfissional, pagamento, cupomDesconto, idTriagem } = fieldsOf(request.body);
     // A patient who returns to the queue after a missed call sends no professional type.
     const typeId = String(tipoProfissional || 'MEDICO');
     if (!patient.hasAcceptedTerms) return refuse(403, 'Aceite os termos de uso para continuar.');
     if (!offers(patient, typeId)) return refuse(400, 'Sua clínica não oferece este atendimento.');
     if (!patient.clinic.isOpen) return refuse(400, closedNow);
-    const reason =
-      paymentRefusal(patient, { typeId, pagamento, cupomDesconto }) ?? cardRefusal(patient, pagamento);
+    const sent = { typeId, pagamento, cupomDesconto };
+    const reason = paymentRefusal(patient, sent) ?? cardRefusal(patient, pagamento);
     if (reason) return refuse(400, reason);
-    const attendance = platform.attendances.enterQueue({ account, patient }, typeId);
+    const payment = paymentRecord(patient, { ...sent, hasChosenProfessional: false, origin });
+    const attendance = platform.attendances.enterQueue({ account, patient }, typeId, payment);
     if (!attendance) return refuse(400, 'Você já está na fila de atendimento.');
     const triage = triagesOf(patient).get(String(idTriagem));
     const { sintomas, sintomasEvidentes, medicamentos } = fieldsOf(request.body);

@@ -7,7 +7,7 @@ import type { Moment, Patient, Professional, World } from '../world';
 import { brasiliaNow } from '../world/moment';
 import { photoAddress, professionals, specialties } from '../world/professionals';
 import { forPatients, ok, refuse } from './answers';
-import { paymentRefusal } from './checkout';
+import { paymentRecord, paymentRefusal } from './checkout';
 
 const pageSize = 10;
 
@@ -104,8 +104,10 @@ function freeMoment(world: World, { id }: Professional, text: unknown): Moment |
 /** How long (ms) a booking without a chosen professional waits until one is assigned. */
 const assignmentDelay = 120_000;
 
+type BookingRequest = { world: World; patient: Patient; body: unknown; origin: string };
+
 /** Books a free time with the chosen professional, or else with the first of the professional type. */
-function book({ world, patient, body }: { world: World; patient: Patient; body: unknown }) {
+function book({ world, patient, body, origin }: BookingRequest) {
   const { tipoProfissional, idProfissional, dataHoraAgendamento, pagamento, cupomDesconto } = fieldsOf(
     fieldsOf(body).atendimento,
   );
@@ -117,11 +119,20 @@ function book({ world, patient, body }: { world: World; patient: Patient; body: 
 
   const startsAt = freeMoment(world, professional, dataHoraAgendamento);
   if (!startsAt) return refuse(400, takenMessage);
-  const reason = paymentRefusal(patient, { typeId: professional.type.id, pagamento, cupomDesconto });
+  const payment = { typeId: professional.type.id, pagamento, cupomDesconto };
+  const reason = paymentRefusal(patient, payment);
   if (reason) return refuse(400, reason);
   const id = newId();
-  const assignedAt = idProfissional === undefined ? Date.now() + assignmentDelay : undefined;
-  attendancesOf(patient).push({ id, kind: 'scheduled', stage: 'open', professional, assignedAt, startsAt });
+  const hasChosenProfessional = idProfissional !== undefined;
+  attendancesOf(patient).push({
+    id,
+    kind: 'scheduled',
+    stage: 'open',
+    professional,
+    assignedAt: hasChosenProfessional ? undefined : Date.now() + assignmentDelay,
+    startsAt,
+    payment: paymentRecord(patient, { ...payment, hasChosenProfessional, origin }),
+  });
   return ok(id);
 }
 
