@@ -95,7 +95,7 @@ function openResult(result: LinkResult, retry: () => void) {
       // The error message of the login itself has no button to retry.
       store.dispatch(modalOut());
       if (!selectIsSignedIn(store.getState())) openLogin();
-      return offerRetry(retry);
+      return offerRetry(retry, { title: result.message });
   }
 }
 

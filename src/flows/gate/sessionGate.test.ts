@@ -107,14 +107,14 @@ it.each<Case>([
     case: 'an outage of the terms, which may have been accepted long ago',
     answers: { [terms]: refuse(500, '', true) },
     requests: firstRequests(2),
-    leadsTo: unreachable,
+    leadsTo: { ...unreachable, msg: '' },
   },
   {
     case: 'an outage of the session check',
     wayIn: 'startUp',
     answers: { [check]: refuse(500, 'Erro interno.') },
     requests: firstRequests(1),
-    leadsTo: unreachable,
+    leadsTo: { ...unreachable, msg: 'Erro interno.' },
   },
 
   {

@@ -23,8 +23,8 @@ export type GateResult =
   | { kind: 'terms'; clinic: ChosenProfile; clinicToken?: string }
   /** `isSessionOver`: the platform has ended the session, so a retry would fail as well. */
   | { kind: 'refused'; msg?: string; isSessionOver: boolean }
-  /** No answer came. That is no refusal: the patient may retry. */
-  | { kind: 'unreachable' }
+  /** Nothing was decided, so the patient may retry. `msg`: the reason of a server error. */
+  | { kind: 'unreachable'; msg?: string }
   /** A newer run or a sign-out has replaced this one. There is nothing left to do. */
   | { kind: 'overtaken' };
 
@@ -92,7 +92,7 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
 
   const check = await checkToken(givenToken, rules.judge);
   if (isOvertaken()) return { kind: 'overtaken' };
-  if (check.kind === 'unanswered') return { kind: 'unreachable' };
+  if (check.kind === 'unanswered') return { kind: 'unreachable', msg: check.msg };
 
   // The check may have renewed the session of the patient in use.
   const token = isInUse ? selectClinicToken(store.getState()) : givenToken;
@@ -111,7 +111,7 @@ export async function passGate(candidate: Candidate, wayIn: WayIn): Promise<Gate
   if (rules.hasTermsCheck) {
     const terms = await checkTerms(token);
     if (isOvertaken()) return { kind: 'overtaken' };
-    if (terms.kind === 'unanswered') return { kind: 'unreachable' };
+    if (terms.kind === 'unanswered') return { kind: 'unreachable', msg: terms.msg };
     if (terms.kind === 'unauthorized') return { kind: 'refused', msg: terms.msg, isSessionOver: true };
     if (terms.kind === 'open') return { kind: 'terms', clinic: profile, clinicToken: token };
   }

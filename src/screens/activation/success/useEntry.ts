@@ -59,6 +59,6 @@ export function useEntry() {
 }
 
 function messageOf(result: EntryResult): string | undefined {
-  if (result.kind === 'refused') return result.msg;
+  if (result.kind === 'refused' || result.kind === 'unreachable') return result.msg;
   return result.kind === 'notSignedIn' ? selectSignInMessage(store.getState()) : undefined;
 }

@@ -61,7 +61,7 @@ export function useSignIn() {
     }
     switch (result.kind) {
       case 'unreachable':
-        return offerRetry(signIn);
+        return offerRetry(signIn, { title: result.msg });
       case 'refused':
         return showAlert({ title: t('auth:login.authFail'), message: result.msg });
       case 'profileChoice':

@@ -101,15 +101,18 @@ it('shows a refusal, and keeps the list after it is closed', async () => {
   expect(store.getState().auth.signed).toBe(true);
 });
 
-it('keeps the session after a lost connection, and offers a retry', async () => {
-  fakePlatform({ ...good, [check]: ['offline', ownProfile] });
+it.each([
+  ['a lost connection', 'offline' as const, 'Problema com a conexão. Tente novamente.'],
+  ['a server error with a reason', refuse(500, 'Clínica em manutenção.'), 'Clínica em manutenção.'],
+])('keeps the session after %s, and offers a retry', async (_, failure, title) => {
+  fakePlatform({ ...good, [check]: [failure, ownProfile] });
   await open(afterSignIn);
 
   choose('Tomás');
   await wait(5000);
   expect(inFront()[0]).toBe('Multiprofile');
   const [alert] = jest.mocked(showAlert).mock.lastCall ?? [];
-  expect(alert?.title).toBe('Problema com a conexão. Tente novamente.');
+  expect(alert?.title).toBe(title);
 
   act(() => void alert?.buttons?.[1]?.onPress?.());
   await wait(2000);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { waitForDialogToClose } from '@/components/files/choice/useFileChoice';
 import { checkCampaign } from '@/core/api/intake';
 import { saveMobileNumber } from '@/core/api/patient';
+import { reasonOf } from '@/core/api/reasonOf';
 import { waysEnum } from '@/core/codes/attendance';
 import { digitsOf } from '@/core/format/digitsOf';
 import { t } from '@/core/i18n';
@@ -48,7 +49,7 @@ export function useQueueEntry() {
     if (answer.kind === 'accepted' || answer.kind === 'refused') return checkPermissions();
     setStep('ready');
     if (answer.kind === 'overtaken' || !navigation.isFocused()) return;
-    showAlert({ title: t('auth:login.connectionProblem') });
+    showAlert({ title: reasonOf(answer) });
   }
 
   async function handleContactForm(phone: string) {
