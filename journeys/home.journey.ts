@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { everyTime, expect, home, look, signInAs, tapAtHome, test } from './kit';
+import { everyTime, expect, home, look, setInBackground, signInAs, tapAtHome, test } from './kit';
 import type { World } from './kit/world';
 
 const greeting = (page: Page, name: string) => page.getByRole('heading', { name: `Olá, ${name}!` });
@@ -158,6 +158,11 @@ test('if the operator books, a returning patient chooses between a new and a kno
   const question = page.getByRole('heading', { name: 'Com quem você quer agendar?' });
   await expect(question).toBeVisible();
   const byOperator = page.getByRole('heading', { name: 'Solicite o agendamento' });
+  await tapAtHome(page, /^Com novo profissional/, byOperator);
+  // The patient leaves the app to call the operator.
+  await setInBackground(page, true);
+  await setInBackground(page, false);
+  await expect(question).toBeVisible();
   await tapAtHome(page, /^Com novo profissional/, byOperator);
 
   // This answer takes longer than `expect` waits, so the home screen has to use the answer that it has already.

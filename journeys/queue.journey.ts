@@ -1,5 +1,5 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
-import { expect, heading, home, look, passGuide, signIn, signInAs, tap, test } from './kit';
+import { expect, heading, home, look, passGuide, setInBackground, signIn, signInAs, tap, test } from './kit';
 import { World } from './kit/world';
 
 const notice = (page: Page) =>
@@ -39,15 +39,6 @@ async function waitForQueue(page: Page) {
   await expect(home(page)).toBeVisible();
   await page.clock.fastForward(5000);
 }
-
-const setInBackground = (page: Page, isInBackground: boolean) =>
-  page.evaluate(
-    (state) => {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    },
-    isInBackground ? 'hidden' : 'visible',
-  );
 
 test('Ana is called from the queue to her professional, also while she is on another screen', async ({
   page,

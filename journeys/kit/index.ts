@@ -11,6 +11,7 @@ export { joinQueue } from './joinQueue';
 export { look } from './look';
 export { passGuide } from './passGuide';
 export { setClocks } from './setClocks';
+export { setInBackground } from './setInBackground';
 export { signIn, signInAs } from './signIn';
 export { swipe } from './swipe';
 export { everyTime, type Login } from './world';
