@@ -1,3 +1,4 @@
+import { ThemeAssets } from '@/core/brand';
 import { appVersion } from '../appVersion';
 import type { Device } from './types';
 
@@ -6,7 +7,7 @@ export const device: Device = {
   systemVersion: null,
   model: null,
   maker: null,
-  appName: document.title,
+  appName: ThemeAssets.appName,
   appVersion,
   appId: null,
 };
