@@ -20,7 +20,7 @@ const white = '#fff';
 export function ImageGallery({ show, onClose, ...gallery }: Props) {
   return (
     <GrowingLayer isVisible={show} label={gallery.file.name} background="#000" onRequestClose={onClose}>
-      <Pictures key={gallery.file.key} {...gallery} onClose={onClose} />
+      <Pictures key={`${gallery.index}/${gallery.file.key}`} {...gallery} onClose={onClose} />
     </GrowingLayer>
   );
 }
@@ -55,7 +55,8 @@ function Pictures({ index = 0, images, onClose, download, isDownloading }: Omit<
         onScroll={({ nativeEvent }) => setCurrentIndex(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {images.map((image, number) => (
-          <View key={image.key ?? number} style={[styles.frame, { width, height }]}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: two files can have the same id, and their order is fixed.
+          <View key={number} style={[styles.frame, { width, height }]}>
             <Picture image={image} />
           </View>
         ))}

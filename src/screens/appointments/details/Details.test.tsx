@@ -84,12 +84,14 @@ it('reports an appointment that cannot be loaded only after a tap, not at each r
   expect(alert).toHaveBeenCalledTimes(2);
 });
 
-it('a prescription that is downloaded from its preview is reported as a prescription', async () => {
-  const arquivos = [
-    { codigoAnexo: 9, descricao: 'Atestado', extensaoArquivo: 'png', urlDownload: 'https://files/9' },
-  ];
+it('reports a prescription as such after its download, even if another file has the same id', async () => {
+  const picture = { codigoAnexo: 9, extensaoArquivo: 'png', urlDownload: 'https://files/9' };
   const platform = fakePlatform({
-    'GET P/atendimento/detalhar/5': ok({ ...record, prescricoes: [{ arquivos }] }),
+    'GET P/atendimento/detalhar/5': ok({
+      ...record,
+      anexosProfissional: [{ ...picture, descricao: 'Alergias' }],
+      prescricoes: [{ arquivos: [{ ...picture, descricao: 'Atestado' }] }],
+    }),
   });
   await openDetails();
   await wait(1000);
