@@ -72,6 +72,11 @@ describe('UserActivation', () => {
       { [find]: refuse(404, 'Nada.'), [count]: ok(2) },
       'Todas as contas se encontram ativas.',
     ],
+    [
+      'all accounts are active, and the lookup is refused with a server error',
+      { [find]: refuse(500, 'Nada.'), [count]: ok(2) },
+      'Todas as contas se encontram ativas.',
+    ],
     ['there is no account', { [find]: refuse(404, 'Nada.'), [count]: ok(0) }, 'Nada.'],
     ['the answer lists no clinic', { [find]: ok([]), [count]: ok(0) }, 'Um erro ocorreu'],
   ])('does not continue if %s', async (_, answers, reason) => {

@@ -56,7 +56,12 @@ async function typeCode(code: string) {
 it('sends an SMS to the dependant if the clinic names no channel, and checks the code again after a failure', async () => {
   const platform = fakePlatform({
     [`POST ${group}/enviar_sms`]: ok(),
-    [`POST ${group}/confirmar_sms`]: ['offline', confirmed(false), confirmed(true)],
+    [`POST ${group}/confirmar_sms`]: [
+      'offline',
+      refuse(500, 'O código expirou.'),
+      confirmed(false),
+      confirmed(true),
+    ],
   });
   await open({}, 0);
   await answerCheck('captcha-1');
@@ -65,12 +70,15 @@ it('sends an SMS to the dependant if the clinic names no channel, and checks the
   await typeCode('123456');
   expect(screen.getByText('Um erro ocorreu.')).toBeOnTheScreen();
   await press('Continuar');
+  expect(screen.getByText('O código expirou.')).toBeOnTheScreen();
+  await press('Continuar');
   expect(screen.getByText('O código é inválido')).toBeOnTheScreen();
   await typeCode('654321');
   await wait(2000);
   expect(inFront()).toEqual(['RegisterPassword', { dependentAt: 0 }]);
   expect(platform.sent.map(({ body }) => body)).toEqual([
     { pacienteId: 9 },
+    { pacienteId: 9, token: '123456' },
     { pacienteId: 9, token: '123456' },
     { pacienteId: 9, token: '123456' },
     { pacienteId: 9, token: '654321' },
