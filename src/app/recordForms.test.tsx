@@ -25,7 +25,8 @@ const ana: PatientDetails = {
   nome: 'ANA SÁ',
   email: 'ana@example.com',
   nomeMae: 'Helena Sá',
-  dataNascimento: '14/03/1988',
+  dataNascimento: '1988-03-14',
+  dataNascimentoFmt: '14/03/1988',
   sexo: 'F',
   cep: '50030-230',
 };
@@ -91,6 +92,8 @@ it.each<Form>([
     await act(async () => answerEarlierChange());
     await wait(1000);
     expect(changes()).toBe(1);
+    // Some of these forms also send the birth date. It must stay exactly as it is on file.
+    expect(platform.sent.at(-1)?.body).not.toMatchObject({ dataNascimento: ana.dataNascimentoFmt });
     if (open && closesAtOnce) await press(open);
     expect(phone()).toBeEnabled();
     expect(phone()).toHaveDisplayValue(number);
