@@ -169,13 +169,13 @@ test('if the operator books, a returning patient chooses between a new and a kno
   await world.scriptAnswer('one', { ...finished, delayMs: 25_000 });
   await leaveAndReturn(page);
   await expect(question).toBeVisible();
-  await page.getByRole('button', { name: 'Saiba mais' }).tap();
   const explanation = page.getByRole('dialog');
+  await tapAtHome(page, 'Saiba mais', explanation);
   await expect(explanation).toContainText('Você está liberado para agendar somente');
   await look(page, 'home-operator');
   await explanation.tap();
-  await page.getByRole('button', { name: 'Com profissional escolhido' }).tap();
-  await expect(tab(page, 'Consultas')).toHaveAttribute('aria-selected', 'true');
+  const appointments = page.getByRole('tab', { name: 'Consultas', selected: true });
+  await tapAtHome(page, /^Com profissional escolhido/, appointments);
 });
 
 test('a clinic without services asks patients to book through their health-plan operator', async ({
