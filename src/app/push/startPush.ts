@@ -16,16 +16,7 @@ export function startPush() {
   fcmService.registerAppWithFCM();
   fcmService.register(onRegister, onNotification, onOpenNotification);
   localNotificationService.configure(onOpenNotification);
-  notices
-    .createChannel({
-      id: channelId,
-      name: 'Velmora Push Channel',
-      sound: 'default',
-      // Android's value for a high importance.
-      importance: 4,
-      vibration: true,
-    })
-    .catch(crashes.record);
+  notices.createChannel(channelId, 'Velmora Push Channel').catch(crashes.record);
   // A message has started the app in the background, so bring it to the front for the patient to see.
   if (Platform.OS === 'android' && currentAppState() === 'background') wakeUpApp().catch(crashes.record);
   const endWatch = watchPatientInUse();

@@ -70,8 +70,15 @@ const toOpened = ({ title, data }: Notification, isAppInFront: boolean): OpenedN
 });
 
 export const notices: Notices = {
-  async createChannel(channel) {
-    await (await openKit()).default.createChannel(channel);
+  async createChannel(id, name) {
+    const { default: kit, AndroidImportance } = await openKit();
+    await kit.createChannel({
+      id,
+      name,
+      sound: 'default',
+      importance: AndroidImportance.HIGH,
+      vibration: true,
+    });
   },
 
   async post(notice) {

@@ -4,7 +4,7 @@ import type { Notices, OpenedNotice } from './types';
 const listeners = new Set<(notice: OpenedNotice) => void>();
 
 export const notices: Notices = {
-  createChannel: async ({ id }) => recordStep(`channel "${id}"`),
+  createChannel: async (id) => recordStep(`channel "${id}"`),
   async post({ id, title, message, data }) {
     showNotice({
       id: id === undefined ? undefined : String(id),

@@ -23,13 +23,12 @@ export type NoticeRecord = {
   isIncomingCall?: boolean;
 };
 
-export type Channel = { id: string; name: string; sound: string; importance: 4; vibration: boolean };
-
 /** A notice of the app itself that the patient has tapped. */
 export type OpenedNotice = { title?: string; data?: Record<string, unknown>; isAppInFront: boolean };
 
 export type Notices = {
-  createChannel(channel: Channel): Promise<void>;
+  /** Android only. Patients see `name` in the settings of the app, and can mute each channel there. */
+  createChannel(id: string, name: string): Promise<void>;
   post(notice: NoticeRecord): Promise<void>;
   remove(id: string): Promise<void>;
   removeAll(): Promise<void>;
