@@ -64,6 +64,7 @@ it('sends the language, and cancels only the aborted request', async () => {
   expect(platform.sent[1]?.headers).toMatchObject({
     'Accept-Language': 'pt',
     'User-Agent': 'RudovevIvuve',
+    'Cache-Control': 'no-cache',
     token: 't',
   });
 });
