@@ -54,6 +54,10 @@ function Panels({ type, details, openAttachments, reload }: PanelsProps) {
   const toItem = (file: AppointmentFile) => itemOf(file, details.id);
   const own = usePreview(sent, toItem);
   const professional = usePreview(received, toItem);
+  /** While a file of the list is being downloaded, the patient may open a preview. */
+  async function closePreviews() {
+    await Promise.all([own.preview.beforeOpening(), professional.preview.beforeOpening()]);
+  }
   const hasDownloadTags = type === 'finished' && ThemeAssets.appType === 'velmora';
 
   return (
@@ -76,6 +80,7 @@ function Panels({ type, details, openAttachments, reload }: PanelsProps) {
               consultation={consultation}
               file={file}
               onPreview={own.openerOf(file)}
+              beforeOpening={closePreviews}
               isReadOnly={!isScheduled}
             />
           ),
@@ -90,6 +95,7 @@ function Panels({ type, details, openAttachments, reload }: PanelsProps) {
             consultation={consultation}
             file={file}
             onPreview={professional.openerOf(file)}
+            beforeOpening={closePreviews}
             note={hasDownloadTags && <DownloadTag file={file} />}
           />
         ))}
