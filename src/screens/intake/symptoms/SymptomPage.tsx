@@ -89,8 +89,11 @@ export function SymptomPage({ symptoms, isLoading = false, selected, onChange, .
 }
 
 /** The symptoms whose name contains the text. Ignores upper and lower case, but not accents. */
-const symptomsWith = (symptoms: SymptomRecord[], text: string) =>
-  symptoms.filter(({ descricao }) => (descricao ?? '').toLowerCase().includes(text.toLowerCase()));
+function symptomsWith(symptoms: SymptomRecord[], text: string) {
+  // Keyboards may add a space.
+  const wanted = text.trim().toLowerCase();
+  return symptoms.filter(({ descricao }) => (descricao ?? '').toLowerCase().includes(wanted));
+}
 
 const useStyles = makeStyles(() => ({
   // Takes the full width of the page, because the list cuts off everything beyond its sides.
