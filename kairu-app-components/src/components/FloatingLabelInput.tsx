@@ -126,7 +126,8 @@ export function FloatingLabelInput({
       {chosen ?? (
         <TextInput
           aria-label={label || rest.placeholder}
-          autoCorrect={!isPassword}
+          // Fields without automatic capitals are for e-mail addresses and passwords.
+          autoCorrect={rest.autoCapitalize !== 'none'}
           {...rest}
           {...typed.inputProps}
           onSubmitEditing={onSubmit && counted(onSubmit)}
