@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
+  Platform,
   type StyleProp,
   TextInput,
   type TextInputProps,
@@ -110,10 +111,9 @@ export function FloatingLabelInput({
           {...(!isLabelFocusable && { onStartShouldSetResponder: () => true })}
           style={[styles.label, large.label, { backgroundColor: labelBackgroundColor ?? backgroundWhite }]}
         >
-          {/* Hidden from screen readers, because the input itself has the label as its name. */}
+          {/* Screen readers read the label as the name of the input. Only Android's does not. */}
           <Text
-            aria-hidden
-            importantForAccessibility="no"
+            aria-hidden={Platform.OS !== 'android'}
             numberOfLines={1}
             {...labelProps}
             typography="label"
