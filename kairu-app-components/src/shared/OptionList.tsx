@@ -33,6 +33,7 @@ export const OptionList = <Entry,>({ label, entries, chosen, onChosen, colors, c
     data={entries}
     keyExtractor={(_, index) => String(index)}
     initialNumToRender={16}
+    keyboardShouldPersistTaps="handled"
     style={{ flexGrow: 0, flexShrink: 1 }}
     renderItem={({ item, index }) => (
       <Touchable
