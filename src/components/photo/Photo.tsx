@@ -17,7 +17,13 @@ export function Photo({ source, side = 56, fallbackIcon = 'user' }: Props) {
   return (
     <View style={[styles.disc, { width: side, height: side, borderRadius: side / 2 }]}>
       {source && failed !== source ? (
-        <Image source={{ uri: source }} onError={() => setFailed(source)} style={styles.photo} />
+        <Image
+          source={{ uri: source }}
+          // Otherwise Android would keep each photo of a long list in its full size in memory.
+          resizeMethod="resize"
+          onError={() => setFailed(source)}
+          style={styles.photo}
+        />
       ) : (
         <Icon name={fallbackIcon} size={side / 2} />
       )}

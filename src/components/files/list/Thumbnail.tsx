@@ -26,6 +26,8 @@ export function Thumbnail({
       {isPicture && showsPicture && source ? (
         <Image
           source={{ uri: source }}
+          // Otherwise Android would keep the picture in its full size in memory.
+          resizeMethod="resize"
           onError={() => setFailed([...failed, source])}
           style={styles.picture}
         />
