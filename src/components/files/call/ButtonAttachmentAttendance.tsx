@@ -6,8 +6,9 @@ import { Icon } from '@/assets/kit/Icon';
 import type { AttachmentItem, Id } from '@/core/api/types';
 import { useColors } from '@/core/theme';
 import { Loader } from '../../loader/Loader';
+import { waitForDialogToClose } from '../../page/waitForDialogToClose';
 import { FileQuestions } from '../choice/FileQuestions';
-import { useFileChoice, waitForDialogToClose } from '../choice/useFileChoice';
+import { useFileChoice } from '../choice/useFileChoice';
 import { AttachedItemModal } from './AttachedItemModal';
 
 type Props = {

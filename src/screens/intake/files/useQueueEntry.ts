@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { waitForDialogToClose } from '@/components/files/choice/useFileChoice';
+import { waitForDialogToClose } from '@/components/page/waitForDialogToClose';
 import { checkCampaign } from '@/core/api/intake';
 import { saveMobileNumber } from '@/core/api/patient';
 import { reasonOf } from '@/core/api/reasonOf';

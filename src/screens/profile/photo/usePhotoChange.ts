@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { attachmentOf } from '@/components/files/choice/fileRules';
-import { waitForDialogToClose } from '@/components/files/choice/useFileChoice';
+import { waitForDialogToClose } from '@/components/page/waitForDialogToClose';
 import { savePhoto } from '@/core/api/patient';
 import { t } from '@/core/i18n';
 import { forPatient } from '@/flows/loading/forPatient';
