@@ -11,7 +11,11 @@ import { tellFailure } from '@/flows/loading/tellFailure';
 import { initZendesk } from '@/flows/support/initZendesk';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { selectClinicData } from '@/store/slices/clinicConfig';
-import { resetScheduledReschedule, selectRescheduledCallTest } from '@/store/slices/rescheduledCallTest';
+import {
+  resetScheduledReschedule,
+  selectRescheduledCallTest,
+  storeRescheduleAppointmentTokenRescheduled,
+} from '@/store/slices/rescheduledCallTest';
 import { storeAttendanceData } from '@/store/slices/scheduled';
 
 /** What the patient can do after the call test for an appointment. */
@@ -53,14 +57,18 @@ export function useScheduledResult(closeModal: () => void) {
 
   /** For an appointment without a chosen professional: cancels it, and starts a new booking. */
   async function cancelAndBook() {
+    const { professionalTypeId, professionalTypeLabel } = selectRescheduledCallTest(
+      store.getState(),
+    ).attendanceData;
     setIsRescheduling(true);
     const answer = await forPatient((session) => cancelUnassigned(token, session));
     setIsRescheduling(false);
     if (answer.kind !== 'accepted') return tellFailure(answer);
-    const { professionalTypeId, professionalTypeLabel } = selectRescheduledCallTest(
-      store.getState(),
-    ).attendanceData;
-    dispatch(resetScheduledReschedule());
+    // Without the token, the cancelled appointment can't be rescheduled again. The store contains another token if the
+    // patient has already gone on to the call test for another appointment.
+    if (selectRescheduledCallTest(store.getState()).rescheduleAppointmentToken === token) {
+      dispatch(storeRescheduleAppointmentTokenRescheduled(''));
+    }
     if (!navigation.isFocused()) {
       // The patient has left the screen before the answer, and would expect the old appointment to be still there.
       return showOutsideCall({
@@ -69,7 +77,12 @@ export function useScheduledResult(closeModal: () => void) {
       });
     }
     dispatch(storeAttendanceData({ professionalTypeId, professionalTypeLabel, hasPreference: false }));
-    closeThen(() => navigation.navigate('HasPreference'));
+    closeThen(() => {
+      // Only now, because the result is only shown while the test counts as one for an appointment.
+      dispatch(resetScheduledReschedule());
+      // The way back must not lead to this screen: without the appointment, its button would open the queue.
+      navigation.replace('HasPreference');
+    });
   }
 
   return {
