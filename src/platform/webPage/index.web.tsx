@@ -50,7 +50,7 @@ export const WebPage: WebPageComponent = ({
       <iframe
         ref={frame}
         title={title}
-        {...('uri' in source ? { src: source.uri } : { srcDoc: withBridge(source.html, source.baseUrl) })}
+        src={address}
         allow="camera; microphone; autoplay; fullscreen"
         onLoad={() => {
           if (partner) frame.current?.contentWindow?.postMessage(partner.variables, partner.origin);
@@ -61,15 +61,3 @@ export const WebPage: WebPageComponent = ({
     </View>
   );
 };
-
-/** Gives a page that the app provides what it has on a phone: its address, and a way to post messages. */
-function withBridge(html: string, baseUrl: string) {
-  const head = document.createElement('head');
-  head.append(Object.assign(document.createElement('base'), { href: baseUrl }));
-  const post = `parent.postMessage(String(message), ${JSON.stringify(window.location.origin)})`;
-  return html.replace(
-    /<head>/i,
-    (tag) =>
-      `${tag}${head.innerHTML}<script>window.ReactNativeWebView = { postMessage: (message) => ${post} }</script>`,
-  );
-}
