@@ -24,9 +24,9 @@ const CallTest = () => (
   />
 );
 
-it('confirms the cancellation to a patient who has left the screen before the answer', async () => {
+it('confirms the cancellation to a patient who has left the screen before the answer, and reloads the lists', async () => {
   let answer = () => {};
-  fakePlatform({
+  const platform = fakePlatform({
     'GET P/atendimento/cancelar/token/77?_=0': () =>
       new Promise((resolve) => {
         answer = () => resolve(ok());
@@ -45,4 +45,8 @@ it('confirms the cancellation to a patient who has left the screen before the an
 
   expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ title: 'Consulta cancelada' }));
   expect(inFront()[0]).toBe('BottomTabs');
+  expect(platform.log().slice(1)).toEqual([
+    'GET P/atendimento/listar/proximos ana',
+    'GET P/atendimento/listar/cancelados ana',
+  ]);
 });

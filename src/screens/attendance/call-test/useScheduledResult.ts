@@ -10,6 +10,8 @@ import { showOutsideCall } from '@/flows/loading/showOutsideCall';
 import { tellFailure } from '@/flows/loading/tellFailure';
 import { initZendesk } from '@/flows/support/initZendesk';
 import { store, useAppDispatch, useAppSelector } from '@/store';
+import { appointmentsRequest } from '@/store/slices/appointments';
+import { canceledAppointmentsRequest } from '@/store/slices/canceledAppointments';
 import { selectClinicData } from '@/store/slices/clinicConfig';
 import {
   resetScheduledReschedule,
@@ -70,7 +72,9 @@ export function useScheduledResult(closeModal: () => void) {
       dispatch(storeRescheduleAppointmentTokenRescheduled(''));
     }
     if (!navigation.isFocused()) {
-      // The patient has left the screen before the answer, and would expect the old appointment to be still there.
+      // The patient has left the screen before the answer. The open list may still contain the appointment.
+      dispatch(appointmentsRequest());
+      dispatch(canceledAppointmentsRequest());
       return showOutsideCall({
         title: t('components:modalReschedule.canceledQuery'),
         message: t('components:modalReschedule.cancellationMessages.byUserScheduledFree'),
