@@ -29,6 +29,7 @@ export default function VideoCall() {
   const { height: windowHeight } = useWindowDimensions();
   const [height, setHeight] = useState(windowHeight);
   const isSmall = pictureInPicture.useIsSmall();
+  const [start] = useState(Date.now);
   const professional = capitalizeWords(params.nomeProfissional ?? '');
 
   const test = useAppSelector(selectCallTest);
@@ -44,6 +45,12 @@ export default function VideoCall() {
   const shown = shownStreams(streams);
   const call = useEndOfCall(params, shown.length === 0);
   const sheet = useSheet();
+  const { moveTo } = sheet;
+  // After the small window, the sheet must not cover the professional. It moves only when it is rendered again, because
+  // React Native may cancel an animation of something that is not rendered.
+  useEffect(() => {
+    if (!isSmall) moveTo(0);
+  }, [isSmall, moveTo]);
   // The small window has no sheet.
   const isCoveredByFiles = sheet.hasFiles && !isSmall;
 
@@ -99,6 +106,7 @@ export default function VideoCall() {
           <InfoBar
             name={professional}
             registration={params.registroProfissional}
+            start={start}
             isOverPicture={shown[0]?.hasVideo === true}
           />
           <VideoControl
