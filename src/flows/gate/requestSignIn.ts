@@ -5,6 +5,7 @@ import {
   selectIsSignedInByLink,
   selectIsSignInUnanswered,
   selectIsSigningIn,
+  signInEnded,
   signInRequest,
   signInToken,
 } from '@/store/slices/auth';
@@ -17,6 +18,15 @@ export const requestSignIn = (request: SignInRequest) => dispatchAndWait(signInR
 
 /** Signs in with the token of a mailed link. */
 export const requestLinkSignIn = (token: string) => dispatchAndWait(signInToken({ token }), true);
+
+/**
+ * Cancels a sign-in that was requested for a patient who is signed in. The patient stays signed in, even if the
+ * platform refuses the sign-in later.
+ */
+export function cancelSilentSignIn() {
+  const state = store.getState();
+  if (selectIsSignedIn(state) && selectIsSigningIn(state)) store.dispatch(signInEnded());
+}
 
 /** Dispatches a sign-in and resolves to its outcome. A session from before does not count as success. */
 function dispatchAndWait(

@@ -9,6 +9,7 @@ import { goToCall, reportRinging } from '@/flows/admission/goToCall';
 import { reportsEndOf } from '@/flows/admission/reportsEndOf';
 import { useAdmission } from '@/flows/admission/useAdmission';
 import { watchEnd } from '@/flows/admission/watchEnd';
+import { cancelChoice } from '@/flows/gate/enterProfile';
 import { useIsMounted } from '@/flows/loading/useIsMounted';
 import { selectHasOpenAttendance } from '@/flows/queue/openAttendance';
 import { isCallOver } from '@/flows/queue/queueEntry';
@@ -137,6 +138,14 @@ export function useIncomingCall(data: PushData) {
       stopMessages();
     };
   }, [data, isMounted]);
+
+  useEffect(
+    () => () => {
+      // The call has closed before the called patient was in use. The former patient stays in use.
+      if (calledSession(data, store.getState())) cancelChoice();
+    },
+    [data],
+  );
 
   return {
     step: isUnreachable ? 'unreachable' : step,
